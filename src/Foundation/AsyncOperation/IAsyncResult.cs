@@ -1,0 +1,6 @@
+namespace QuarnMobile.AsyncOperation;
+
+public interface IAsyncResult<out T>
+{
+    T Get();
+}

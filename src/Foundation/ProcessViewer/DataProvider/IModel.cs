@@ -1,0 +1,8 @@
+using QuarnMobile.Processes;
+
+namespace QuarnMobile.ProcessViewer.DataProvider;
+
+public interface IModel
+{
+    IReadOnlyDictionary<IProcessHandler, string> processHandlers { get; }
+}

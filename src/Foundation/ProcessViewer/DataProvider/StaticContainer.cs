@@ -1,0 +1,6 @@
+namespace QuarnMobile.ProcessViewer.DataProvider;
+
+public static class StaticContainer
+{
+    public static IModel? model;
+}

@@ -1,0 +1,6 @@
+namespace QuarnMobile.Processes;
+
+public interface IDefaultExceptionHandler
+{
+    void OnException(Exception exception);
+}

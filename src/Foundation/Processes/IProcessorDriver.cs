@@ -1,0 +1,10 @@
+using System.Collections;
+
+namespace QuarnMobile.Processes;
+
+public interface IProcessorDriver
+{
+    int activeEnumeratorsCount { get; }
+
+    void Execute(IEnumerator enumerator);
+}

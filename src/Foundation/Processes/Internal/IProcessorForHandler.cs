@@ -1,0 +1,6 @@
+namespace QuarnMobile.Processes.Internal;
+
+internal interface IProcessorForHandler
+{
+    void InterruptProcess(Process process);
+}

@@ -1,0 +1,8 @@
+namespace QuarnMobile.Processes;
+
+public enum ProcessState
+{
+    WaitUntilStarted = 0,
+    Started = 1,
+    Finished = 2,
+}
