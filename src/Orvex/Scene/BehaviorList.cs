@@ -1,0 +1,40 @@
+namespace Orvex;
+
+/// Behaviours that take part in one step of the frame. Those switched off drop out on the next run;
+/// those added during a run wait for the next one.
+internal sealed class BehaviorList
+{
+    private readonly List<KelvoBehavior> _items = [];
+    private readonly HashSet<KelvoBehavior> _listed = [];
+
+    public void Add(KelvoBehavior behavior)
+    {
+        if (_listed.Add(behavior))
+            _items.Add(behavior);
+    }
+
+    public void Run<T>(Engine engine, Action<KelvoBehavior, T> step, T argument)
+    {
+        var count = _items.Count;
+        var kept = 0;
+        for (var i = 0; i < count; i++)
+        {
+            var behavior = _items[i];
+            if (!behavior.isActiveAndEnabled)
+            {
+                _listed.Remove(behavior);
+                continue;
+            }
+            _items[kept++] = behavior;
+            try
+            {
+                step(behavior, argument);
+            }
+            catch (Exception exception)
+            {
+                engine.log.Exception(exception);
+            }
+        }
+        _items.RemoveRange(kept, count - kept);
+    }
+}

@@ -1,0 +1,66 @@
+using System.Numerics;
+
+namespace Orvex;
+
+/// Carries interface objects. A canvas without a canvas above it fills the screen; world units are screen pixels.
+public sealed class Canvas : Component
+{
+    /// The size that layouts are made for; a screen of another shape gets more room on one axis.
+    public static readonly Vector2 ReferenceSize = new(1920, 1080);
+
+    private int _sortOrder;
+
+    /// Raised each frame, right before the canvas is drawn.
+    public event Action? onWillRender;
+
+    public int sortOrder
+    {
+        get => _sortOrder;
+        set
+        {
+            _sortOrder = value;
+            if (engine.canvasList.Remove(this))
+                Enlist();
+        }
+    }
+
+    /// The camera below which this canvas is drawn; none for a canvas over everything.
+    public Camera? camera { get; set; }
+    public float scaleFactor { get; private set; } = 1;
+    public bool isRoot => sceneObject.parent?.GetComponentInParent<Canvas>() == null;
+
+    /// Set whenever anything on the canvas changed; whoever draws the canvas clears it.
+    public bool isDirty { get; internal set; } = true;
+
+    public void SetDirty() => isDirty = true;
+
+    internal void RaiseWillRender() => onWillRender?.Invoke();
+
+    internal override void Attached() => sceneObject.canvas = this;
+
+    internal override void TurnedOn()
+    {
+        Enlist();
+        FitScreen();
+    }
+
+    internal override void TurnedOff() => engine.canvasList.Remove(this);
+
+    internal void FitScreen()
+    {
+        if (!isRoot)
+            return;
+        var screen = engine.screenSize;
+        scaleFactor = Math.Min(screen.X / ReferenceSize.X, screen.Y / ReferenceSize.Y);
+        rect.localScale = new Vector3(scaleFactor, scaleFactor, 1);
+        rect.sizeDelta = screen / scaleFactor;
+        rect.localPosition = new Vector3(screen * rect.pivot, 0);
+    }
+
+    private void Enlist()
+    {
+        var list = engine.canvasList;
+        var index = list.FindIndex(other => other.sortOrder > _sortOrder);
+        list.Insert(index < 0 ? list.Count : index, this);
+    }
+}

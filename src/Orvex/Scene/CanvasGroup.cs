@@ -1,0 +1,25 @@
+namespace Orvex;
+
+/// Fades and blocks everything below its object.
+public sealed class CanvasGroup : Component
+{
+    private float _alpha = 1;
+
+    public float alpha
+    {
+        get => _alpha;
+        set
+        {
+            if (_alpha == value)
+                return;
+            _alpha = value;
+            sceneObject.SetDrawingDirty();
+        }
+    }
+
+    /// Off, buttons below it ignore clicks.
+    public bool interactable { get; set; } = true;
+
+    /// Off, pointers pass through everything below it.
+    public bool blocksRaycasts { get; set; } = true;
+}

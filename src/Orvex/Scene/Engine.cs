@@ -1,0 +1,137 @@
+using System.Numerics;
+
+namespace Orvex;
+
+/// One running engine. It needs no window: a test steps it by hand.
+public sealed class Engine
+{
+    [ThreadStatic]
+    private static Engine? _current;
+
+    private readonly ManualClock? _manualClock;
+    private readonly List<object> _doomed = [];
+    private readonly Stack<List<Component>> _spareLists = new();
+    private int _lastId;
+
+    /// Becomes the current engine of its thread. Without a clock its time moves with its steps alone.
+    public Engine(TimeProvider? clock = null)
+    {
+        _current = this;
+        _manualClock = clock == null ? new ManualClock() : null;
+        frame = new Frame(clock ?? _manualClock!);
+        scenes = new Scenes();
+        procedures = new ProcedureList(this);
+    }
+
+    public static Engine current
+        => _current ?? throw new InvalidOperationException("No engine runs on this thread");
+
+    public Frame frame { get; }
+    public Log log { get; } = new();
+    public Scenes scenes { get; }
+
+    /// In pixels; the window keeps it up to date.
+    public Vector2 screenSize { get; private set; } = new(1920, 1080);
+
+    /// Canvases that are on, lowest sort order first.
+    public IReadOnlyList<Canvas> canvases => canvasList;
+
+    /// Cameras that are on, lowest depth first.
+    public IReadOnlyList<Camera> cameras => cameraList;
+
+    internal List<Canvas> canvasList { get; } = [];
+    internal List<Camera> cameraList { get; } = [];
+    internal ProcedureList procedures { get; }
+    internal List<KelvoBehavior> starting { get; } = [];
+    internal BehaviorList updates { get; } = new();
+    internal BehaviorList lateUpdates { get; } = new();
+    internal BehaviorList applicationListeners { get; } = new();
+
+    /// Runs one whole frame but for the drawing.
+    public void Step(float unscaledDelta = 1 / 60f)
+    {
+        _current = this;
+        _manualClock?.Advance(unscaledDelta);
+        frame.Advance(unscaledDelta);
+        RunStarts();
+        updates.Run(this, static (behavior, _) => behavior.Update(), 0);
+        procedures.Run();
+        RunStarts();
+        lateUpdates.Run(this, static (behavior, _) => behavior.LateUpdate(), 0);
+        BuryDoomed();
+    }
+
+    public void SetScreenSize(Vector2 pixels)
+    {
+        if (screenSize == pixels)
+            return;
+        screenSize = pixels;
+        foreach (var canvas in canvasList)
+            canvas.FitScreen();
+    }
+
+    public void SetPaused(bool paused)
+        => applicationListeners.Run(this, static (behavior, paused) => behavior.Pause(paused), paused);
+
+    public void SetFocused(bool focused)
+        => applicationListeners.Run(this, static (behavior, focused) => behavior.Focus(focused), focused);
+
+    /// Calls into the game's code: what it throws goes to the log, and the engine runs on.
+    internal void Guard<T>(Action<T> call, T argument)
+    {
+        try
+        {
+            call(argument);
+        }
+        catch (Exception exception)
+        {
+            log.Exception(exception);
+        }
+    }
+
+    internal int NextId() => ++_lastId;
+
+    internal void Destroy(SceneObject target)
+    {
+        if (target.isDestroyed)
+            return;
+        target.MarkDestroyed();
+        target.scene?.Remove(target);
+        target.transform.Leave();
+        _doomed.Add(target);
+    }
+
+    internal void Destroy(Component target) => _doomed.Add(target);
+
+    internal List<Component> RentComponents() => _spareLists.TryPop(out var list) ? list : [];
+
+    internal void ReturnComponents(List<Component> list)
+    {
+        list.Clear();
+        _spareLists.Push(list);
+    }
+
+    private void RunStarts()
+    {
+        for (var i = 0; i < starting.Count; i++)
+            Guard(static behavior => behavior.Start(), starting[i]);
+        starting.Clear();
+    }
+
+    private void BuryDoomed()
+    {
+        for (var i = 0; i < _doomed.Count; i++)
+        {
+            if (_doomed[i] is SceneObject sceneObject)
+            {
+                sceneObject.Die();
+            }
+            else if (_doomed[i] is Component component)
+            {
+                component.Die();
+                component.sceneObject.Remove(component);
+            }
+        }
+        _doomed.Clear();
+    }
+}

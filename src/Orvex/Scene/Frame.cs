@@ -1,0 +1,41 @@
+namespace Orvex;
+
+/// What a frame knows of time. It changes only between frames, but for `realtimeSinceStartup` and `utcNow`.
+public sealed class Frame
+{
+    private const float ShortestDelta = 1e-5f;
+    private const float LongestScaledDelta = 1 / 3f;
+
+    private readonly TimeProvider _clock;
+    private readonly long _start;
+    private double _time;
+    private double _unscaledTime;
+
+    internal Frame(TimeProvider clock)
+    {
+        _clock = clock;
+        _start = clock.GetTimestamp();
+    }
+
+    public int number { get; private set; }
+    public float deltaTime { get; private set; } = ShortestDelta;
+    public float unscaledDeltaTime { get; private set; } = ShortestDelta;
+    public float time => (float)_time;
+    public float unscaledTime => (float)_unscaledTime;
+    public float realtimeSinceStartup => (float)_clock.GetElapsedTime(_start).TotalSeconds;
+    public DateTime utcNow => _clock.GetUtcNow().UtcDateTime;
+    public float timeScale { get; set; } = 1;
+    public int targetFrameRate { get; set; } = 60;
+
+    internal double preciseTime => _time;
+    internal double preciseUnscaledTime => _unscaledTime;
+
+    internal void Advance(float unscaledDelta)
+    {
+        number++;
+        unscaledDeltaTime = Math.Max(unscaledDelta, ShortestDelta);
+        deltaTime = Math.Min(unscaledDeltaTime, LongestScaledDelta) * timeScale;
+        _unscaledTime += unscaledDeltaTime;
+        _time += deltaTime;
+    }
+}

@@ -1,0 +1,70 @@
+using System.Collections;
+
+namespace Orvex;
+
+/// The base of every component with a life of its own.
+public abstract class KelvoBehavior : Component
+{
+    private readonly BehaviorSteps _steps;
+
+    protected KelvoBehavior() => _steps = BehaviorSteps.Of(GetType());
+
+    internal bool isStarted { get; private set; }
+
+    /// Runs to its first wait at once. Stops when the object is switched off or destroyed.
+    public Procedure StartProcedure(IEnumerator routine) => engine.procedures.Start(this, routine);
+
+    public void StopProcedures() => engine.procedures.StopAll(this);
+
+    protected virtual void OnStarted() { }
+
+    protected virtual void OnUpdate() { }
+
+    protected virtual void OnLateUpdate() { }
+
+    protected virtual void OnApplicationPause(bool paused) { }
+
+    protected virtual void OnApplicationFocus(bool focused) { }
+
+    internal override void TurnedOn()
+    {
+        if (!isStarted)
+            engine.starting.Add(this);
+        if (_steps.update)
+            engine.updates.Add(this);
+        if (_steps.lateUpdate)
+            engine.lateUpdates.Add(this);
+        if (_steps.application)
+            engine.applicationListeners.Add(this);
+    }
+
+    internal override void TurnedOff()
+    {
+        if (!sceneObject.activeInHierarchy || isDestroyed)
+            StopProcedures();
+    }
+
+    internal void Start()
+    {
+        if (isStarted || !isActiveAndEnabled)
+            return;
+        isStarted = true;
+        OnStarted();
+    }
+
+    internal void Update()
+    {
+        if (isStarted)
+            OnUpdate();
+    }
+
+    internal void LateUpdate()
+    {
+        if (isStarted)
+            OnLateUpdate();
+    }
+
+    internal void Pause(bool paused) => OnApplicationPause(paused);
+
+    internal void Focus(bool focused) => OnApplicationFocus(focused);
+}

@@ -1,0 +1,144 @@
+using System.Numerics;
+
+namespace Orvex;
+
+public enum RectAxis { Horizontal, Vertical }
+
+/// A transform with a size, held by anchors to the rect of its parent. Origin at the bottom left, y up.
+public sealed class RectTransform : Transform
+{
+    private static readonly Vector2 _middle = new(.5f);
+
+    private Vector2 _anchorMin = _middle;
+    private Vector2 _anchorMax = _middle;
+    private Vector2 _pivot = _middle;
+    private Vector2 _sizeDelta;
+    private Vector2 _size;
+    private Vector2 _anchorPoint;
+
+    public Vector2 anchorMin
+    {
+        get => _anchorMin;
+        set => Set(ref _anchorMin, value);
+    }
+
+    public Vector2 anchorMax
+    {
+        get => _anchorMax;
+        set => Set(ref _anchorMax, value);
+    }
+
+    public Vector2 pivot
+    {
+        get => _pivot;
+        set => Set(ref _pivot, value);
+    }
+
+    /// How much larger the rect is than the space between its anchors.
+    public Vector2 sizeDelta
+    {
+        get => _sizeDelta;
+        set => Set(ref _sizeDelta, value);
+    }
+
+    public Vector2 anchoredPosition
+    {
+        get => new(offset.X, offset.Y);
+        set => offset = new Vector3(value, offset.Z);
+    }
+
+    public Vector2 offsetMin
+    {
+        get => anchoredPosition - _sizeDelta * _pivot;
+        set
+        {
+            var change = value - offsetMin;
+            sizeDelta -= change;
+            anchoredPosition += change * (Vector2.One - _pivot);
+        }
+    }
+
+    public Vector2 offsetMax
+    {
+        get => anchoredPosition + _sizeDelta * (Vector2.One - _pivot);
+        set
+        {
+            var change = value - offsetMax;
+            sizeDelta += change;
+            anchoredPosition += change * _pivot;
+        }
+    }
+
+    public Vector2 size
+    {
+        get
+        {
+            Resolve();
+            return _size;
+        }
+    }
+
+    /// In the object's own space, so the pivot is at 0, 0.
+    public new Rect rect => new(-_pivot * size, size);
+
+    /// The rect in the world: screen pixels for what stands on a canvas.
+    public Rect worldRect
+    {
+        get
+        {
+            var own = rect;
+            var world = localToWorld;
+            var a = Vector2.Transform(own.min, world);
+            var b = Vector2.Transform(own.max, world);
+            var c = Vector2.Transform(new Vector2(own.x, own.yMax), world);
+            var d = Vector2.Transform(new Vector2(own.xMax, own.y), world);
+            return Rect.MinMax(
+                Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)),
+                Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d)));
+        }
+    }
+
+    private protected override Vector2 anchorPoint
+    {
+        get
+        {
+            Resolve();
+            return _anchorPoint;
+        }
+    }
+
+    /// Fills the parent, less the margins.
+    public void Stretch(float left = 0, float bottom = 0, float right = 0, float top = 0)
+    {
+        anchorMin = Vector2.Zero;
+        anchorMax = Vector2.One;
+        offsetMin = new Vector2(left, bottom);
+        offsetMax = new Vector2(-right, -top);
+    }
+
+    public void SetSize(Vector2 value) => sizeDelta += value - size;
+
+    public void SetSize(RectAxis axis, float value)
+        => SetSize(axis == RectAxis.Horizontal ? size with { X = value } : size with { Y = value });
+
+    private protected override void Measure()
+    {
+        if (parent is not RectTransform outer)
+        {
+            _size = _sizeDelta;
+            _anchorPoint = Vector2.Zero;
+            return;
+        }
+        var space = outer._size;
+        _size = (_anchorMax - _anchorMin) * space + _sizeDelta;
+        _anchorPoint = (_anchorMin + (_anchorMax - _anchorMin) * _pivot - outer._pivot) * space;
+    }
+
+    private void Set(ref Vector2 field, Vector2 value)
+    {
+        if (field == value)
+            return;
+        field = value;
+        SetDirty();
+    }
+}

@@ -1,0 +1,193 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Orvex;
+
+public sealed class SceneObject
+{
+    private readonly List<Component> _components = [];
+    private bool _isDormant;
+
+    /// Every object has a rect, so that an image or a canvas can be added to any; without a size it acts as a plain transform.
+    public SceneObject(string name, SceneObject? parent = null)
+    {
+        this.name = name;
+        engine = parent?.engine ?? Engine.current;
+        id = engine.NextId();
+        rect = new RectTransform();
+        rect.Attach(this);
+        _components.Add(rect);
+        if (parent != null)
+        {
+            layer = parent.layer;
+            rect.SetParent(parent.transform, false);
+        }
+        else
+        {
+            engine.scenes.Adopt(this);
+        }
+        RefreshActive();
+    }
+
+    public string name { get; set; }
+    public int id { get; }
+    public int layer { get; set; }
+    public Engine engine { get; }
+    public Transform transform => rect;
+    public RectTransform rect { get; }
+    public Scene? scene { get; internal set; }
+    public bool activeSelf { get; private set; } = true;
+    public bool activeInHierarchy { get; private set; }
+    public bool isDestroyed { get; private set; }
+    public SceneObject? parent => transform.parent?.sceneObject;
+
+    internal List<Component> components => _components;
+
+    /// A dormant tree can be built and read, but none of its components gets a callback until it wakes.
+    internal bool isDormant
+    {
+        get => _isDormant;
+        set
+        {
+            _isDormant = value;
+            RefreshActive();
+        }
+    }
+
+    public void SetActive(bool active)
+    {
+        if (activeSelf == active)
+            return;
+        activeSelf = active;
+        RefreshActive();
+    }
+
+    public T AddComponent<T>() where T : Component, new() => Add(new T());
+
+    public Component AddComponent(Type type) => Add((Component)Activator.CreateInstance(type)!);
+
+    public T GetOrAdd<T>() where T : Component, new() => GetComponent<T>() ?? AddComponent<T>();
+
+    public T? GetComponent<T>() where T : class
+    {
+        foreach (var component in _components)
+            if (component is T found)
+                return found;
+        return null;
+    }
+
+    public bool TryGetComponent<T>([NotNullWhen(true)] out T? component) where T : class
+        => (component = GetComponent<T>()) != null;
+
+    public T[] GetComponents<T>() where T : class => _components.OfType<T>().ToArray();
+
+    /// Looks on this object first, then upward.
+    public T? GetComponentInParent<T>() where T : class
+    {
+        for (var at = this; at != null; at = at.parent)
+            if (at.GetComponent<T>() is { } found)
+                return found;
+        return null;
+    }
+
+    /// Looks on this object first, then down the tree in order.
+    public T? GetComponentInChildren<T>(bool includeInactive = false) where T : class
+    {
+        if (!includeInactive && !activeInHierarchy)
+            return null;
+        if (GetComponent<T>() is { } own)
+            return own;
+        for (var i = 0; i < transform.childCount; i++)
+            if (transform.GetChild(i).sceneObject.GetComponentInChildren<T>(includeInactive) is { } found)
+                return found;
+        return null;
+    }
+
+    public T[] GetComponentsInChildren<T>(bool includeInactive = false) where T : class
+    {
+        var found = new List<T>();
+        GetComponentsInChildren(found, includeInactive);
+        return found.ToArray();
+    }
+
+    public void GetComponentsInChildren<T>(List<T> found, bool includeInactive = false) where T : class
+    {
+        if (!includeInactive && !activeInHierarchy)
+            return;
+        foreach (var component in _components)
+            if (component is T match)
+                found.Add(match);
+        for (var i = 0; i < transform.childCount; i++)
+            transform.GetChild(i).sceneObject.GetComponentsInChildren(found, includeInactive);
+    }
+
+    /// Leaves the parent at once; the object and all below it die at the end of the frame.
+    public void Destroy() => engine.Destroy(this);
+
+    public override string ToString() => $"{name} #{id}";
+
+    internal void RefreshActive()
+    {
+        var active = activeSelf && !_isDormant && (parent?.activeInHierarchy ?? true);
+        if (active == activeInHierarchy || isDestroyed)
+            return;
+        SetDrawingDirty();
+        var changed = engine.RentComponents();
+        SetActiveInHierarchy(active, changed);
+        // created runs on the whole tree before enabled; either may switch parts of the tree again,
+        // so each component looks at its own state when its turn comes
+        foreach (var component in changed)
+            component.SyncCreated();
+        foreach (var component in changed)
+            component.SyncEnabled();
+        engine.ReturnComponents(changed);
+    }
+
+    internal void SetDrawingDirty()
+    {
+        for (var at = this; at != null; at = at.parent)
+            at.canvas?.SetDirty();
+    }
+
+    internal Canvas? canvas { get; set; }
+
+    internal void MarkDestroyed() => isDestroyed = true;
+
+    internal void Die()
+    {
+        isDestroyed = true;
+        for (var i = 0; i < transform.childCount; i++)
+            transform.GetChild(i).sceneObject.Die();
+        for (var i = 0; i < _components.Count; i++)
+            _components[i].Die();
+        activeInHierarchy = false;
+    }
+
+    internal void Remove(Component component)
+    {
+        _components.Remove(component);
+        SetDrawingDirty();
+    }
+
+    private T Add<T>(T component) where T : Component
+    {
+        component.Attach(this);
+        _components.Add(component);
+        component.Attached();
+        SetDrawingDirty();
+        component.SyncCreated();
+        component.SyncEnabled();
+        return component;
+    }
+
+    private void SetActiveInHierarchy(bool active, List<Component> changed)
+    {
+        activeInHierarchy = active;
+        changed.AddRange(_components);
+        for (var i = 0; i < transform.childCount; i++)
+        {
+            var child = transform.GetChild(i).sceneObject;
+            if (child.activeSelf && !child._isDormant && child.activeInHierarchy != active)
+                child.SetActiveInHierarchy(active, changed);
+        }
+    }
+}

@@ -1,0 +1,256 @@
+using System.Numerics;
+
+namespace Orvex;
+
+/// Place, rotation and size of an object relative to its parent, and its place in the tree.
+/// Left-handed: x to the right, y up toward the viewer of the table, z up on the screen.
+/// World values are worked out when asked for, and only after something changed.
+public abstract class Transform : Component
+{
+    private readonly List<Transform> _children = [];
+    private Transform? _parent;
+    private Vector3 _offset;
+    private Quaternion _localRotation = Quaternion.Identity;
+    private Vector3 _localScale = Vector3.One;
+    private Matrix4x4 _world = Matrix4x4.Identity;
+    private Quaternion _worldRotation = Quaternion.Identity;
+    private bool _isDirty = true;
+
+    public Transform? parent
+    {
+        get => _parent;
+        set => SetParent(value);
+    }
+
+    public Transform root => _parent?.root ?? this;
+    public int childCount => _children.Count;
+    public IReadOnlyList<Transform> children => _children;
+
+    public int siblingIndex
+    {
+        get => _parent?._children.IndexOf(this) ?? 0;
+        set
+        {
+            if (_parent == null)
+                return;
+            _parent._children.Remove(this);
+            _parent._children.Insert(Math.Clamp(value, 0, _parent._children.Count), this);
+            _parent.ChildrenChanged();
+        }
+    }
+
+    public Vector3 localPosition
+    {
+        get => _offset + new Vector3(anchorPoint, 0);
+        set => offset = value - new Vector3(anchorPoint, 0);
+    }
+
+    public Quaternion localRotation
+    {
+        get => _localRotation;
+        set
+        {
+            if (_localRotation == value)
+                return;
+            _localRotation = value;
+            SetDirty();
+        }
+    }
+
+    /// Degrees about x, y and z; the turn about z comes first, then x, then y.
+    public Vector3 localEulerAngles
+    {
+        get => Rotation.ToEuler(_localRotation);
+        set => localRotation = Rotation.Euler(value);
+    }
+
+    public Vector3 localScale
+    {
+        get => _localScale;
+        set
+        {
+            if (_localScale == value)
+                return;
+            _localScale = value;
+            SetDirty();
+        }
+    }
+
+    public Vector3 position
+    {
+        get => localToWorld.Translation;
+        set => localPosition = _parent?.InverseTransformPoint(value) ?? value;
+    }
+
+    public Quaternion rotation
+    {
+        get
+        {
+            Resolve();
+            return _worldRotation;
+        }
+        set => localRotation = _parent == null ? value : Quaternion.Inverse(_parent.rotation) * value;
+    }
+
+    public Vector3 eulerAngles
+    {
+        get => Rotation.ToEuler(rotation);
+        set => rotation = Rotation.Euler(value);
+    }
+
+    /// Product of the scales up the tree; exact as long as nothing is both turned and scaled unevenly.
+    public Vector3 lossyScale => _parent == null ? _localScale : _parent.lossyScale * _localScale;
+
+    public Vector3 right => Vector3.Transform(Vector3.UnitX, rotation);
+    public Vector3 up => Vector3.Transform(Vector3.UnitY, rotation);
+    public Vector3 forward => Vector3.Transform(Vector3.UnitZ, rotation);
+
+    public Matrix4x4 localToWorld
+    {
+        get
+        {
+            Resolve();
+            return _world;
+        }
+    }
+
+    /// Zero where the object is scaled to nothing.
+    public Matrix4x4 worldToLocal => Matrix4x4.Invert(localToWorld, out var inverse) ? inverse : default;
+
+    /// The point of the parent from which the offset counts.
+    private protected abstract Vector2 anchorPoint { get; }
+
+    private protected Vector3 offset
+    {
+        get => _offset;
+        set
+        {
+            if (_offset == value)
+                return;
+            _offset = value;
+            SetDirty();
+        }
+    }
+
+    public Transform GetChild(int index) => _children[index];
+
+    /// The path holds names separated by slashes.
+    public Transform? Find(string path)
+    {
+        var at = this;
+        foreach (var name in path.Split('/'))
+            if ((at = at._children.Find(child => child.name == name)) == null)
+                return null;
+        return at;
+    }
+
+    public bool IsChildOf(Transform other)
+    {
+        for (var at = this; at != null; at = at._parent)
+            if (at == other)
+                return true;
+        return false;
+    }
+
+    public void SetParent(Transform? value, bool keepWorldPlace = true)
+    {
+        if (value == _parent)
+            return;
+        if (value != null && value.IsChildOf(this))
+            throw new InvalidOperationException($"{name} can't go below itself");
+        var (place, turn, scale) = keepWorldPlace ? (position, rotation, lossyScale) : default;
+        Leave();
+        _parent = value;
+        if (value != null)
+        {
+            sceneObject.scene?.Remove(sceneObject);
+            value._children.Add(this);
+            value.ChildrenChanged();
+        }
+        else
+        {
+            engine.scenes.Adopt(sceneObject);
+        }
+        SetDirty(true);
+        if (keepWorldPlace)
+        {
+            position = place;
+            rotation = turn;
+            localScale = value == null ? scale : Divide(scale, value.lossyScale);
+        }
+        sceneObject.RefreshActive();
+    }
+
+    public void DetachChildren()
+    {
+        while (_children.Count > 0)
+            _children[^1].SetParent(null);
+    }
+
+    public void SetAsFirstSibling() => siblingIndex = 0;
+
+    public void SetAsLastSibling() => siblingIndex = int.MaxValue;
+
+    public Vector3 TransformPoint(Vector3 point) => Vector3.Transform(point, localToWorld);
+
+    public Vector3 InverseTransformPoint(Vector3 point) => Vector3.Transform(point, worldToLocal);
+
+    /// Scale counts, position does not.
+    public Vector3 TransformVector(Vector3 vector) => Vector3.TransformNormal(vector, localToWorld);
+
+    public Vector3 InverseTransformVector(Vector3 vector) => Vector3.TransformNormal(vector, worldToLocal);
+
+    /// Neither scale nor position counts.
+    public Vector3 TransformDirection(Vector3 direction) => Vector3.Transform(direction, rotation);
+
+    public Vector3 InverseTransformDirection(Vector3 direction)
+        => Vector3.Transform(direction, Quaternion.Inverse(rotation));
+
+    internal void Leave()
+    {
+        if (_parent == null)
+            return;
+        var left = _parent;
+        _parent = null;
+        left._children.Remove(this);
+        left.ChildrenChanged();
+    }
+
+    private protected void SetDirty(bool always = false)
+    {
+        if (_isDirty && !always)
+            return;
+        MarkDirty();
+        sceneObject.SetDrawingDirty();
+    }
+
+    private protected void Resolve()
+    {
+        if (!_isDirty)
+            return;
+        _parent?.Resolve();
+        _isDirty = false;
+        Measure();
+        var local = Matrix4x4.CreateScale(_localScale);
+        if (!_localRotation.IsIdentity)
+            local *= Matrix4x4.CreateFromQuaternion(_localRotation);
+        local.Translation = _offset + new Vector3(anchorPoint, 0);
+        _world = _parent == null ? local : local * _parent._world;
+        _worldRotation = _parent == null ? _localRotation : _parent._worldRotation * _localRotation;
+    }
+
+    private protected abstract void Measure();
+
+    private protected virtual void ChildrenChanged() => sceneObject.SetDrawingDirty();
+
+    private void MarkDirty()
+    {
+        _isDirty = true;
+        foreach (var child in _children)
+            if (!child._isDirty)
+                child.MarkDirty();
+    }
+
+    private static Vector3 Divide(Vector3 value, Vector3 by)
+        => new(by.X == 0 ? 0 : value.X / by.X, by.Y == 0 ? 0 : value.Y / by.Y, by.Z == 0 ? 0 : value.Z / by.Z);
+}
