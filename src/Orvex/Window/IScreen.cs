@@ -1,0 +1,11 @@
+using SkiaSharp;
+
+namespace Orvex;
+
+/// What a window shows. Whatever was drawn on the surface stays there until it is drawn over.
+internal interface IScreen : IDisposable
+{
+    SKSurface surface { get; }
+    void Resize(int width, int height);
+    void Present();
+}

@@ -1,0 +1,26 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Orvex;
+
+/// Draws on the processor, straight into the memory that SDL shows in the window.
+internal sealed unsafe class MemoryScreen(SDL_Window* window) : IScreen
+{
+    private readonly SDL_Window* _window = window;
+
+    public SKSurface surface { get; private set; } = null!;
+
+    public void Resize(int width, int height)
+    {
+        surface?.Dispose();
+        var pixels = SDL_GetWindowSurface(_window);
+        if (pixels == null)
+            throw new InvalidOperationException($"The window has no picture to draw on: {SDL_GetError()}");
+        surface = SKSurface.Create(new SKImageInfo(pixels->w, pixels->h, SKColorType.Bgra8888, SKAlphaType.Premul), pixels->pixels, pixels->pitch);
+    }
+
+    public void Present() => SDL_UpdateWindowSurface(_window);
+
+    public void Dispose() => surface?.Dispose();
+}
