@@ -1,0 +1,9 @@
+namespace Art.Theme;
+
+public enum ButtonState
+{
+    Normal,
+    Hover,
+    Pressed,
+    Off,
+}

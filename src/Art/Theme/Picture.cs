@@ -1,0 +1,22 @@
+using SkiaSharp;
+
+namespace Art.Theme;
+
+/// <summary>
+/// Something painted once for each size and then kept. Two pictures with equal properties are the same picture,
+/// so a widget may hold its own or make one anew.
+/// </summary>
+public abstract record Picture
+{
+    /// <summary>How far the painting reaches over its rectangle, for shadows and glows.</summary>
+    public virtual float reach => 0;
+
+    /// <summary>Length of the left and right ends; what lies between them is the same all along and gets stretched.
+    /// 0 when the middle differs.</summary>
+    public virtual float ends => 0;
+
+    public void Draw(SKCanvas canvas, SKRect rect, SKPaint? paint = null) => PictureCache.Draw(canvas, this, rect, paint);
+
+    /// <summary>Paints afresh, without the kept picture.</summary>
+    public abstract void Paint(SKCanvas canvas, SKRect rect);
+}

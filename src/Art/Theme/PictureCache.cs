@@ -1,0 +1,91 @@
+using System.Threading;
+using SkiaSharp;
+
+namespace Art.Theme;
+
+public static class PictureCache
+{
+    private const long Budget = 192 << 20;
+
+    private static readonly Dictionary<Key, Entry> _entries = [];
+    private static readonly SKSamplingOptions _sampling = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
+    private static readonly Lock _lock = new();
+    private static long _bytes;
+    private static long _uses;
+
+    /// <summary>Screen pixels to a unit of the interface. The window sets it, so that pictures stay sharp.</summary>
+    public static float density { get; set; } = 1;
+
+    internal static void Draw(SKCanvas canvas, Picture picture, SKRect rect, SKPaint? paint)
+    {
+        var stretched = picture.ends > 0 && rect.Width > 2 * picture.ends + 1;
+        var width = stretched ? 2 * picture.ends + 1 : rect.Width;
+        var key = new Key(picture, Pixels(width), Pixels(rect.Height), density);
+        if (key.width <= 0 || key.height <= 0)
+            return;
+
+        // drawing stays inside the lock: a picture thrown out by another thread would be gone
+        lock (_lock)
+        {
+            var image = Find(key);
+            var reach = Pixels(picture.reach);
+            if (!stretched)
+            {
+                var (x, y) = (rect.Width / key.width, rect.Height / key.height);
+                canvas.DrawImage(image, SKRect.Inflate(rect, reach * x, reach * y), _sampling, paint);
+                return;
+            }
+            var end = Pixels(picture.ends) + reach;
+            var middle = SKRectI.Create(end, 0, image.Width - 2 * end, image.Height);
+            canvas.Save();
+            canvas.Translate(rect.Left, rect.Top);
+            canvas.Scale(1 / density, rect.Height / key.height);
+            canvas.DrawImageNinePatch(
+                image, middle, new(-reach, -reach, rect.Width * density + reach, key.height + reach), SKFilterMode.Linear, paint);
+            canvas.Restore();
+        }
+    }
+
+    private static int Pixels(float units) => (int)MathF.Round(units * density);
+
+    private static SKImage Find(Key key)
+    {
+        if (!_entries.TryGetValue(key, out var entry))
+        {
+            entry = new(Paint(key));
+            _entries.Add(key, entry);
+            _bytes += entry.bytes;
+            while (_bytes > Budget && _entries.Count > 1)
+                Forget(_entries.Where(other => other.Value != entry).MinBy(other => other.Value.lastUse).Key);
+        }
+        entry.lastUse = ++_uses;
+        return entry.image;
+    }
+
+    private static SKImage Paint(Key key)
+    {
+        var reach = Pixels(key.picture.reach);
+        using var surface = SKSurface.Create(new SKImageInfo(
+            key.width + 2 * reach, key.height + 2 * reach, SKColorType.Rgba8888, SKAlphaType.Premul));
+        surface.Canvas.Translate(reach, reach);
+        surface.Canvas.Scale(key.density);
+        key.picture.Paint(surface.Canvas, SKRect.Create(key.width / key.density, key.height / key.density));
+        return surface.Snapshot();
+    }
+
+    private static void Forget(Key key)
+    {
+        _entries.Remove(key, out var entry);
+        _bytes -= entry!.bytes;
+        entry.image.Dispose();
+    }
+
+    private readonly record struct Key(Picture picture, int width, int height, float density);
+
+    private sealed class Entry(SKImage image)
+    {
+        public readonly SKImage image = image;
+        public readonly long bytes = 4L * image.Width * image.Height;
+        public long lastUse;
+    }
+}

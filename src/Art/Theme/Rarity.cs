@@ -1,0 +1,10 @@
+namespace Art.Theme;
+
+public enum Rarity
+{
+    Beginner,
+    Common,
+    Rare,
+    Epic,
+    Premium,
+}

@@ -1,0 +1,64 @@
+using SkiaSharp;
+
+namespace Art.Theme;
+
+public class PictureCacheTests
+{
+    private readonly SKBitmap _screen = new(200, 60);
+
+    [Fact]
+    public void PaintsOnceForEqualPicturesOfOneSize()
+    {
+        var painted = new List<SKRect>();
+        using var canvas = new SKCanvas(_screen);
+
+        new Field(painted).Draw(canvas, SKRect.Create(10, 10, 40, 20));
+        new Field(painted).Draw(canvas, SKRect.Create(90, 30, 40, 20));
+        new Field(painted).Draw(canvas, SKRect.Create(10, 10, 50, 20));
+
+        Assert.Equal([SKRect.Create(40, 20), SKRect.Create(50, 20)], painted);
+        Assert.Equal(SKColors.Red, _screen.GetPixel(129, 49));
+        Assert.Equal(SKColors.Blue, _screen.GetPixel(88, 40));
+        Assert.Equal(SKColors.Empty, _screen.GetPixel(85, 40));
+    }
+
+    [Fact]
+    public void StretchesTheMiddleAndKeepsTheEnds()
+    {
+        var painted = new List<SKRect>();
+        using var canvas = new SKCanvas(_screen);
+
+        new Field(painted, 6).Draw(canvas, SKRect.Create(10, 10, 100, 20));
+        new Field(painted, 6).Draw(canvas, SKRect.Create(10, 10, 150, 20));
+
+        Assert.Single(painted);
+        Assert.Equal(SKColors.Red, _screen.GetPixel(159, 20));
+        Assert.Equal(SKColors.Blue, _screen.GetPixel(161, 20));
+        Assert.Equal(SKColors.Empty, _screen.GetPixel(165, 20));
+    }
+
+    [Fact]
+    public void DrawsNothingInAnEmptyPlace()
+    {
+        using var canvas = new SKCanvas(_screen);
+
+        new Field([]).Draw(canvas, SKRect.Create(10, 10, 0, 20));
+
+        Assert.Equal(SKColors.Empty, _screen.GetPixel(10, 20));
+    }
+
+    /// <summary>Red with a blue edge of 4 outside.</summary>
+    private sealed record Field(List<SKRect> painted, float side = 0) : Picture
+    {
+        public override float reach => 4;
+        public override float ends => side;
+
+        public override void Paint(SKCanvas canvas, SKRect rect)
+        {
+            painted.Add(rect);
+            canvas.Clear(SKColors.Blue);
+            using var path = Shapes.Round(rect, 0);
+            canvas.Fill(path, SKColors.Red);
+        }
+    }
+}
