@@ -1,0 +1,6 @@
+namespace Common.CancellationToken;
+
+public interface ICancellationToken
+{
+    bool IsCancellationRequested();
+}

@@ -1,0 +1,3 @@
+namespace Common.DataTypes;
+
+public class ClubDropCondition : DropCondition;

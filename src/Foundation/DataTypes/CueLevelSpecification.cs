@@ -1,0 +1,10 @@
+namespace Common.DataTypes;
+
+[Serializable]
+public class CueLevelSpecification
+{
+    public float force;
+    public float accuracy;
+    public float bounce;
+    public float spin;
+}

@@ -1,0 +1,7 @@
+namespace Common.DataTypes;
+
+public class CuePredictParameters
+{
+    public float accuracyPredictCoefficient;
+    public float bouncePredictCoefficient;
+}

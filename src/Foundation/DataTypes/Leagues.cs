@@ -1,0 +1,6 @@
+namespace Common.DataTypes;
+
+public static class Leagues
+{
+    public const int PlayerId = -1;
+}

@@ -1,0 +1,7 @@
+namespace Common.DataTypes;
+
+public class WheelTicketPrice
+{
+    public WheelType type;
+    public int count;
+}

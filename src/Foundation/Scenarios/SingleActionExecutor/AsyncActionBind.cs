@@ -1,0 +1,8 @@
+using System.Collections;
+
+namespace Common.Scenarios.SingleActionExecutor;
+
+public class AsyncActionBind : BaseActionBind
+{
+    public Func<IEnumerator> action = null!;
+}

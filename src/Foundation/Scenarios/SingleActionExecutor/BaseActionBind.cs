@@ -1,0 +1,6 @@
+namespace Common.Scenarios.SingleActionExecutor;
+
+public abstract class BaseActionBind
+{
+    public IResettableCondition resettableCondition = null!;
+}

@@ -1,0 +1,10 @@
+using System.Collections;
+
+namespace Common.Scenarios.SingleActionExecutor;
+
+public class EnumeratorAction(Func<IEnumerator> action) : IAction
+{
+    private readonly Func<IEnumerator> _action = action;
+
+    public Func<IEnumerator> action => _action;
+}

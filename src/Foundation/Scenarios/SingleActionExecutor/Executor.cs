@@ -1,0 +1,34 @@
+using System.Collections;
+
+namespace Common.Scenarios.SingleActionExecutor;
+
+/// <summary>Each pass runs the first action whose condition holds, then resets every condition.</summary>
+public class Executor
+{
+    private readonly KeyValuePair<IResettableCondition, IAction>[] _actions;
+
+    public Executor(KeyValuePair<IResettableCondition, IAction>[] actions)
+    {
+        _actions = actions;
+        ResetConditions();
+    }
+
+    public IEnumerator ExecuteProcess()
+    {
+        var action = _actions.FirstOrDefault(pair => pair.Key.isMatched).Value;
+        if (action == null)
+            yield break;
+
+        if (action is EnumeratorAction enumeratorAction)
+            yield return enumeratorAction.action();
+        else
+            ((VoidAction)action).action();
+        ResetConditions();
+    }
+
+    public void ResetConditions()
+    {
+        foreach (var (condition, _) in _actions)
+            condition.Reset();
+    }
+}

@@ -1,0 +1,3 @@
+namespace Common.Scenarios.SingleActionExecutor;
+
+public interface IAction;

@@ -1,0 +1,8 @@
+namespace Common.Scenarios.SingleActionExecutor;
+
+public interface IResettableCondition
+{
+    bool isMatched { get; }
+
+    void Reset();
+}

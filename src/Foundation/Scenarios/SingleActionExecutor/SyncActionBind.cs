@@ -1,0 +1,6 @@
+namespace Common.Scenarios.SingleActionExecutor;
+
+public class SyncActionBind : BaseActionBind
+{
+    public Action action = null!;
+}
