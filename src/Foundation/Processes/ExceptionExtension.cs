@@ -15,6 +15,9 @@ public static class ExceptionExtension
         StackTrace(target) = null;
     }
 
+    public static string GetMessageOrType(this Exception exception) =>
+        string.IsNullOrEmpty(exception.Message) ? exception.GetType().Name : exception.Message;
+
     [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "_remoteStackTraceString")]
     private static extern ref string? RemoteStackTraceString(Exception exception);
 

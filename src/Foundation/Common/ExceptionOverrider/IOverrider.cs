@@ -1,0 +1,6 @@
+namespace Common.ExceptionOverrider;
+
+public interface IOverrider
+{
+    Exception Create();
+}

@@ -1,0 +1,6 @@
+namespace QuarnMobile.Monitoring.Log;
+
+public interface ILogger
+{
+    void Log(Severity severity, LogData logData);
+}

@@ -1,0 +1,6 @@
+namespace QuarnMobile.Monitoring.Profiling;
+
+public interface ICurrentTimeProvider
+{
+    float currentTime { get; }
+}

@@ -1,0 +1,6 @@
+namespace QuarnMobile.Serialization.Binary;
+
+public interface IWriter
+{
+    void WriteObject(object? obj, BinaryWriter binaryWriter);
+}
