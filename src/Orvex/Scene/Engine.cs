@@ -12,6 +12,7 @@ public sealed class Engine
     private readonly List<object> _doomed = [];
     private readonly Stack<List<Component>> _spareLists = new();
     private int _lastId;
+    private bool _isBackComing;
 
     /// Becomes the current engine of its thread. Without a clock its time moves with its steps alone.
     public Engine(TimeProvider? clock = null)
@@ -19,7 +20,8 @@ public sealed class Engine
         _current = this;
         _manualClock = clock == null ? new ManualClock() : null;
         frame = new Frame(clock ?? _manualClock!);
-        scenes = new Scenes();
+        scenes = new Scenes(this);
+        pointer = new Pointer(this);
         procedures = new ProcedureList(this);
     }
 
@@ -29,6 +31,10 @@ public sealed class Engine
     public Frame frame { get; }
     public Log log { get; } = new();
     public Scenes scenes { get; }
+    public Pointer pointer { get; }
+
+    /// True for the one frame in which the back key went down.
+    public bool isBackPressed { get; private set; }
 
     /// In pixels; the window keeps it up to date.
     public Vector2 screenSize { get; private set; } = new(1920, 1080);
@@ -53,13 +59,20 @@ public sealed class Engine
         _current = this;
         _manualClock?.Advance(unscaledDelta);
         frame.Advance(unscaledDelta);
+        isBackPressed = _isBackComing;
+        _isBackComing = false;
+        pointer.Process();
         RunStarts();
         updates.Run(this, static (behavior, _) => behavior.Update(), 0);
         procedures.Run();
         RunStarts();
         lateUpdates.Run(this, static (behavior, _) => behavior.LateUpdate(), 0);
         BuryDoomed();
+        scenes.ProcessRequests();
     }
+
+    /// The back key went down; the next frame sees it.
+    public void PressBack() => _isBackComing = true;
 
     public void SetScreenSize(Vector2 pixels)
     {
@@ -118,7 +131,7 @@ public sealed class Engine
         starting.Clear();
     }
 
-    private void BuryDoomed()
+    internal void BuryDoomed()
     {
         for (var i = 0; i < _doomed.Count; i++)
         {

@@ -107,6 +107,11 @@ public sealed class RectTransform : Transform
         }
     }
 
+    public bool ContainsScreenPoint(Vector2 screenPoint) => rect.Contains(ScreenToLocal(screenPoint));
+
+    /// For objects on a canvas, where world units are screen pixels.
+    public Vector2 ScreenToLocal(Vector2 screenPoint) => Vector2.Transform(screenPoint, worldToLocal);
+
     /// Fills the parent, less the margins.
     public void Stretch(float left = 0, float bottom = 0, float right = 0, float top = 0)
     {

@@ -8,6 +8,20 @@ public sealed class Scene
 
     public string name { get; }
     public IReadOnlyList<SceneObject> roots => _roots;
+    public bool isLoaded { get; internal set; } = true;
+
+    public event Action? onUnloading;
+
+    /// The first component of this type on any of the scene's objects.
+    public T? Find<T>(bool includeInactive = true) where T : class
+    {
+        foreach (var root in _roots)
+            if (root.GetComponentInChildren<T>(includeInactive) is { } found)
+                return found;
+        return null;
+    }
+
+    internal void RaiseUnloading() => onUnloading?.Invoke();
 
     internal void Add(SceneObject root)
     {

@@ -8,8 +8,11 @@ public sealed class SceneObject
     private bool _isDormant;
 
     /// Every object has a rect, so that an image or a canvas can be added to any; without a size it acts as a plain transform.
-    public SceneObject(string name, SceneObject? parent = null)
+    public SceneObject(string name, SceneObject? parent = null) : this(name, parent, false) { }
+
+    private SceneObject(string name, SceneObject? parent, bool isDormant)
     {
+        _isDormant = isDormant;
         this.name = name;
         engine = parent?.engine ?? Engine.current;
         id = engine.NextId();
@@ -21,7 +24,7 @@ public sealed class SceneObject
             layer = parent.layer;
             rect.SetParent(parent.transform, false);
         }
-        else
+        else if (!isDormant)
         {
             engine.scenes.Adopt(this);
         }
@@ -42,15 +45,17 @@ public sealed class SceneObject
 
     internal List<Component> components => _components;
 
-    /// A dormant tree can be built and read, but none of its components gets a callback until it wakes.
-    internal bool isDormant
+    /// A dormant tree can be built and read, but belongs to no scene, and none of its components gets a callback until it wakes.
+    public static SceneObject Dormant(string name) => new(name, null, true);
+
+    public void Wake()
     {
-        get => _isDormant;
-        set
-        {
-            _isDormant = value;
-            RefreshActive();
-        }
+        if (!_isDormant)
+            return;
+        _isDormant = false;
+        if (parent == null)
+            engine.scenes.Adopt(this);
+        RefreshActive();
     }
 
     public void SetActive(bool active)

@@ -171,7 +171,8 @@ public abstract class Transform : Component
         {
             engine.scenes.Adopt(sceneObject);
         }
-        SetDirty(true);
+        MarkDirty();
+        sceneObject.SetDrawingDirty();
         if (keepWorldPlace)
         {
             position = place;
@@ -216,9 +217,9 @@ public abstract class Transform : Component
         left.ChildrenChanged();
     }
 
-    private protected void SetDirty(bool always = false)
+    private protected void SetDirty()
     {
-        if (_isDirty && !always)
+        if (_isDirty)
             return;
         MarkDirty();
         sceneObject.SetDrawingDirty();

@@ -58,7 +58,7 @@ public class FrameOrderTests
         var procedure = owner.GetComponent<Probe>()!.StartProcedure(Routine());
         Expect("begin", "nested");
         _engine.Step(.1f);
-        _calls.RemoveAll(call => call.StartsWith('a'));
+        _calls.RemoveAll(call => call.StartsWith("a "));
         Expect("after a frame");
         _engine.Step(.3f);
         Assert.DoesNotContain("after seconds", _calls);

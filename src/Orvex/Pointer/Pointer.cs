@@ -1,0 +1,170 @@
+using System.Numerics;
+
+namespace Orvex;
+
+/// Turns presses into events on components. A pointer exists only while pressed: a hovering mouse is nothing.
+public sealed class Pointer
+{
+    private readonly Engine _engine;
+    private readonly List<Input> _inputs = [];
+    private readonly List<PointerEvent> _pressed = [];
+    private readonly List<SceneObject> _chain = [];
+
+    internal Pointer(Engine engine) => _engine = engine;
+
+    private enum InputKind { Press, Move, Release, Wheel }
+
+    /// Pixels that a pointer must travel before a drag begins.
+    public int dragThreshold { get; set; } = 10;
+
+    /// Pointers that are down now.
+    public IReadOnlyList<PointerEvent> pressed => _pressed;
+
+    /// What is fed here takes effect in the next frame, in the same order.
+    public void Press(int id, Vector2 position) => _inputs.Add(new Input(InputKind.Press, id, position));
+
+    public void Move(int id, Vector2 position)
+    {
+        // a fast mouse sends many moves a frame; handlers need only the last
+        if (_inputs.Count > 0 && _inputs[^1] is { kind: InputKind.Move } last && last.id == id)
+            _inputs.RemoveAt(_inputs.Count - 1);
+        _inputs.Add(new Input(InputKind.Move, id, position));
+    }
+
+    public void Release(int id, Vector2 position) => _inputs.Add(new Input(InputKind.Release, id, position));
+
+    public void Wheel(Vector2 position, Vector2 delta) => _inputs.Add(new Input(InputKind.Wheel, 0, position, delta));
+
+    /// The topmost object that a pointer at this place would hit.
+    public SceneObject? HitTest(Vector2 screenPoint) => HitTester.Find(_engine.canvasList, screenPoint);
+
+    internal void Process()
+    {
+        for (var i = 0; i < _inputs.Count; i++)
+        {
+            var input = _inputs[i];
+            if (input.kind == InputKind.Wheel)
+                SendWheel(input);
+            else if (input.kind == InputKind.Press)
+                ProcessPress(input);
+            else if (_pressed.Find(pointer => pointer.id == input.id) is { } pointer)
+                ProcessMove(pointer, input);
+        }
+        _inputs.Clear();
+    }
+
+    private void ProcessPress(Input input)
+    {
+        if (_pressed.Exists(other => other.id == input.id))
+            return;
+        var pointer = new PointerEvent(input.id) { position = input.position, pressPosition = input.position };
+        _pressed.Add(pointer);
+        Hover(pointer, HitTest(input.position));
+        var target = pointer.target;
+        pointer.clickable = FindHandler<IPointerClick>(target);
+        pointer.draggable = FindHandler<IDrag>(target);
+        pointer.pressed = FindHandler<IPointerDown>(target) ?? pointer.clickable;
+        Send<IPointerDown>(pointer.pressed, pointer, static (handler, pointer) => handler.OnPointerDown(pointer));
+        Send<IPrepareDrag>(pointer.draggable, pointer, static (handler, pointer) => handler.OnPrepareDrag(pointer));
+    }
+
+    private void ProcessMove(PointerEvent pointer, Input input)
+    {
+        pointer.delta = input.position - pointer.position;
+        pointer.position = input.position;
+        if (pointer.delta != Vector2.Zero)
+        {
+            Hover(pointer, HitTest(input.position));
+            for (var i = 0; i < pointer.entered.Count; i++)
+                Send<IPointerMove>(pointer.entered[i], pointer, static (handler, pointer) => handler.OnPointerMove(pointer));
+            Drag(pointer);
+        }
+        if (input.kind == InputKind.Release)
+            ProcessRelease(pointer);
+    }
+
+    private void Drag(PointerEvent pointer)
+    {
+        if (pointer.draggable == null)
+            return;
+        if (!pointer.dragging)
+        {
+            var way = Vector2.Distance(pointer.position, pointer.pressPosition);
+            if (pointer.useDragThreshold && way < dragThreshold)
+                return;
+            Send<IBeginDrag>(pointer.draggable, pointer, static (handler, pointer) => handler.OnBeginDrag(pointer));
+            pointer.dragging = true;
+        }
+        if (pointer.pressed != pointer.draggable)
+        {
+            Send<IPointerUp>(pointer.pressed, pointer, static (handler, pointer) => handler.OnPointerUp(pointer));
+            pointer.pressed = null;
+            pointer.clickable = null;
+        }
+        Send<IDrag>(pointer.draggable, pointer, static (handler, pointer) => handler.OnDrag(pointer));
+    }
+
+    private void ProcessRelease(PointerEvent pointer)
+    {
+        Send<IPointerUp>(pointer.pressed, pointer, static (handler, pointer) => handler.OnPointerUp(pointer));
+        if (pointer.clickable != null && pointer.clickable == FindHandler<IPointerClick>(pointer.target))
+            Send<IPointerClick>(pointer.clickable, pointer, static (handler, pointer) => handler.OnPointerClick(pointer));
+        if (pointer.dragging)
+            Send<IEndDrag>(pointer.draggable, pointer, static (handler, pointer) => handler.OnEndDrag(pointer));
+        pointer.dragging = false;
+        pointer.pressed = null;
+        _pressed.Remove(pointer);
+        Hover(pointer, null);
+    }
+
+    private void SendWheel(Input input)
+    {
+        var target = FindHandler<IWheel>(HitTest(input.position));
+        foreach (var handler in target?.GetComponents<IWheel>() ?? [])
+            _engine.Guard(static call => call.handler.OnWheel(call.delta), (handler, input.delta));
+    }
+
+    /// Everything from the target up to its root counts as entered.
+    private void Hover(PointerEvent pointer, SceneObject? target)
+    {
+        pointer.target = target;
+        _chain.Clear();
+        for (var at = target; at != null; at = at.parent)
+            _chain.Add(at);
+        for (var i = pointer.entered.Count - 1; i >= 0; i--)
+        {
+            var left = pointer.entered[i];
+            if (_chain.Contains(left))
+                continue;
+            pointer.entered.RemoveAt(i);
+            Send<IPointerExit>(left, pointer, static (handler, pointer) => handler.OnPointerExit(pointer));
+        }
+        foreach (var entered in _chain.ToArray())
+        {
+            if (pointer.entered.Contains(entered))
+                continue;
+            pointer.entered.Add(entered);
+            Send<IPointerEnter>(entered, pointer, static (handler, pointer) => handler.OnPointerEnter(pointer));
+        }
+    }
+
+    private static SceneObject? FindHandler<T>(SceneObject? from)
+    {
+        for (var at = from; at != null; at = at.parent)
+            foreach (var component in at.components)
+                if (component is T && component.isActiveAndEnabled)
+                    return at;
+        return null;
+    }
+
+    private void Send<T>(SceneObject? target, PointerEvent pointer, Action<T, PointerEvent> call)
+    {
+        if (target == null)
+            return;
+        for (var i = 0; i < target.components.Count; i++)
+            if (target.components[i] is T handler && target.components[i].isActiveAndEnabled)
+                _engine.Guard(static call => call.call(call.handler, call.pointer), (call, handler, pointer));
+    }
+
+    private readonly record struct Input(InputKind kind, int id, Vector2 position, Vector2 delta = default);
+}

@@ -1,0 +1,65 @@
+using System.Numerics;
+
+namespace Orvex;
+
+public interface IPointerDown
+{
+    void OnPointerDown(PointerEvent pointer);
+}
+
+public interface IPointerUp
+{
+    void OnPointerUp(PointerEvent pointer);
+}
+
+public interface IPointerClick
+{
+    void OnPointerClick(PointerEvent pointer);
+}
+
+public interface IPointerEnter
+{
+    void OnPointerEnter(PointerEvent pointer);
+}
+
+public interface IPointerExit
+{
+    void OnPointerExit(PointerEvent pointer);
+}
+
+public interface IPointerMove
+{
+    void OnPointerMove(PointerEvent pointer);
+}
+
+/// Told at the press that a drag may follow.
+public interface IPrepareDrag
+{
+    void OnPrepareDrag(PointerEvent pointer);
+}
+
+public interface IBeginDrag
+{
+    void OnBeginDrag(PointerEvent pointer);
+}
+
+public interface IDrag
+{
+    void OnDrag(PointerEvent pointer);
+}
+
+public interface IEndDrag
+{
+    void OnEndDrag(PointerEvent pointer);
+}
+
+public interface IWheel
+{
+    void OnWheel(Vector2 delta);
+}
+
+/// Lets a component keep pointers from its object and all below it, as a mask does outside its shape.
+public interface IPointerFilter
+{
+    bool Accepts(Vector2 screenPoint);
+}
