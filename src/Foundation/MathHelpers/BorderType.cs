@@ -1,0 +1,7 @@
+namespace QuarnMobile.MathHelpers;
+
+public enum BorderType
+{
+    Included = 0,
+    Excluded = 1,
+}

@@ -1,0 +1,8 @@
+namespace QuarnMobile.MathHelpers;
+
+public interface IDelta
+{
+    bool isSignificant { get; }
+
+    IRawDelta GetRaw();
+}

@@ -1,0 +1,6 @@
+namespace QuarnMobile.MathHelpers;
+
+public interface IRange<in T>
+{
+    bool InTheRange(T value);
+}

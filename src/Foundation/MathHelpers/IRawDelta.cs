@@ -1,0 +1,3 @@
+namespace QuarnMobile.MathHelpers;
+
+public interface IRawDelta;

@@ -1,0 +1,6 @@
+namespace QuarnMobile.MathHelpers;
+
+public class RawDelta<T> : IRawDelta
+{
+    public T value = default!;
+}

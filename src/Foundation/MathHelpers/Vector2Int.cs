@@ -1,0 +1,3 @@
+namespace QuarnMobile.MathHelpers;
+
+public readonly record struct Vector2Int(int x, int y);
