@@ -1,3 +1,5 @@
+using Common.Scenarios.FrameSkipper;
+
 namespace Orvex;
 
 /// What a frame knows of time. It changes only between frames, but for `realtimeSinceStartup` and `utcNow`.
@@ -33,6 +35,7 @@ public sealed class Frame
     internal void Advance(float unscaledDelta)
     {
         number++;
+        FrameCounter.current++;
         unscaledDeltaTime = Math.Max(unscaledDelta, ShortestDelta);
         deltaTime = Math.Min(unscaledDeltaTime, LongestScaledDelta) * timeScale;
         _unscaledTime += unscaledDeltaTime;
