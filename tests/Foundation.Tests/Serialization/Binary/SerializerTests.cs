@@ -177,7 +177,6 @@ public class Derived : Base
     public bool[]? flags;
     public char[]? letters;
     public Derived? next;
-    public int notSent { get; } = 3;
 }
 
 public class First
@@ -188,6 +187,7 @@ public class First
 public class Pair : First
 {
     public int second;
+    public int notSent { get; set; }
 }
 
 public class Strings : Queue<string>;

@@ -1,0 +1,71 @@
+namespace QuarnMobile.PlatformOrvex;
+
+using Serialization = Quarn.Serialization;
+
+/// <summary>
+/// Integers, floats and texts by key in one file that only the user can read. A save writes a new file and then
+/// puts it in the old one's place, so the game can be killed at any moment without losing what was saved before.
+/// </summary>
+public sealed class Preferences
+{
+    private const UnixFileMode OwnerOnly = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+
+    private readonly string _path;
+    private readonly Dictionary<string, object?> _entries;
+
+    public Preferences(string path)
+    {
+        _path = path;
+        _entries = Load();
+    }
+
+    public bool HasKey(string key) => _entries.ContainsKey(key);
+
+    public int GetInt(string key, int defaultValue = 0) => Get(key, defaultValue);
+
+    public float GetFloat(string key, float defaultValue = 0) => Get(key, defaultValue);
+
+    public string GetString(string key, string defaultValue = "") => Get(key, defaultValue);
+
+    public void SetInt(string key, int value) => _entries[key] = value;
+
+    public void SetFloat(string key, float value) => _entries[key] = value;
+
+    public void SetString(string key, string value) => _entries[key] = value;
+
+    public void DeleteKey(string key) => _entries.Remove(key);
+
+    public void DeleteAll() => _entries.Clear();
+
+    public void Save()
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(_path)!);
+        var newPath = _path + ".new";
+        File.Delete(newPath);
+        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows())
+            options.UnixCreateMode = OwnerOnly;
+        using (var writer = new StreamWriter(newPath, options))
+            writer.Write(Serialization.ToJson(_entries, true, false));
+        File.Move(newPath, _path, overwrite: true);
+    }
+
+    private T Get<T>(string key, T defaultValue) where T : notnull =>
+        _entries.TryGetValue(key, out var value) ? (T)Convert.ChangeType(value, typeof(T), null)! : defaultValue;
+
+    private Dictionary<string, object?> Load()
+    {
+        if (!File.Exists(_path))
+            return [];
+        try
+        {
+            return Serialization.FromJson<Dictionary<string, object?>>(File.ReadAllText(_path));
+        }
+        catch (Exception exception) when (exception is not IOException)
+        {
+            // the game must start all the same; the file is kept for whoever wants to save something from it
+            File.Move(_path, _path + ".damaged", overwrite: true);
+            return [];
+        }
+    }
+}
