@@ -45,6 +45,9 @@ public sealed class Engine
     /// Cameras that are on, lowest depth first.
     public IReadOnlyList<Camera> cameras => cameraList;
 
+    public Layout layout { get; } = new();
+    public Resources resources { get; } = new();
+
     internal List<Canvas> canvasList { get; } = [];
     internal List<Camera> cameraList { get; } = [];
     internal ProcedureList procedures { get; }
@@ -67,6 +70,7 @@ public sealed class Engine
         procedures.Run();
         RunStarts();
         lateUpdates.Run(this, static (behavior, _) => behavior.LateUpdate(), 0);
+        layout.Update();
         BuryDoomed();
         scenes.ProcessRequests();
     }

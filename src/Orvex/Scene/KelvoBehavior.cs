@@ -16,6 +16,9 @@ public abstract class KelvoBehavior : Component
 
     public void StopProcedures() => engine.procedures.StopAll(this);
 
+    /// The template: the tree of objects that comes with this component, which ends up on the root of it.
+    protected virtual Node? Build() => null;
+
     protected virtual void OnStarted() { }
 
     protected virtual void OnUpdate() { }
@@ -25,6 +28,8 @@ public abstract class KelvoBehavior : Component
     protected virtual void OnApplicationPause(bool paused) { }
 
     protected virtual void OnApplicationFocus(bool focused) { }
+
+    internal Node? BuildTemplate() => Build();
 
     internal override void TurnedOn()
     {

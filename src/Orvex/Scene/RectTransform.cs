@@ -38,7 +38,14 @@ public sealed class RectTransform : Transform
     public Vector2 sizeDelta
     {
         get => _sizeDelta;
-        set => Set(ref _sizeDelta, value);
+        set
+        {
+            if (_sizeDelta == value)
+                return;
+            Set(ref _sizeDelta, value);
+            if (parent is { sceneObject.hasLayout: true })
+                SetLayoutDirty();
+        }
     }
 
     public Vector2 anchoredPosition
@@ -125,6 +132,35 @@ public sealed class RectTransform : Transform
 
     public void SetSize(RectAxis axis, float value)
         => SetSize(axis == RectAxis.Horizontal ? size with { X = value } : size with { Y = value });
+
+    /// For components whose need for room has changed.
+    public void SetLayoutDirty() => engine.layout.SetDirty(this);
+
+    /// Holds one axis at a distance from the left or the top of the parent.
+    internal void Place(RectAxis axis, float start, float length)
+    {
+        if (axis == RectAxis.Horizontal)
+        {
+            anchorMin = anchorMin with { X = 0 };
+            anchorMax = anchorMax with { X = 0 };
+            sizeDelta = sizeDelta with { X = length };
+            anchoredPosition = anchoredPosition with { X = start + length * pivot.X };
+        }
+        else
+        {
+            anchorMin = anchorMin with { Y = 1 };
+            anchorMax = anchorMax with { Y = 1 };
+            sizeDelta = sizeDelta with { Y = length };
+            anchoredPosition = anchoredPosition with { Y = -start - length * (1 - pivot.Y) };
+        }
+    }
+
+    private protected override void ChildrenChanged()
+    {
+        base.ChildrenChanged();
+        if (sceneObject.hasLayout)
+            SetLayoutDirty();
+    }
 
     private protected override void Measure()
     {

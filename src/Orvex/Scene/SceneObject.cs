@@ -45,6 +45,9 @@ public sealed class SceneObject
 
     internal List<Component> components => _components;
 
+    /// Builds the object and all below it anew.
+    internal Func<SceneObject>? template { get; set; }
+
     /// A dormant tree can be built and read, but belongs to no scene, and none of its components gets a callback until it wakes.
     public static SceneObject Dormant(string name) => new(name, null, true);
 
@@ -136,6 +139,7 @@ public sealed class SceneObject
         if (active == activeInHierarchy || isDestroyed)
             return;
         SetDrawingDirty();
+        rect.SetLayoutDirty();
         var changed = engine.RentComponents();
         SetActiveInHierarchy(active, changed);
         // created runs on the whole tree before enabled; either may switch parts of the tree again,
@@ -155,6 +159,9 @@ public sealed class SceneObject
 
     internal Canvas? canvas { get; set; }
 
+    /// Some component of this object takes part in layout.
+    internal bool hasLayout { get; set; }
+
     internal void MarkDestroyed() => isDestroyed = true;
 
     internal void Die()
@@ -173,7 +180,7 @@ public sealed class SceneObject
         SetDrawingDirty();
     }
 
-    private T Add<T>(T component) where T : Component
+    internal T Add<T>(T component) where T : Component
     {
         component.Attach(this);
         _components.Add(component);

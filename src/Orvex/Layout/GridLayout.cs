@@ -1,0 +1,63 @@
+using System.Numerics;
+
+namespace Orvex;
+
+/// Sets its children in cells of one size, line by line from the top left.
+public sealed class GridLayout : LayoutGroup
+{
+    private Vector2 _cellSize = new(100);
+    private Vector2 _spacing;
+    private int _columns;
+    private int _rows;
+
+    public Vector2 cellSize { get => _cellSize; set => Set(ref _cellSize, value); }
+    public Vector2 spacing { get => _spacing; set => Set(ref _spacing, value); }
+
+    /// 0 for as many as fit the width, or as the number of rows asks for.
+    public int columns { get => _columns; set => Set(ref _columns, value); }
+
+    public int rows { get => _rows; set => Set(ref _rows, value); }
+
+    public override Extent Measure(RectAxis axis)
+    {
+        var count = items.Count();
+        var across = Columns(count);
+        var cells = axis == RectAxis.Horizontal ? across : (count + across - 1) / across;
+        var size = Length(axis, cells) + padding.Sum(axis);
+        // a grid that takes its number of columns from its width may become as narrow as one cell
+        var isFree = axis == RectAxis.Horizontal && columns == 0 && rows == 0;
+        return new Extent(isFree ? Length(axis, 1) + padding.Sum(axis) : size, size);
+    }
+
+    internal override void Arrange(RectAxis axis)
+    {
+        var count = items.Count();
+        if (count == 0)
+            return;
+        var across = Columns(count);
+        var cells = axis == RectAxis.Horizontal ? Math.Min(across, count) : (count + across - 1) / across;
+        var room = Layout.Along(rect.size, axis) - padding.Sum(axis);
+        var start = AlignedStart(axis, room - Length(axis, cells));
+        var cell = Layout.Along(cellSize, axis);
+        var index = 0;
+        foreach (var item in items)
+        {
+            var at = axis == RectAxis.Horizontal ? index % across : index / across;
+            item.Place(axis, start + at * (cell + Layout.Along(spacing, axis)), cell);
+            index++;
+        }
+    }
+
+    private int Columns(int count)
+    {
+        if (columns > 0)
+            return columns;
+        if (rows > 0)
+            return Math.Max(1, (count + rows - 1) / rows);
+        var room = rect.size.X - padding.Sum(RectAxis.Horizontal) + spacing.X;
+        return Math.Max(1, (int)((room + .001f) / (cellSize.X + spacing.X)));
+    }
+
+    private float Length(RectAxis axis, int cells)
+        => cells * Layout.Along(cellSize, axis) + Math.Max(0, cells - 1) * Layout.Along(spacing, axis);
+}

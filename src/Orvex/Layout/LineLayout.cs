@@ -1,0 +1,88 @@
+namespace Orvex;
+
+/// Sets its children in a row or a column, each with the size it asks for.
+public abstract class LineLayout(RectAxis main) : LayoutGroup
+{
+    private float _spacing;
+    private bool _stretches;
+
+    public float spacing { get => _spacing; set => Set(ref _spacing, value); }
+
+    /// Children fill the group across the line.
+    public bool stretches { get => _stretches; set => Set(ref _stretches, value); }
+
+    public override Extent Measure(RectAxis axis)
+    {
+        float min = 0, preferred = 0, flexible = 0;
+        var count = 0;
+        foreach (var item in items)
+        {
+            var extent = Layout.Measure(item, axis);
+            if (axis == main)
+            {
+                min += extent.min;
+                preferred += extent.preferred;
+            }
+            else
+            {
+                min = Math.Max(min, extent.min);
+                preferred = Math.Max(preferred, extent.preferred);
+            }
+            flexible = Math.Max(flexible, extent.flexible);
+            count++;
+        }
+        var around = padding.Sum(axis) + (axis == main ? Math.Max(0, count - 1) * spacing : 0);
+        return new Extent(min + around, preferred + around, flexible);
+    }
+
+    internal override void Arrange(RectAxis axis)
+    {
+        if (axis == main)
+            ArrangeAlong(axis);
+        else
+            ArrangeAcross(axis);
+    }
+
+    private void ArrangeAlong(RectAxis axis)
+    {
+        float min = 0, preferred = 0, flexible = 0;
+        var count = 0;
+        foreach (var item in items)
+        {
+            var extent = Layout.Measure(item, axis);
+            min += extent.min;
+            preferred += extent.preferred;
+            flexible += extent.flexible;
+            count++;
+        }
+        var room = Layout.Along(rect.size, axis) - padding.Sum(axis) - Math.Max(0, count - 1) * spacing;
+        var left = room - preferred;
+        var shrink = left < 0 && preferred > min ? Math.Min(1, -left / (preferred - min)) : 0;
+        var at = AlignedStart(axis, left > 0 && flexible == 0 ? left : 0);
+        foreach (var item in items)
+        {
+            var extent = Layout.Measure(item, axis);
+            var size = extent.preferred - (extent.preferred - extent.min) * shrink;
+            if (left > 0 && flexible > 0)
+                size += left * extent.flexible / flexible;
+            item.Place(axis, at, size);
+            at += size + spacing;
+        }
+    }
+
+    private void ArrangeAcross(RectAxis axis)
+    {
+        var room = Layout.Along(rect.size, axis) - padding.Sum(axis);
+        foreach (var item in items)
+        {
+            var extent = Layout.Measure(item, axis);
+            var fills = stretches || extent.flexible > 0;
+            var size = Math.Max(extent.min, fills ? room : Math.Min(room, extent.preferred));
+            item.Place(axis, AlignedStart(axis, room - size), size);
+        }
+    }
+}
+
+public sealed class RowLayout() : LineLayout(RectAxis.Horizontal);
+
+public sealed class ColumnLayout() : LineLayout(RectAxis.Vertical);

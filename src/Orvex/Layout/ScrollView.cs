@@ -1,0 +1,212 @@
+using System.Numerics;
+
+namespace Orvex;
+
+/// Elastic lets the content be pulled beyond its end and brings it back; clamped stops it there.
+public enum ScrollMovement { Unrestricted, Elastic, Clamped }
+
+/// Moves its content behind a viewport. The content has to be a child of the viewport.
+public sealed class ScrollView : KelvoBehavior, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, IWheel
+{
+    private const float Slowest = 1;
+    private const float WheelStep = 60;
+    private const float Follow = 10;
+
+    private Vector2 _dragStart;
+    private Vector2 _contentStart;
+    private Vector2 _draggedFrom;
+    private Vector2 _lastPosition;
+    private Vector2 _velocity;
+    private Vector2 _lastHidden;
+
+    /// Tells the new normalized position.
+    public event Action<Vector2>? onValueChanged;
+
+    public RectTransform? content { get; set; }
+
+    /// The view's own rect unless another is set.
+    public RectTransform viewport
+    {
+        get => field ?? rect;
+        set;
+    }
+
+    public bool horizontal { get; set; } = true;
+    public bool vertical { get; set; } = true;
+    public ScrollMovement movement { get; set; } = ScrollMovement.Elastic;
+
+    /// Seconds in which content pulled too far comes back.
+    public float elasticity { get; set; } = .1f;
+    public bool inertia { get; set; } = true;
+
+    /// The part of its speed that the content keeps after a second.
+    public float decelerationRate { get; set; } = .135f;
+    public bool isDragging { get; private set; }
+
+    /// In interface units a second.
+    public Vector2 velocity { get => _velocity; set => _velocity = value; }
+
+    /// 0, 0 shows the left and bottom end of the content, 1, 1 its right and top.
+    public Vector2 normalizedPosition
+    {
+        get => new(Normalized(0), Normalized(1));
+        set
+        {
+            SetNormalized(0, value.X);
+            SetNormalized(1, value.Y);
+        }
+    }
+
+    public float horizontalNormalizedPosition { get => Normalized(0); set => SetNormalized(0, value); }
+
+    public float verticalNormalizedPosition { get => Normalized(1); set => SetNormalized(1, value); }
+
+    /// The moving content stops under the finger.
+    public void OnPrepareDrag(PointerEvent pointer) => _velocity = Vector2.Zero;
+
+    public void OnBeginDrag(PointerEvent pointer)
+    {
+        if (content == null)
+            return;
+        isDragging = true;
+        _dragStart = viewport.ScreenToLocal(pointer.position);
+        _contentStart = _draggedFrom = content.anchoredPosition;
+    }
+
+    public void OnDrag(PointerEvent pointer)
+    {
+        if (!isDragging || content == null)
+            return;
+        var position = _contentStart + viewport.ScreenToLocal(pointer.position) - _dragStart;
+        var over = Overshoot(position - content.anchoredPosition);
+        position += over;
+        if (movement == ScrollMovement.Elastic)
+            position -= new Vector2(Stretch(over.X, viewport.size.X), Stretch(over.Y, viewport.size.Y));
+        MoveContent(position);
+    }
+
+    public void OnEndDrag(PointerEvent pointer) => isDragging = false;
+
+    public void OnWheel(Vector2 delta)
+    {
+        if (content == null)
+            return;
+        var way = vertical ? new Vector2(0, -delta.Y) : new Vector2(delta.Y, 0);
+        way *= WheelStep;
+        MoveContent(content.anchoredPosition + way + Overshoot(way));
+    }
+
+    public void StopMovement() => _velocity = Vector2.Zero;
+
+    protected override void OnEnabled() => _lastPosition = content?.anchoredPosition ?? default;
+
+    protected override void OnDisabled()
+    {
+        isDragging = false;
+        _velocity = Vector2.Zero;
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (content == null)
+            return;
+        if (!isDragging)
+            Coast(frame.unscaledDeltaTime);
+        else if (inertia)
+            MeasureVelocity(frame.unscaledDeltaTime);
+        var hidden = content.size - viewport.size;
+        if (_lastPosition == content.anchoredPosition && _lastHidden == hidden)
+            return;
+        _lastPosition = content.anchoredPosition;
+        _lastHidden = hidden;
+        onValueChanged?.Invoke(normalizedPosition);
+    }
+
+    private void MeasureVelocity(float seconds)
+    {
+        var now = (content!.anchoredPosition - _draggedFrom) / seconds;
+        _velocity = Vector2.Lerp(_velocity, now, Math.Min(1, seconds * Follow));
+        _draggedFrom = content.anchoredPosition;
+    }
+
+    private void Coast(float seconds)
+    {
+        var over = Overshoot(Vector2.Zero);
+        if (over == Vector2.Zero && _velocity == Vector2.Zero)
+            return;
+        var position = content!.anchoredPosition;
+        for (var axis = 0; axis < 2; axis++)
+        {
+            var speed = _velocity[axis];
+            if (movement == ScrollMovement.Elastic && over[axis] != 0)
+                position[axis] = Smooth.Damp(position[axis], position[axis] + over[axis], ref speed, elasticity, seconds);
+            else if (inertia)
+                position[axis] += (speed *= MathF.Pow(decelerationRate, seconds)) * seconds;
+            else
+                speed = 0;
+            _velocity[axis] = MathF.Abs(speed) < Slowest ? 0 : speed;
+        }
+        if (movement == ScrollMovement.Clamped)
+            position += Overshoot(position - content.anchoredPosition);
+        MoveContent(position);
+    }
+
+    private void MoveContent(Vector2 position)
+    {
+        var now = content!.anchoredPosition;
+        content.anchoredPosition = new Vector2(horizontal ? position.X : now.X, vertical ? position.Y : now.Y);
+    }
+
+    /// How far the content would have to move back to cover the viewport, if it were moved by `delta`.
+    private Vector2 Overshoot(Vector2 delta)
+    {
+        if (movement == ScrollMovement.Unrestricted)
+            return Vector2.Zero;
+        return new Vector2(horizontal ? Overshoot(0, delta.X) : 0, vertical ? Overshoot(1, delta.Y) : 0);
+    }
+
+    private float Overshoot(int axis, float delta)
+    {
+        var (start, length, view) = Span(axis);
+        var gapAtEnd = view - (start + length + delta);
+        var gapAtStart = -(start + delta);
+        return gapAtEnd > .001f ? gapAtEnd : gapAtStart < -.001f ? gapAtStart : 0;
+    }
+
+    private float Normalized(int axis)
+    {
+        if (content == null)
+            return 0;
+        var (start, length, view) = Span(axis);
+        return length - view > .001f ? -start / (length - view) : start < -.001f ? 1 : 0;
+    }
+
+    private void SetNormalized(int axis, float value)
+    {
+        if (content == null)
+            return;
+        var (start, length, view) = Span(axis);
+        var position = content.anchoredPosition;
+        position[axis] += -value * (length - view) - start;
+        if (position == content.anchoredPosition)
+            return;
+        content.anchoredPosition = position;
+        _velocity[axis] = 0;
+    }
+
+    /// Where the content begins as seen from the start of the viewport, and both lengths.
+    /// Content shorter than the viewport counts as long as that; its pivot says where in the room it rests.
+    private (float start, float length, float view) Span(int axis)
+    {
+        var view = viewport.size[axis];
+        var scale = content!.localScale;
+        var pivot = content.pivot[axis];
+        var length = content.size[axis] * (axis == 0 ? scale.X : scale.Y);
+        var place = axis == 0 ? content.localPosition.X : content.localPosition.Y;
+        var start = place - length * pivot + view * viewport.pivot[axis];
+        return length < view ? (start - (view - length) * pivot, view, view) : (start, length, view);
+    }
+
+    private static float Stretch(float over, float view)
+        => over == 0 || view == 0 ? 0 : (1 - 1 / (MathF.Abs(over) * .55f / view + 1)) * view * MathF.Sign(over);
+}

@@ -1,0 +1,51 @@
+using System.Reflection;
+
+namespace Orvex;
+
+/// Originals, configurations and text files by path. Each is made when first asked for, and then kept.
+public sealed class Resources
+{
+    private readonly SortedDictionary<string, Entry> _entries = new(StringComparer.Ordinal);
+
+    internal Resources() { }
+
+    public void Define<T>(string path, Func<T> make) where T : class => _entries[path] = new Entry(typeof(T), make);
+
+    /// All classes marked with `[Original(path)]`.
+    public void DefineOriginals(Assembly assembly)
+    {
+        foreach (var type in assembly.GetTypes())
+            if (type.GetCustomAttribute<OriginalAttribute>() is { } mark)
+                _entries[mark.path] = new Entry(type, () => Originals.Build(() => (KelvoBehavior)Activator.CreateInstance(type, true)!));
+    }
+
+    /// All text files below a folder, by their path without extension.
+    public void DefineTexts(string folder)
+    {
+        foreach (var file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories))
+        {
+            var path = Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/');
+            _entries.TryAdd(path, new Entry(typeof(TextResource),
+                () => new TextResource(Path.GetFileName(path), File.ReadAllText(file))));
+        }
+    }
+
+    /// Null where there is nothing of this type.
+    public T? Load<T>(string path) where T : class => _entries.TryGetValue(path, out var entry) ? entry.Get<T>() : null;
+
+    /// Everything of this type in a folder and below it, in the order of the paths.
+    public T[] LoadAll<T>(string folder) where T : class
+    {
+        var prefix = folder.Length == 0 || folder.EndsWith('/') ? folder : folder + '/';
+        return _entries.Where(entry => entry.Key.StartsWith(prefix, StringComparison.Ordinal))
+            .Select(entry => entry.Value.Get<T>()).OfType<T>().ToArray();
+    }
+
+    private sealed class Entry(Type type, Func<object> make)
+    {
+        private object? _value;
+
+        public T? Get<T>() where T : class
+            => typeof(T).IsAssignableFrom(type) ? (T)(_value ??= make()) : null;
+    }
+}
