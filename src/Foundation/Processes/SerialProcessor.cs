@@ -59,6 +59,7 @@ public sealed class SerialProcessor(IProcessorDriver processorDriver, IDefaultEx
     public void Destroy()
     {
         InterruptAllProcesses();
+        _queueDispatchingPaused = false;
         _isDestroyed = true;
     }
 

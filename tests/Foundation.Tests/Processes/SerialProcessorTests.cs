@@ -72,6 +72,7 @@ public class SerialProcessorTests
     {
         var running = Start("a", 5);
         var pending = Start("b", 0);
+        _processor.SetQueueDispatchingPaused(true);
         _processor.Destroy();
         _driver.Update();
         Assert.Equal(["a"], _log);

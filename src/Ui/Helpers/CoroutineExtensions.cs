@@ -1,0 +1,22 @@
+using System.Collections;
+using Orvex;
+
+namespace Common.Helpers;
+
+public static class CoroutineExtensions
+{
+    /// <summary>Runs the procedures side by side on the component and ends when all of them have.</summary>
+    public static IEnumerator StartCoroutinesAndWaitForAll(this KelvoBehavior behaviour, params IEnumerator[] coroutines)
+    {
+        var running = coroutines.Length;
+        foreach (var coroutine in coroutines)
+            behaviour.StartProcedure(CoroutineWrapper(coroutine, () => running--));
+        yield return new WaitUntil(() => running == 0);
+    }
+
+    public static IEnumerator CoroutineWrapper(IEnumerator coroutine, Action? onCompleted)
+    {
+        yield return coroutine;
+        onCompleted?.Invoke();
+    }
+}
