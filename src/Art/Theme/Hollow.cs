@@ -10,16 +10,17 @@ public sealed record Hollow(float corner = Corner.Hollow, bool onPaper = false) 
 
     public override void Paint(SKCanvas canvas, SKRect rect)
     {
-        using var path = Shapes.Round(rect, corner);
+        using var path = Shapes.Round(rect, MathF.Min(corner, rect.Height / 2));
         using var lower = path.Moved(0, 1);
-        canvas.Fill(lower, SKColors.White.Fade(onPaper ? 0.5f : 0.07f));
+        using var rim = lower.Op(path, SKPathOp.Difference);
+        canvas.Fill(rim, SKColors.White.Fade(onPaper ? 0.5f : 0.07f));
         if (onPaper)
         {
             canvas.Fill(path, Palette.sand.Mix(Palette.dune, 0.6f));
             canvas.Inside(path, 2.5f, 6, new SKColor(0xFF8A6A3C).Fade(0.28f));
             return;
         }
-        canvas.Fill(path, Palette.night.Mix(Palette.shade, 0.3f).Fade(0.62f));
+        canvas.Fill(path, Palette.shade.Fade(0.4f));
         canvas.Inside(path, 3, 7, Palette.shade.Fade(0.42f));
     }
 }

@@ -1,0 +1,24 @@
+using Art.Theme;
+using SkiaSharp;
+
+namespace Art.Icons;
+
+/// <summary>A thing painted in a box of 100, with its own drop shadow.</summary>
+public abstract record Icon : Picture
+{
+    public override float reach => 12;
+
+    public sealed override void Paint(SKCanvas canvas, SKRect rect)
+    {
+        using var filter = SKImageFilter.CreateDropShadow(0, 3, 3.4f, 3.4f, Palette.shade.Fade(0.42f));
+        using var shadow = new SKPaint { ImageFilter = filter };
+        canvas.InBox(rect, box =>
+        {
+            box.SaveLayer(shadow);
+            Paint(box);
+            box.Restore();
+        });
+    }
+
+    protected abstract void Paint(SKCanvas canvas);
+}

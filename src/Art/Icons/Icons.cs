@@ -1,0 +1,98 @@
+using System.Diagnostics.CodeAnalysis;
+using Art.Theme;
+using SkiaSharp;
+
+namespace Art.Icons;
+
+/// <summary>All icons by name. A size of its own is painted once and kept.</summary>
+public static class Icons
+{
+    private const string Unknown = "help";
+
+    private static readonly Dictionary<string, Picture> _pictures = Collect();
+
+    [SuppressMessage("Style", "IDE1006")]
+    public static IReadOnlyCollection<string> Names => _pictures.Keys;
+
+    /// <summary>An unknown name shows a question mark, so that one bad name from outside spoils no menu.</summary>
+    public static void Draw(SKCanvas canvas, string name, SKRect rect, SKPaint? paint = null) =>
+        Find(name).Draw(canvas, rect, paint);
+
+    /// <summary>Draws a plain sign in another colour; things keep their own.</summary>
+    public static void Draw(SKCanvas canvas, string name, SKRect rect, SKColor ink)
+    {
+        var picture = Find(name);
+        (picture is Sign sign && sign.color != ink ? sign with { color = ink } : picture).Draw(canvas, rect);
+    }
+
+    private static Picture Find(string name) => _pictures.GetValueOrDefault(name) ?? _pictures[Unknown];
+
+    private static Dictionary<string, Picture> Collect()
+    {
+        var pictures = new Dictionary<string, Picture>
+        {
+            ["box"] = new ChalkBox(Palette.azure),
+            ["box coral"] = new ChalkBox(Palette.coral),
+            ["box honey"] = new ChalkBox(Palette.brass),
+            ["box violet"] = new ChalkBox(Palette.violet),
+            ["box fern"] = new ChalkBox(Palette.fern),
+            ["cue"] = new CueIcon(Palette.cherry),
+            ["cue oak"] = new CueIcon(new(0xFF86603F)),
+            ["cue azure"] = new CueIcon(Palette.azure),
+            ["cue plum"] = new CueIcon(new(0xFFC22E8C)),
+            ["cue honey"] = new CueIcon(Palette.brass),
+            ["cue fern"] = new CueIcon(Palette.fern),
+            ["chest"] = new Chest(Chest.oak),
+            ["chest oak"] = new Chest(Chest.oak),
+            ["chest azure"] = new Chest(Chest.azure),
+            ["chest fern"] = new Chest(Chest.fern),
+            ["chest plum"] = new Chest(Chest.plum),
+            ["chest gold"] = new Chest(Chest.gold),
+            ["chest ruby"] = new Chest(Chest.ruby),
+            ["shield"] = new Shield(Palette.brass, Palette.azure),
+            ["shield bronze"] = new Shield(new(0xFFC97B45), new(0xFF8C3F2A)),
+            ["shield silver"] = new Shield(Palette.steel.Lighter(6), Palette.azure),
+            ["shield gold"] = new Shield(Palette.brass, Palette.cherry),
+            ["shield platinum"] = new Shield(new(0xFFB9E2E0), Palette.fern),
+            ["shield diamond"] = new Shield(new(0xFF9FC4FF), Palette.violet),
+            ["shield master"] = new Shield(Palette.brass, new(0xFF222B33)),
+        };
+        Add("coin", Treasure.Coin);
+        Add("gem", Treasure.Gem);
+        Add("ticket", Treasure.Ticket);
+        Add("energy", Treasure.Energy);
+        Add("star", Treasure.Star);
+        Add("heart", Treasure.Heart);
+        Add("trophy", Treasure.Trophy);
+        Add("crown", Treasure.Crown);
+        Add("lock", Things.Lock);
+        Add("season card", Things.SeasonCard);
+        Add("compass", Things.Compass);
+        Add("clock", Things.Clock);
+        Add("gift", Things.Gift);
+        Add("shop", Things.Shop);
+        Add("calendar", Things.Calendar);
+        Add("map", Things.Map);
+        Add("mail", Things.Mail);
+        Add("gear", Things.Gear);
+        Add("speech", Things.Speech);
+        Add("bag", Things.Bag);
+        Add("wheel", Things.Wheel);
+        Add("video", Things.Video);
+        Add("equipment", Things.Equipment);
+        foreach (var face in Faces.all)
+            pictures.Add(face.name, face);
+        foreach (var (name, sign) in Signs.all)
+            pictures.Add(name, sign);
+
+        // names that texts use in their tags
+        pictures.Add("Soft", pictures["coin"]);
+        pictures.Add("Hard", pictures["gem"]);
+        pictures.Add("Rating", pictures["trophy"]);
+        pictures.Add("Locked", pictures["lock sign"]);
+        pictures.Add("LockedBig", pictures["lock"]);
+        return pictures;
+
+        void Add(string name, Action<SKCanvas> paint) => pictures.Add(name, new Thing(name, paint));
+    }
+}

@@ -1,0 +1,8 @@
+namespace Art.Theme;
+
+public enum ConfettiShape
+{
+    Strip,
+    Disc,
+    Triangle,
+}

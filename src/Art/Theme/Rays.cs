@@ -1,0 +1,29 @@
+using SkiaSharp;
+
+namespace Art.Theme;
+
+/// <summary>Light that something won throws around itself. Turn the canvas by 4° a second to move it.</summary>
+public sealed record Rays(SKColor color, int count = 12) : Picture
+{
+    public override void Paint(SKCanvas canvas, SKRect rect) =>
+        Paint(canvas, new(rect.MidX, rect.MidY), MathF.Min(rect.Width, rect.Height) / 2, color, count);
+
+    internal static void Paint(SKCanvas canvas, SKPoint middle, float radius, SKColor color, int count)
+    {
+        var step = MathF.PI / count;
+        using var path = Shapes.Build(builder =>
+        {
+            for (var i = 0; i < count; i++)
+            {
+                var (left, right) = ((2 * i - 0.5f) * step, (2 * i + 0.5f) * step);
+                builder.MoveTo(middle);
+                builder.LineTo(middle.X + MathF.Sin(left) * radius * 1.1f, middle.Y - MathF.Cos(left) * radius * 1.1f);
+                builder.LineTo(middle.X + MathF.Sin(right) * radius * 1.1f, middle.Y - MathF.Cos(right) * radius * 1.1f);
+                builder.Close();
+            }
+        });
+        using var shader = SKShader.CreateRadialGradient(
+            middle, radius, [color, color.Fade(0.7f), color.Fade(0)], [0, 0.45f, 1], SKShaderTileMode.Clamp);
+        canvas.Fill(path, shader);
+    }
+}
