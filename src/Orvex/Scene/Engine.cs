@@ -22,6 +22,8 @@ public sealed class Engine
         frame = new Frame(clock ?? _manualClock!);
         scenes = new Scenes(this);
         pointer = new Pointer(this);
+        // by hand-stepped engines live tests, which have to repeat
+        random = new RandomNumbers(clock == null ? new Random(1) : new Random());
         procedures = new ProcedureList(this);
     }
 
@@ -47,12 +49,14 @@ public sealed class Engine
 
     public Layout layout { get; } = new();
     public Resources resources { get; } = new();
+    public RandomNumbers random { get; }
 
     internal List<Canvas> canvasList { get; } = [];
     internal List<Camera> cameraList { get; } = [];
     internal ProcedureList procedures { get; }
     internal List<KelvoBehavior> starting { get; } = [];
     internal BehaviorList updates { get; } = new();
+    internal BehaviorList posing { get; } = new();
     internal BehaviorList lateUpdates { get; } = new();
     internal BehaviorList applicationListeners { get; } = new();
 
@@ -68,6 +72,7 @@ public sealed class Engine
         RunStarts();
         updates.Run(this, static (behavior, _) => behavior.Update(), 0);
         procedures.Run();
+        posing.Run(this, static (behavior, _) => behavior.Pose(), 0);
         RunStarts();
         lateUpdates.Run(this, static (behavior, _) => behavior.LateUpdate(), 0);
         layout.Update();

@@ -69,6 +69,9 @@ public abstract class KelvoBehavior : Component
             OnLateUpdate();
     }
 
+    /// Its turn in the step that applies clips.
+    internal virtual void Pose() { }
+
     internal void Pause(bool paused) => OnApplicationPause(paused);
 
     internal void Focus(bool focused) => OnApplicationFocus(focused);

@@ -128,6 +128,13 @@ public sealed class SceneObject
             transform.GetChild(i).sceneObject.GetComponentsInChildren(found, includeInactive);
     }
 
+    /// Calls the method of this name on each of the object's components that has one; without any an error is logged.
+    public void SendMessage(string method, object? argument = null)
+    {
+        if (!Messages.Send(this, method, argument))
+            engine.log.Error($"{this} has no method {method} to receive a message");
+    }
+
     /// Leaves the parent at once; the object and all below it die at the end of the frame.
     public void Destroy() => engine.Destroy(this);
 

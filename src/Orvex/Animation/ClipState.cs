@@ -1,0 +1,23 @@
+namespace Orvex;
+
+/// How a clip stands in its player.
+public sealed class ClipState
+{
+    internal ClipState(Clip clip) => this.clip = clip;
+
+    public Clip clip { get; }
+    public string name => clip.name;
+    public float length => clip.length;
+
+    /// 1 is the clip's own pace, below 0 it runs backward, at 0 its time is moved by hand.
+    public float speed { get; set; } = 1;
+
+    /// In seconds.
+    public float time { get; set; }
+
+    public float normalizedTime
+    {
+        get => length > 0 ? time / length : 0;
+        set => time = value * length;
+    }
+}
