@@ -1,4 +1,7 @@
 using System.Diagnostics;
+using Billiard.Physics.Ai;
+using Billiard.Physics.Placement;
+using Billiard.Physics.Prediction;
 using Quelnum;
 
 namespace Billiard.Physics;
@@ -28,6 +31,9 @@ public sealed partial class BilliardPhysics : IDisposable
         _activeTableConfig = tableConfig;
         _config = physicsConfig;
         _world = new World(_config, tableConfig);
+        _predictCalculator = new PredictCalculator(_config, _world);
+        _placeFinder = new BallPlaceFinder(_world);
+        _aiPhysics = new BilliardAiPhysics(tableConfig, _world);
         OnTableReset();
     }
 
@@ -44,6 +50,7 @@ public sealed partial class BilliardPhysics : IDisposable
     {
         _world.ResetTableConfig(tableConfig);
         _activeTableConfig = tableConfig;
+        _aiPhysics.ResetTableConfig(tableConfig, _world);
         OnTableReset();
     }
 
@@ -86,19 +93,21 @@ public sealed partial class BilliardPhysics : IDisposable
         if (force > _config.maxSpeed)
             Trace.TraceError($"Ball speed over limit ({force} > {_config.maxSpeed})");
 
-        var normal = QVector2.Normalize(direction);
-        ball.linearVelocity = normal * force;
+        ball.linearVelocity = QVector2.Normalize(direction) * force;
+        ball.angularVelocity = GetHitSpin(ball.radius, force, direction, spin);
+        ball.sleeping = false;
+        _world.sleeping = false;
+    }
 
-        var turn = force / ball.radius;
-        var along = normal * spin.y;
+    internal static QVector3 GetHitSpin(quelnum radius, quelnum force, QVector2 direction, QVector2 spin)
+    {
+        var turn = force / radius;
+        var along = QVector2.Normalize(direction) * spin.y;
         // the products with one and zero decide the signs of zero results
-        ball.angularVelocity = new QVector3(
+        return new QVector3(
             -turn * (along.x * quelnum.One + along.y * quelnum.Zero),
             -turn * (along.x * quelnum.Zero + along.y * quelnum.One),
             turn * spin.x);
-
-        ball.sleeping = false;
-        _world.sleeping = false;
     }
 
     public void SetBallPocketed(int externalBallId)
