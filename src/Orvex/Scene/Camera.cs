@@ -47,6 +47,8 @@ public sealed class Camera : Component
         return transform.position + new Vector3(place.X, -screen.Z, place.Y);
     }
 
+    internal Layer layer => field ??= engine.renderer.CreateLayer();
+
     internal override void TurnedOn() => Enlist();
 
     internal override void TurnedOff() => engine.cameraList.Remove(this);

@@ -34,6 +34,8 @@ public sealed class Canvas : Component
 
     public void SetDirty() => isDirty = true;
 
+    internal Layer layer => field ??= engine.renderer.CreateLayer();
+
     internal void RaiseWillRender() => onWillRender?.Invoke();
 
     internal override void Attached() => sceneObject.canvas = this;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Orvex;
 
@@ -25,6 +26,7 @@ public sealed class Engine
         // by hand-stepped engines live tests, which have to repeat
         random = new RandomNumbers(clock == null ? new Random(1) : new Random());
         procedures = new ProcedureList(this);
+        renderer = new Renderer(this);
     }
 
     public static Engine current
@@ -33,6 +35,7 @@ public sealed class Engine
     public Frame frame { get; }
     public Log log { get; } = new();
     public Scenes scenes { get; }
+    public Renderer renderer { get; }
     public Pointer pointer { get; }
 
     /// True for the one frame in which the back key went down.
@@ -53,6 +56,7 @@ public sealed class Engine
 
     internal List<Canvas> canvasList { get; } = [];
     internal List<Camera> cameraList { get; } = [];
+    internal List<SceneGraphic> sceneGraphics { get; } = [];
     internal ProcedureList procedures { get; }
     internal List<KelvoBehavior> starting { get; } = [];
     internal BehaviorList updates { get; } = new();
@@ -82,6 +86,9 @@ public sealed class Engine
 
     /// The back key went down; the next frame sees it.
     public void PressBack() => _isBackComing = true;
+
+    /// Draws the frame as it stands.
+    public void Render(SKCanvas canvas, int width, int height) => renderer.Draw(canvas, width, height);
 
     public void SetScreenSize(Vector2 pixels)
     {

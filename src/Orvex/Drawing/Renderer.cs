@@ -1,0 +1,109 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Orvex;
+
+/// Draws cameras, then canvases. On a surface that keeps its pixels it draws only what changed since the last time.
+public sealed class Renderer
+{
+    private readonly Engine _engine;
+    private readonly SKPictureRecorder _recorder = new();
+    private readonly SKPaint _fade = new();
+    private readonly Damage _damage = new();
+    private List<Layer> _layers = [];
+    private List<Layer> _layersBefore = [];
+    private SKRectI _screen;
+
+    internal Renderer(Engine engine) => _engine = engine;
+
+    /// The colour behind everything.
+    public Color background { get; set; } = Color.Black;
+
+    internal Layer CreateLayer() => new(_recorder);
+
+    /// Draws all of it, stretched to the given size.
+    public void Draw(SKCanvas canvas, int width, int height)
+    {
+        Collect();
+        canvas.Save();
+        canvas.Scale((float)width / _screen.Width, (float)height / _screen.Height);
+        DrawArea(canvas, _screen);
+        canvas.Restore();
+    }
+
+    /// Brings the canvas, which holds the last frame, up to date; false if it already was.
+    public bool Update(SKCanvas canvas)
+    {
+        Collect();
+        foreach (var area in _damage.areas)
+            DrawArea(canvas, area);
+        var changed = !_damage.isEmpty;
+        _damage.Clear();
+        return changed;
+    }
+
+    /// The next update draws everything anew, as for a surface that lost its pixels.
+    public void Invalidate() => _screen = default;
+
+    private void Collect()
+    {
+        var canvases = _engine.canvasList;
+        for (var i = 0; i < canvases.Count; i++)
+            _engine.Guard(static canvas => canvas.RaiseWillRender(), canvases[i]);
+
+        var screen = new SKRectI(0, 0, (int)_engine.screenSize.X, (int)_engine.screenSize.Y);
+        (_layers, _layersBefore) = (_layersBefore, _layers);
+        _layers.Clear();
+        var cameras = _engine.cameraList;
+        for (var i = 0; i < cameras.Count; i++)
+        {
+            var layer = cameras[i].layer;
+            layer.Collect(cameras[i], _engine.sceneGraphics, screen);
+            layer.AddDamage(_damage, screen);
+            _layers.Add(layer);
+            foreach (var canvas in canvases)
+                if (canvas.camera == cameras[i])
+                    Collect(canvas, screen);
+        }
+        foreach (var canvas in canvases)
+            if (canvas.camera is not { isActiveAndEnabled: true })
+                Collect(canvas, screen);
+        foreach (var canvas in canvases)
+            canvas.isDirty = false;
+
+        if (screen == _screen && _layers.SequenceEqual(_layersBefore))
+            return;
+        _screen = screen;
+        _damage.Clear();
+        _damage.Add(screen, screen);
+    }
+
+    private void Collect(Canvas canvas, SKRectI screen)
+    {
+        if (IsOutdated(canvas) || screen != _screen)
+        {
+            canvas.layer.Collect(canvas, screen);
+            canvas.layer.AddDamage(_damage, screen);
+        }
+        _layers.Add(canvas.layer);
+    }
+
+    /// What moves or fades a canvas from outside marks only the canvases around it.
+    private static bool IsOutdated(Canvas canvas)
+    {
+        for (var at = canvas.sceneObject; at != null; at = at.parent)
+            if (at.canvas is { isDirty: true })
+                return true;
+        return false;
+    }
+
+    private void DrawArea(SKCanvas canvas, SKRectI area)
+    {
+        canvas.Save();
+        canvas.ClipRect(area);
+        canvas.Clear(background);
+        foreach (var layer in _layers)
+            layer.Draw(canvas, area, _fade);
+        canvas.Restore();
+    }
+}

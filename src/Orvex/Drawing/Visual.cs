@@ -1,0 +1,66 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Orvex;
+
+/// Something that is seen. Its drawing steps are recorded when it changes, and only then.
+public abstract class Visual : Component
+{
+    private static readonly SKRect _everywhere = new(-8000, -8000, 8000, 8000);
+
+    private Color _color = Color.White;
+    private SKPicture? _picture;
+    private Vector2 _recordedSize;
+    private bool _isDirty = true;
+
+    public Color color
+    {
+        get => _color;
+        set
+        {
+            if (_color == value)
+                return;
+            _color = value;
+            SetDirty();
+        }
+    }
+
+    /// Counts the recordings: a step drawn from an older one is out of date.
+    internal int version { get; private set; }
+
+    /// For whoever compares two frames: where this stood in the older one, and when that was noted.
+    internal int place;
+    internal int placeNote;
+    internal int seenNote;
+
+    private protected virtual Vector2 drawnSize => default;
+
+    /// To be called when this has to be drawn anew.
+    public void SetDirty()
+    {
+        _isDirty = true;
+        sceneObject?.SetDrawingDirty();
+    }
+
+    /// The cull rect of the result holds all that is drawn, shadows included, and no more.
+    internal SKPicture Record(SKPictureRecorder recorder)
+    {
+        if (!_isDirty && _picture != null && _recordedSize == drawnSize)
+            return _picture;
+        _isDirty = false;
+        _recordedSize = drawnSize;
+        version++;
+        _picture?.Dispose();
+        engine.Guard(static call => call.visual.DrawSelf(call.canvas),
+            (visual: this, canvas: recorder.BeginRecording(_everywhere, true)));
+        return _picture = recorder.EndRecording();
+    }
+
+    internal override void TurnedOff()
+    {
+        _picture?.Dispose();
+        _picture = null;
+    }
+
+    private protected abstract void DrawSelf(SKCanvas canvas);
+}

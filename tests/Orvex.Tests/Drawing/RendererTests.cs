@@ -1,0 +1,143 @@
+using System.Numerics;
+using Orvex;
+using SkiaSharp;
+
+namespace Tests.Drawing;
+
+public class RendererTests
+{
+    private readonly Engine _engine = new();
+    private readonly Random _random = new(7);
+    private readonly List<SceneObject> _objects = [];
+
+    public RendererTests() => _engine.SetScreenSize(new Vector2(320, 180));
+
+    [Fact]
+    public void AnUpdatedSurfaceEqualsOneDrawnAnew()
+    {
+        using var kept = CreateSurface();
+        var canvas = AddCanvas(0);
+        AddCanvas(1);
+        new SceneObject("Camera").AddComponent<Camera>();
+        for (var i = 0; i < 400; i++)
+        {
+            Change(canvas);
+            _engine.Step();
+            _engine.renderer.Update(kept.Canvas);
+            using var anew = CreateSurface();
+            _engine.Render(anew.Canvas, 320, 180);
+            // soft edges come out slightly different when only a part is drawn
+            Assert.True(LargestDifference(kept, anew) < 64, $"They differ after change {i}");
+        }
+    }
+
+    [Fact]
+    public void AStillScreenIsNotDrawnAgain()
+    {
+        using var surface = CreateSurface();
+        var box = AddBox(AddCanvas(0).sceneObject);
+        _engine.Step();
+        Assert.True(_engine.renderer.Update(surface.Canvas));
+        _engine.Step();
+        Assert.False(_engine.renderer.Update(surface.Canvas));
+        box.rect.anchoredPosition += Vector2.One;
+        _engine.Step();
+        Assert.True(_engine.renderer.Update(surface.Canvas));
+    }
+
+    [Fact]
+    public void AFadeCoversItsObjectsAsOnePicture()
+    {
+        using var surface = CreateSurface();
+        var group = new SceneObject("Group", AddCanvas(0).sceneObject);
+        group.rect.Stretch();
+        group.AddComponent<CanvasGroup>().alpha = .5f;
+        AddBox(group, Color.White);
+        AddBox(group, Color.White);
+        _engine.Step();
+        _engine.renderer.Update(surface.Canvas);
+        using var pixels = surface.PeekPixels();
+        Assert.InRange(pixels.GetPixelColor(160, 90).Red, 126, 129);
+    }
+
+    private void Change(Canvas canvas)
+    {
+        var target = _objects.Count > 0 ? _objects[_random.Next(_objects.Count)] : null;
+        switch (_random.Next(9))
+        {
+            case 0 or 1 when _objects.Count < 40:
+                AddBox(target ?? canvas.sceneObject);
+                break;
+            case 2:
+                target?.Destroy();
+                _objects.RemoveAll(item => item.isDestroyed || !item.rect.root.name.StartsWith("Canvas"));
+                break;
+            case 3:
+                target?.SetActive(!target.activeSelf);
+                break;
+            case 4:
+                target?.transform.SetAsLastSibling();
+                break;
+            case 5 when target != null:
+                target.GetOrAdd<CanvasGroup>().alpha = _random.NextSingle() * 1.2f - .1f;
+                break;
+            case 6 when target != null:
+                var mask = target.GetOrAdd<Mask>();
+                (mask.cornerRadius, mask.isHole) = (_random.Next(20), _random.Next(2) == 0);
+                break;
+            case 7 when target != null:
+                target.GetComponent<Box>()!.color = RandomColor();
+                break;
+            case 8 when target != null:
+                target.rect.localEulerAngles = new Vector3(0, 0, _random.Next(90));
+                target.rect.sizeDelta = new Vector2(_random.Next(100, 900), _random.Next(100, 900));
+                break;
+        }
+    }
+
+    private Canvas AddCanvas(int order)
+    {
+        var canvas = new SceneObject($"Canvas {order}").AddComponent<Canvas>();
+        canvas.sortOrder = order;
+        return canvas;
+    }
+
+    private SceneObject AddBox(SceneObject parent, Color? color = null)
+    {
+        var added = new SceneObject("Box", parent);
+        added.rect.sizeDelta = new Vector2(400, 300);
+        if (color == null)
+            added.rect.anchoredPosition = new Vector2(_random.Next(-600, 600), _random.Next(-300, 300));
+        added.AddComponent<Box>().color = color ?? RandomColor();
+        _objects.Add(added);
+        return added;
+    }
+
+    private Color RandomColor() => new(_random.NextSingle(), _random.NextSingle(), _random.NextSingle(), .8f);
+
+    private static SKSurface CreateSurface() => SKSurface.Create(new SKImageInfo(320, 180));
+
+    private static int LargestDifference(SKSurface a, SKSurface b)
+    {
+        using var x = a.PeekPixels();
+        using var y = b.PeekPixels();
+        var left = x.GetPixelSpan();
+        var right = y.GetPixelSpan();
+        var largest = 0;
+        for (var i = 0; i < left.Length; i++)
+            largest = Math.Max(largest, Math.Abs(left[i] - right[i]));
+        return largest;
+    }
+
+    /// With a shadow that reaches out of its rect.
+    private sealed class Box : Graphic
+    {
+        protected override void Draw(SKCanvas canvas, Vector2 size)
+        {
+            using var shadow = new SKPaint { MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 20) };
+            using var paint = new SKPaint { ColorF = color, IsAntialias = true };
+            canvas.DrawRect(0, 20, size.X, size.Y, shadow);
+            canvas.DrawRect(0, 0, size.X, size.Y, paint);
+        }
+    }
+}
