@@ -1,9 +1,10 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Orvex;
 
 /// Shows of the objects below it only what lies inside its rect, or, as a hole, only what lies outside.
-public sealed class Mask : Component
+public sealed class Mask : Component, IPointerFilter
 {
     private readonly SKRoundRect _shape = new();
     private float _cornerRadius;
@@ -28,6 +29,8 @@ public sealed class Mask : Component
             sceneObject.SetDrawingDirty();
         }
     }
+
+    bool IPointerFilter.Accepts(Vector2 screenPoint) => rect.ContainsScreenPoint(screenPoint) != _isHole;
 
     /// The canvas must have its origin at the top left of the rect.
     internal void Clip(SKCanvas canvas)

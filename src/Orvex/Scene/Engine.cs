@@ -25,6 +25,7 @@ public sealed class Engine
         pointer = new Pointer(this);
         // by hand-stepped engines live tests, which have to repeat
         random = new RandomNumbers(clock == null ? new Random(1) : new Random());
+        keyboard = new Keyboard(this);
         procedures = new ProcedureList(this);
         renderer = new Renderer(this);
     }
@@ -37,6 +38,7 @@ public sealed class Engine
     public Scenes scenes { get; }
     public Renderer renderer { get; }
     public Pointer pointer { get; }
+    public Keyboard keyboard { get; }
 
     /// True for the one frame in which the back key went down.
     public bool isBackPressed { get; private set; }

@@ -25,12 +25,12 @@ internal sealed unsafe class GlScreen : IScreen
         _context = context;
     }
 
-    public static GlScreen? TryCreate(SDL_Window* window, bool verticalSync)
+    public static GlScreen? TryCreate(SDL_Window* window)
     {
         var gl = SDL_GL_CreateContext(window);
         if (gl == null)
             return null;
-        SDL_GL_SetSwapInterval(verticalSync ? 1 : 0);
+        SDL_GL_SetSwapInterval(1);
 
         // Asked for an EGL function on a GLX context, the driver answers with a pointer that crashes when called.
         using var functions = GRGlInterface.Create(name => name.StartsWith("egl") ? 0 : SDL_GL_GetProcAddress(name));

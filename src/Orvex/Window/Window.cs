@@ -1,22 +1,25 @@
 using System.Diagnostics;
 using System.Numerics;
 using SDL;
-using SkiaSharp;
 using static SDL.SDL3;
 
 namespace Orvex;
 
-/// A window of the system with a picture in it.
+/// Shows a running engine in a window of the system and feeds it with what the player does there.
 public sealed unsafe class Window : IDisposable
 {
-    private const int FramesPerSecond = 60;
+    private const int MousePointer = -1;
 
+    private readonly Engine _engine;
     private readonly SDL_Window* _window;
     private readonly IScreen _screen;
-    private bool _closing;
+    private bool _isClosing;
+    private bool _isUncovered;
+    private bool _isTyping;
 
-    public Window(string title, int width = 1600, int height = 900)
+    public Window(Engine engine, string title, int width = 1600, int height = 900)
     {
+        _engine = engine;
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
@@ -25,7 +28,7 @@ public sealed unsafe class Window : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
         const SDL_WindowFlags Flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         _window = SDL_CreateWindow(title, width, height, Flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
-        _screen = _window == null ? null! : GlScreen.TryCreate(_window, verticalSync: true)!;
+        _screen = (_window == null ? null : GlScreen.TryCreate(_window))!;
         if (_screen == null)
         {
             if (_window != null)
@@ -39,25 +42,36 @@ public sealed unsafe class Window : IDisposable
         FitScreen();
     }
 
-    public Vector2 size { get; private set; }
-
-    public void Run(Action<SKCanvas, Vector2> draw)
+    /// Returns when the window is closed.
+    public void Run()
     {
-        while (true)
+        var last = Stopwatch.GetTimestamp();
+        while (!_isClosing)
         {
             var start = Stopwatch.GetTimestamp();
             HandleEvents();
-            if (_closing)
-                return;
-            draw(_screen.surface.Canvas, size);
-            _screen.Present();
-            var left = TimeSpan.FromSeconds(1.0 / FramesPerSecond) - Stopwatch.GetElapsedTime(start);
+            _engine.Step((float)Stopwatch.GetElapsedTime(last, start).TotalSeconds);
+            last = start;
+            if (_engine.renderer.Update(_screen.surface.Canvas) || _isUncovered)
+                _screen.Present();
+            _isUncovered = false;
+            SyncTyping();
+            var left = TimeSpan.FromSeconds(1.0 / _engine.frame.targetFrameRate) - Stopwatch.GetElapsedTime(start);
             if (left > TimeSpan.Zero)
                 SDL_DelayNS((ulong)left.TotalNanoseconds);
         }
     }
 
-    public void Close() => _closing = true;
+    public void Close() => _isClosing = true;
+
+    /// Writes what the window shows to a PNG file.
+    public void SavePicture(string path)
+    {
+        using var image = _screen.surface.Snapshot();
+        using var data = image.Encode();
+        using var file = File.Create(path);
+        data.SaveTo(file);
+    }
 
     public void Dispose()
     {
@@ -70,25 +84,120 @@ public sealed unsafe class Window : IDisposable
     {
         SDL_Event e;
         while (SDL_PollEvent(&e))
+            Handle(e);
+    }
+
+    private void Handle(in SDL_Event e)
+    {
+        var pointer = _engine.pointer;
+        switch (e.Type)
         {
-            switch (e.Type)
-            {
-                case SDL_EventType.SDL_EVENT_QUIT:
-                case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
-                    Close();
-                    break;
-                case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
-                    FitScreen();
-                    break;
-            }
+            case SDL_EventType.SDL_EVENT_QUIT:
+            case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
+                Close();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
+                FitScreen();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
+                _isUncovered = true;
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
+            case SDL_EventType.SDL_EVENT_WILL_ENTER_BACKGROUND:
+                _engine.SetPaused(true);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
+            case SDL_EventType.SDL_EVENT_DID_ENTER_FOREGROUND:
+                _engine.SetPaused(false);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                _engine.SetFocused(true);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                _engine.SetFocused(false);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                pointer.Press(MousePointer, ToScreen(e.button.x, e.button.y));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                pointer.Release(MousePointer, ToScreen(e.button.x, e.button.y));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                pointer.Move(MousePointer, ToScreen(e.motion.x, e.motion.y));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                pointer.Wheel(ToScreen(e.wheel.mouse_x, e.wheel.mouse_y), new Vector2(e.wheel.x, e.wheel.y));
+                break;
+            case SDL_EventType.SDL_EVENT_FINGER_DOWN:
+                pointer.Press((int)e.tfinger.fingerID, FingerToScreen(e.tfinger));
+                break;
+            case SDL_EventType.SDL_EVENT_FINGER_MOTION:
+                pointer.Move((int)e.tfinger.fingerID, FingerToScreen(e.tfinger));
+                break;
+            case SDL_EventType.SDL_EVENT_FINGER_UP:
+            case SDL_EventType.SDL_EVENT_FINGER_CANCELED:
+                pointer.Release((int)e.tfinger.fingerID, FingerToScreen(e.tfinger));
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                _engine.keyboard.Type(e.text.GetText() ?? "");
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when ToKey(e.key) is { } key:
+                _engine.keyboard.Press(new KeyPress(key, (e.key.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0));
+                break;
         }
+    }
+
+    private static Key? ToKey(in SDL_KeyboardEvent press)
+    {
+        var isCommand = (press.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0;
+        return press.key switch
+        {
+            SDL_Keycode.SDLK_LEFT => Key.Left,
+            SDL_Keycode.SDLK_RIGHT => Key.Right,
+            SDL_Keycode.SDLK_HOME => Key.Home,
+            SDL_Keycode.SDLK_END => Key.End,
+            SDL_Keycode.SDLK_BACKSPACE => Key.Backspace,
+            SDL_Keycode.SDLK_DELETE => Key.Delete,
+            SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER => Key.Enter,
+            SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK => Key.Escape,
+            SDL_Keycode.SDLK_TAB => Key.Tab,
+            SDL_Keycode.SDLK_A when isCommand => Key.SelectAll,
+            SDL_Keycode.SDLK_C when isCommand => Key.Copy,
+            SDL_Keycode.SDLK_X when isCommand => Key.Cut,
+            SDL_Keycode.SDLK_V when isCommand => Key.Paste,
+            _ => null,
+        };
+    }
+
+    private void SyncTyping()
+    {
+        var isWanted = _engine.keyboard.listener != null;
+        if (isWanted == _isTyping)
+            return;
+        _isTyping = isWanted;
+        if (isWanted)
+            SDL_StartTextInput(_window);
+        else
+            SDL_StopTextInput(_window);
+    }
+
+    private Vector2 FingerToScreen(in SDL_TouchFingerEvent finger)
+        => new Vector2(finger.x, 1 - finger.y) * _engine.screenSize;
+
+    /// The window counts in points from its top left corner, the engine in pixels from the bottom left one.
+    private Vector2 ToScreen(float x, float y)
+    {
+        var density = SDL_GetWindowPixelDensity(_window);
+        return new Vector2(x * density, _engine.screenSize.Y - y * density);
     }
 
     private void FitScreen()
     {
         int width, height;
         SDL_GetWindowSizeInPixels(_window, &width, &height);
-        size = new Vector2(Math.Max(width, 1), Math.Max(height, 1));
-        _screen.Resize((int)size.X, (int)size.Y);
+        (width, height) = (Math.Max(width, 1), Math.Max(height, 1));
+        _screen.Resize(width, height);
+        _engine.SetScreenSize(new Vector2(width, height));
+        _engine.renderer.Invalidate();
     }
 }

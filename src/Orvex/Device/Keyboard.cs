@@ -1,0 +1,37 @@
+namespace Orvex;
+
+/// Keys that a text field acts on; all others arrive as text.
+public enum Key { Left, Right, Home, End, Backspace, Delete, Enter, Escape, Tab, SelectAll, Copy, Cut, Paste }
+
+public readonly record struct KeyPress(Key key, bool shift = false);
+
+public interface IKeyboardListener
+{
+    void OnText(string text);
+
+    void OnKey(KeyPress press);
+}
+
+/// Hands what is typed to one listener at a time. Without one there is no typing: on a phone its keyboard is away.
+public sealed class Keyboard
+{
+    private readonly Engine _engine;
+
+    internal Keyboard(Engine engine) => _engine = engine;
+
+    public IKeyboardListener? listener { get; set; }
+
+    public void Type(string text)
+    {
+        if (listener != null)
+            _engine.Guard(static call => call.listener.OnText(call.text), (listener, text));
+    }
+
+    public void Press(KeyPress press)
+    {
+        if (listener != null)
+            _engine.Guard(static call => call.listener.OnKey(call.press), (listener, press));
+        else if (press.key == Key.Escape)
+            _engine.PressBack();
+    }
+}
