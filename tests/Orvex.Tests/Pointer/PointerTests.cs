@@ -99,7 +99,7 @@ internal sealed class TouchArea : Graphic
 
     public void Listen(List<string> calls) => Listen<Presses>(calls);
 
-    protected internal override void Draw(SKCanvas canvas, Vector2 size) { }
+    protected override void Draw(SKCanvas canvas, Vector2 size) { }
 }
 
 internal abstract class Listener : Component
