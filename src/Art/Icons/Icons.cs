@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Diagnostics.CodeAnalysis;
 using Art.Theme;
 using SkiaSharp;
@@ -10,6 +11,7 @@ public static class Icons
     private const string Unknown = "help";
 
     private static readonly Dictionary<string, Picture> _pictures = Collect();
+    private static readonly ConcurrentDictionary<(Sign sign, SKColor ink), Sign> _inked = [];
 
     [SuppressMessage("Style", "IDE1006")]
     public static IReadOnlyCollection<string> Names => _pictures.Keys;
@@ -22,7 +24,9 @@ public static class Icons
     public static void Draw(SKCanvas canvas, string name, SKRect rect, SKColor ink)
     {
         var picture = Find(name);
-        (picture is Sign sign && sign.color != ink ? sign with { color = ink } : picture).Draw(canvas, rect);
+        if (picture is Sign sign && sign.color != ink)
+            picture = _inked.GetOrAdd((sign, ink), key => key.sign with { color = key.ink });
+        picture.Draw(canvas, rect);
     }
 
     private static Picture Find(string name) => _pictures.GetValueOrDefault(name) ?? _pictures[Unknown];

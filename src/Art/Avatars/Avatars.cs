@@ -1,0 +1,37 @@
+using System.Collections.Concurrent;
+using System.Diagnostics.CodeAnalysis;
+using Art.Theme;
+using SkiaSharp;
+
+namespace Art.Avatars;
+
+public static class Avatars
+{
+    private static readonly string[] _names = [.. Animals.all.Keys];
+    private static readonly ConcurrentDictionary<(string name, float corner), Avatar> _avatars = [];
+
+    [SuppressMessage("Style", "IDE1006")]
+    public static IReadOnlyList<string> Names => _names;
+
+    /// <summary>The picture alone, round unless a corner is given.</summary>
+    /// <param name="name">A name that is none of ours, like a player's id, always gets the same animal.</param>
+    public static void Draw(SKCanvas canvas, string name, SKRect rect, float? corner = null) =>
+        _avatars.GetOrAdd((Known(name), corner ?? rect.Width / 2), key => new(key.name, key.corner)).Draw(canvas, rect);
+
+    /// <summary>The round picture in its frame.</summary>
+    public static void DrawFramed(SKCanvas canvas, string name, SKRect rect, AvatarFrame frame)
+    {
+        frame.Draw(canvas, rect);
+        Draw(canvas, name, SKRect.Inflate(AvatarFrame.Inner(rect), 0.5f, 0.5f));
+    }
+
+    private static string Known(string name)
+    {
+        if (Animals.all.ContainsKey(name))
+            return name;
+        var sum = 0u;
+        foreach (var letter in name)
+            sum = sum * 31 + letter;
+        return _names[sum % _names.Length];
+    }
+}
