@@ -1,0 +1,6 @@
+namespace Client.Services.Language;
+
+public interface IModel
+{
+    LanguageKey currentLanguage { get; }
+}

@@ -1,0 +1,19 @@
+using System.Globalization;
+using QuarnMobile.FileSystemDriver;
+
+namespace QuarnMobile.Localization;
+
+internal sealed class TextsRepository(ConfigModel configModel, IFileSystemDriver resources) : IController
+{
+    private readonly Dictionary<string, string> _spareTexts =
+        LocalizationTextsLoader.LoadLocalizationFile(resources, configModel.GetSourceTextsFilePath());
+    private readonly Dictionary<string, string> _primaryTexts =
+        LocalizationTextsLoader.LoadLocalizationFile(resources, configModel.GetLocalizedTextsFilePath());
+    private IReadOnlyDictionary<string, string>? _overrideTexts;
+
+    public string GetText(string key) =>
+        _overrideTexts?.GetValueOrDefault(key) ?? _primaryTexts.GetValueOrDefault(key) ?? _spareTexts.GetValueOrDefault(key) ?? key;
+
+    public void SetOverrides(IReadOnlyDictionary<CultureInfo, IReadOnlyDictionary<string, string>> overrides, CultureInfo language) =>
+        _overrideTexts = overrides.GetValueOrDefault(language) ?? _overrideTexts;
+}
