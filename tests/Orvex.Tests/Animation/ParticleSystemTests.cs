@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Orvex;
 
@@ -47,5 +48,22 @@ public class ParticleSystemTests
         var place = _system.PlaceOf(_system.particles[0]);
         Assert.Equal(25, place.X, .01f);
         Assert.Equal(12.5f, place.Y, .01f);
+    }
+
+    [Fact]
+    public void ItIsDrawnWhereItsParticlesAre()
+    {
+        var canvas = new SceneObject("canvas");
+        canvas.AddComponent<Canvas>();
+        _system.transform.SetParent(canvas.transform, false);
+        _system.sceneObject.AddComponent<ParticleGraphic>();
+        (_system.burst, _system.speed, _system.size, _system.direction) = (1, 600, 20, 90);
+        _system.Play();
+        _engine.Step(.5f);
+        using var bitmap = new SKBitmap(192, 108);
+        using var target = new SKCanvas(bitmap);
+        _engine.renderer.Draw(target, 192, 108);
+        Assert.True(bitmap.GetPixel(96, 54 - 30).Red > 100);
+        Assert.Equal(0, bitmap.GetPixel(96, 54).Red);
     }
 }

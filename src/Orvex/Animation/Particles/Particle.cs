@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Orvex;
 
-/// Places are relative to the particle system, y up.
+/// Places are relative to the particle system.
 public struct Particle
 {
     public Vector2 position;

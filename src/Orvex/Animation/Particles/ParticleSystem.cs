@@ -3,7 +3,8 @@ using System.Runtime.InteropServices;
 
 namespace Orvex;
 
-/// Throws out particles and moves them until they die. It is drawn by a particle graphic on the same object.
+/// Throws out particles and moves them until they die. It is drawn by a particle graphic on the same object:
+/// on a canvas, or over the table, where the particles' y is the z of the scene.
 public sealed class ParticleSystem : KelvoBehavior
 {
     private readonly List<Particle> _particles = [];
@@ -78,7 +79,8 @@ public sealed class ParticleSystem : KelvoBehavior
         if (target is not { } aim)
             return particle.position;
         var end = transform.InverseTransformPoint(aim);
-        return Vector2.Lerp(new Vector2(end.X, end.Y), particle.position, weightOverAge.Evaluate(particle.age));
+        var isOnTable = GetComponent<Visual>() is SceneParticleGraphic;
+        return Vector2.Lerp(new Vector2(end.X, isOnTable ? end.Z : end.Y), particle.position, weightOverAge.Evaluate(particle.age));
     }
 
     protected override void OnEnabled()
@@ -117,7 +119,7 @@ public sealed class ParticleSystem : KelvoBehavior
         RefreshDrawing();
     }
 
-    private void RefreshDrawing() => GetComponent<ParticleGraphic>()?.SetDirty();
+    private void RefreshDrawing() => GetComponent<Visual>()?.SetDirty();
 
     private void Move(float seconds)
     {
