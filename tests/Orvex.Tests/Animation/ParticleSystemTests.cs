@@ -57,13 +57,13 @@ public class ParticleSystemTests
         canvas.AddComponent<Canvas>();
         _system.transform.SetParent(canvas.transform, false);
         _system.sceneObject.AddComponent<ParticleGraphic>();
-        (_system.burst, _system.speed, _system.size, _system.direction) = (1, 600, 20, 90);
+        (_system.burst, _system.rate, _system.speed, _system.size, _system.direction) = (1, 0, 600, 20, 90);
         _system.Play();
-        _engine.Step(.5f);
+        _engine.Step(.25f);
         using var bitmap = new SKBitmap(192, 108);
         using var target = new SKCanvas(bitmap);
         _engine.renderer.Draw(target, 192, 108);
-        Assert.True(bitmap.GetPixel(96, 54 - 30).Red > 100);
+        Assert.True(bitmap.GetPixel(96, 54 - 15).Red > 100);
         Assert.Equal(0, bitmap.GetPixel(96, 54).Red);
     }
 }
