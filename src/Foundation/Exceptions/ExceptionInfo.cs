@@ -67,14 +67,11 @@ public sealed class ExceptionInfo : ICustomJsonSerializable
     /// <summary>The exception's type, if the running program has it.</summary>
     public Type? GetExceptionType()
     {
-        try
-        {
-            return Type.GetType(_typeString!, name => AppDomain.CurrentDomain.GetAssemblies().FirstOrDefault(assembly => assembly.GetName().Name == name.Name), null);
-        }
-        catch (Exception)
-        {
+        // not Type.GetType: the name may come from outside, and that would load any assembly it names
+        var name = _typeString?.Split(',')[0];
+        if (string.IsNullOrEmpty(name) || name.Contains('['))
             return UnknownExceptionType;
-        }
+        return AppDomain.CurrentDomain.GetAssemblies().Select(assembly => assembly.GetType(name)).FirstOrDefault(type => type != null);
     }
 
     public Raw GetRaw() => new() { typeString = _typeString, message = _message, stackTrace = _stackTrace, inner = _inner, data = _data };

@@ -57,11 +57,12 @@ public sealed class Preferences
     {
         if (!File.Exists(_path))
             return [];
+        var text = File.ReadAllText(_path);
         try
         {
-            return Serialization.FromJson<Dictionary<string, object?>>(File.ReadAllText(_path));
+            return Serialization.FromJson<Dictionary<string, object?>>(text);
         }
-        catch (Exception exception) when (exception is not IOException)
+        catch (Exception)
         {
             // the game must start all the same; the file is kept for whoever wants to save something from it
             File.Move(_path, _path + ".damaged", overwrite: true);

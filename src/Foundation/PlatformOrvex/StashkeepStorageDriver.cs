@@ -33,10 +33,10 @@ public sealed class StashkeepStorageDriver(Preferences preferences, Action<strin
     {
         if (IsInteger(typeof(T)))
             preferences.SetInt(key, Convert.ToInt32(value, CultureInfo.InvariantCulture));
-        else if (value is float number)
-            preferences.SetFloat(key, number);
+        else if (typeof(T) == typeof(float))
+            preferences.SetFloat(key, (float)(object)value!);
         else
-            preferences.SetString(key, value as string ?? Serialization.ToJson(value, false, true));
+            preferences.SetString(key, typeof(T) == typeof(string) ? value as string ?? "" : Serialization.ToJson(value, false, true));
         preferences.Save();
     }
 

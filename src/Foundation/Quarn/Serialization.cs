@@ -7,6 +7,9 @@ namespace Quarn;
 /// <summary>JSON of stored values, configuration files and log details.</summary>
 public static class Serialization
 {
+    // the platform's parser recurses for each, without a limit
+    private const int MaxTypeNameBrackets = 64;
+
     private static readonly HashSet<Type> _oneStringArrayTypes =
     [
         typeof(sbyte), typeof(byte), typeof(short), typeof(ushort), typeof(int), typeof(uint), typeof(long), typeof(ulong),
@@ -54,6 +57,7 @@ public static class Serialization
         FindType(typeName) ?? throw new Exception("Unknown type name") { Data = { ["TypeName"] = typeName } };
 
     // the type arguments of a generic name carry their assemblies, which may have another version by now
-    internal static Type? FindType(string typeName) =>
-        Type.GetType(typeName, static _ => typeof(object).Assembly, static (_, name, _) => KnownTypes.Find(name));
+    internal static Type? FindType(string typeName) => typeName.AsSpan().Count('[') > MaxTypeNameBrackets
+        ? null
+        : Type.GetType(typeName, static _ => typeof(object).Assembly, static (_, name, _) => KnownTypes.Find(name));
 }

@@ -20,13 +20,21 @@ public static class KnownTypes
     // the build gives it to all assemblies of the game, so they are told apart without loading the others
     private static readonly Version _ownVersion = new(0, 0, 0, 0);
     private static readonly List<Assembly> _assemblies = FindAssemblies();
-    private static readonly ConcurrentDictionary<string, Type?> _foundTypes = new();
+    private static readonly ConcurrentDictionary<string, Type> _foundTypes = new();
 
     /// <summary>The full names of all known types, those of lower projects first; read without loading the types.</summary>
     public static IEnumerable<string> names => _basicTypes.Keys.Concat(_assemblies.SelectMany(ReadNames));
 
-    public static Type? Find(string fullName) => _foundTypes.GetOrAdd(fullName, static name =>
-        _basicTypes.GetValueOrDefault(name) ?? _assemblies.Select(assembly => assembly.GetType(name)).FirstOrDefault(type => type != null));
+    public static Type? Find(string fullName)
+    {
+        if (_foundTypes.TryGetValue(fullName, out var type))
+            return type;
+        type = _basicTypes.GetValueOrDefault(fullName)
+            ?? _assemblies.Select(assembly => assembly.GetType(fullName)).FirstOrDefault(type => type != null);
+        if (type != null)
+            _foundTypes[fullName] = type;
+        return type;
+    }
 
     private static List<Assembly> FindAssemblies()
     {

@@ -92,11 +92,14 @@ public sealed class StorageTests : IDisposable
         Assert.Equal("token", Open().Read(Schema.loginToken, null));
     }
 
-    [Fact]
-    public void DamagedFileDoesNotStopTheStart()
+    [Theory]
+    [InlineData("")]
+    [InlineData("\0\0\0\0")]
+    [InlineData("{\"loginToken\":\"tok")]
+    public void DamagedFileDoesNotStopTheStart(string content)
     {
         Open().Write(Schema.loginToken, "token");
-        File.WriteAllText(path, "\0\0\0\0");
+        File.WriteAllText(path, content);
         Assert.Null(Open().Read(Schema.loginToken, null));
         Open().Write(Schema.loginToken, "new");
         Assert.Equal("new", Open().Read(Schema.loginToken, null));

@@ -140,6 +140,29 @@ public class JsonTests
         Assert.Throws<InvalidDataException>(() => Serialization.FromJson<object>(new string('[', 1_000_000)));
 
     [Fact]
+    public void EndlessTypeNameIsRefused()
+    {
+        var name = string.Concat(Enumerable.Repeat("System.Collections.Generic.List`1[[", 100_000));
+        Assert.ThrowsAny<Exception>(() => Serialization.FromJson<object>($"{{\"$type\": \"{name}\"}}"));
+        name += "System.Int32" + new string(']', 200_000);
+        Assert.ThrowsAny<Exception>(() => Serialization.FromJson<object>($"{{\"$type\": \"{name}\"}}"));
+    }
+
+    [Fact]
+    public void RandomDamageNeverDoesWorseThanAnException()
+    {
+        var text = Serialization.ToJson(_point, true, true);
+        Gen.Select(Gen.Int[0, text.Length - 1], Gen.Char["{}[],:\"\\$.-1eE ax"]).Array[1, 4].Sample(changes =>
+        {
+            var damaged = text.ToCharArray();
+            foreach (var (index, character) in changes)
+                damaged[index] = character;
+            Record.Exception(() => Serialization.FromJson<Point>(new string(damaged)));
+            Record.Exception(() => Serialization.FromJson<Point>(new string(damaged, 0, changes[0].Item1)));
+        }, iter: 2000);
+    }
+
+    [Fact]
     public void MembersConvertToTheirFields()
     {
         var read = Serialization.FromJson<Times>("""
