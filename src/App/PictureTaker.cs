@@ -12,6 +12,6 @@ internal sealed class PictureTaker : KelvoBehavior
     {
         yield return new WaitRealSeconds(Seconds);
         window.SavePicture(path);
-        window.Close();
+        Engine.current.Quit();
     }
 }

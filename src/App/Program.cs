@@ -9,3 +9,4 @@ if (args is ["--picture", var path])
     new SceneObject("Picture taker").AddComponent<PictureTaker>().Begin(window, path);
 
 window.Run();
+return engine.exitCode;

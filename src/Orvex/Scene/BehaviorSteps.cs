@@ -11,7 +11,7 @@ internal sealed record BehaviorSteps(bool update, bool lateUpdate, bool applicat
     public static BehaviorSteps Of(Type type) => _byType.GetOrAdd(type, static type => new BehaviorSteps(
         Overrides(type, "OnUpdate"),
         Overrides(type, "OnLateUpdate"),
-        Overrides(type, "OnApplicationPause") || Overrides(type, "OnApplicationFocus")));
+        Overrides(type, "OnApplicationPause") || Overrides(type, "OnApplicationFocus") || Overrides(type, "OnApplicationQuit")));
 
     private static bool Overrides(Type type, string step)
     {

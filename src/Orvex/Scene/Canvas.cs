@@ -62,7 +62,8 @@ public sealed class Canvas : Component
     private void Enlist()
     {
         var list = engine.canvasList;
-        var index = list.FindIndex(other => other.sortOrder > _sortOrder);
+        var index = list.FindIndex(other => other.sortOrder > _sortOrder
+            || other.sortOrder == _sortOrder && Transform.CompareOrder(other.transform, transform) > 0);
         list.Insert(index < 0 ? list.Count : index, this);
     }
 }

@@ -14,6 +14,7 @@ public sealed class Engine
     private readonly Stack<List<Component>> _spareLists = new();
     private int _lastId;
     private bool _isBackComing;
+    private bool _hasQuit;
 
     /// Becomes the current engine of its thread. Without a clock its time moves with its steps alone.
     public Engine(TimeProvider? clock = null)
@@ -42,6 +43,11 @@ public sealed class Engine
 
     /// True for the one frame in which the back key went down.
     public bool isBackPressed { get; private set; }
+
+    /// The application ends after this frame.
+    public bool isQuitting { get; private set; }
+
+    public int exitCode { get; private set; }
 
     /// In pixels; the window keeps it up to date.
     public Vector2 screenSize { get; private set; } = new(1920, 1080);
@@ -84,6 +90,19 @@ public sealed class Engine
         layout.Update();
         BuryDoomed();
         scenes.ProcessRequests();
+        if (!isQuitting || _hasQuit)
+            return;
+        _hasQuit = true;
+        applicationListeners.Run(this, static (behavior, _) => behavior.Quit(), 0);
+    }
+
+    /// Also what closing the window does. The first exit code counts.
+    public void Quit(int exitCode = 0)
+    {
+        if (isQuitting)
+            return;
+        isQuitting = true;
+        this.exitCode = exitCode;
     }
 
     /// The back key went down; the next frame sees it.

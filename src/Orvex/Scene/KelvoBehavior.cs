@@ -29,6 +29,8 @@ public abstract class KelvoBehavior : Component
 
     protected virtual void OnApplicationFocus(bool focused) { }
 
+    protected virtual void OnApplicationQuit() { }
+
     internal Node? BuildTemplate() => Build();
 
     internal override void TurnedOn()
@@ -73,6 +75,8 @@ public abstract class KelvoBehavior : Component
     internal virtual void Pose() { }
 
     internal void Pause(bool paused) => OnApplicationPause(paused);
+
+    internal void Quit() => OnApplicationQuit();
 
     internal void Focus(bool focused) => OnApplicationFocus(focused);
 }

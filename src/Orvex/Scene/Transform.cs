@@ -207,6 +207,22 @@ public abstract class Transform : Component
     public Vector3 InverseTransformDirection(Vector3 direction)
         => Vector3.Transform(direction, Quaternion.Inverse(rotation));
 
+    /// Below 0 where `a` comes before `b` when the tree is walked from its root, parents first.
+    internal static int CompareOrder(Transform a, Transform b)
+    {
+        var (depthA, depthB) = (a.depth, b.depth);
+        var (atA, atB) = (a, b);
+        for (var depth = depthA; depth > depthB; depth--)
+            atA = atA._parent!;
+        for (var depth = depthB; depth > depthA; depth--)
+            atB = atB._parent!;
+        if (atA == atB)
+            return depthA - depthB;
+        while (atA._parent != atB._parent)
+            (atA, atB) = (atA._parent!, atB._parent!);
+        return atA._parent == null ? atA.sceneObject.id - atB.sceneObject.id : atA.siblingIndex - atB.siblingIndex;
+    }
+
     internal void Leave()
     {
         if (_parent == null)
@@ -216,6 +232,8 @@ public abstract class Transform : Component
         left._children.Remove(this);
         left.ChildrenChanged();
     }
+
+    private int depth => _parent == null ? 0 : _parent.depth + 1;
 
     private protected void SetDirty()
     {

@@ -13,7 +13,6 @@ public sealed unsafe class Window : IDisposable
     private readonly Engine _engine;
     private readonly SDL_Window* _window;
     private readonly IScreen _screen;
-    private bool _isClosing;
     private bool _isUncovered;
     private bool _isTyping;
 
@@ -42,11 +41,11 @@ public sealed unsafe class Window : IDisposable
         FitScreen();
     }
 
-    /// Returns when the window is closed.
+    /// Returns when the application ends.
     public void Run()
     {
         var last = Stopwatch.GetTimestamp();
-        while (!_isClosing)
+        while (!_engine.isQuitting)
         {
             var start = Stopwatch.GetTimestamp();
             HandleEvents();
@@ -61,8 +60,6 @@ public sealed unsafe class Window : IDisposable
                 SDL_DelayNS((ulong)left.TotalNanoseconds);
         }
     }
-
-    public void Close() => _isClosing = true;
 
     /// Writes what the window shows to a PNG file.
     public void SavePicture(string path)
@@ -94,7 +91,7 @@ public sealed unsafe class Window : IDisposable
         {
             case SDL_EventType.SDL_EVENT_QUIT:
             case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
-                Close();
+                _engine.Quit();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                 FitScreen();

@@ -12,8 +12,11 @@ public class PointerTests
     public void ATapGoesToTheTopmostButton()
     {
         var back = Area("back", Layer(0));
-        Area("low", Layer(1));
+        var low = Layer(1);
+        Area("low", low);
         var top = Area("top", Layer(1));
+        low.SetActive(false);
+        low.SetActive(true);
         back.Listen(_calls);
         top.Listen(_calls);
         Tap(new Vector2(960, 540));

@@ -51,6 +51,18 @@ public class FrameOrderTests
     }
 
     [Fact]
+    public void QuittingTellsEveryoneOnceAtTheEndOfTheFrame()
+    {
+        Probe("a", null).GetComponent<Probe>()!.updated = () => _engine.Quit(3);
+        _engine.Step();
+        Assert.Equal(["a late", "a quit"], _calls[^2..]);
+        _engine.Quit(5);
+        _engine.Step();
+        Assert.Equal(3, _engine.exitCode);
+        Assert.Single(_calls, "a quit");
+    }
+
+    [Fact]
     public void AProcedureWaitsAndStopsWithItsObject()
     {
         var owner = Probe("a", null);
@@ -122,6 +134,8 @@ internal sealed class Probe : KelvoBehavior
     protected override void OnLateUpdate() => _calls.Add(name + " late");
     protected override void OnDisabled() => _calls.Add(name + " disabled");
     protected override void OnDestroyed() => _calls.Add(name + " destroyed");
+
+    protected override void OnApplicationQuit() => _calls.Add(name + " quit");
 
     protected override void OnUpdate()
     {
