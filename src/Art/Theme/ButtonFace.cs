@@ -19,7 +19,7 @@ internal sealed record ButtonFace(ButtonKind kind, ButtonState state, bool round
 
         var pressed = state == ButtonState.Pressed;
         var color = Color();
-        var face = Buttons.Face(rect, kind, state);
+        var face = Buttons.Face(rect, kind, state, round);
         using var whole = Shapes.Round(new(rect.Left, face.Top, rect.Right, rect.Bottom), corner);
         using var top = Shapes.Round(face, round ? face.Height / 2 : corner);
         if (state != ButtonState.Off)

@@ -17,13 +17,13 @@ public static class Buttons
         _faces[Index(kind, state) + 1].Draw(canvas, rect);
 
     /// <summary>The part that a label belongs in the middle of; it sinks when the button is pressed.</summary>
-    public static SKRect Face(SKRect rect, ButtonKind kind, ButtonState state)
+    public static SKRect Face(SKRect rect, ButtonKind kind, ButtonState state, bool round = false)
     {
         if (kind == ButtonKind.Glass)
             return rect;
-        var lip = rect.Height < 64 ? 5 : 7;
+        var lip = round ? MathF.Round(rect.Height * 0.06f) : rect.Height < 64 ? 5 : 7;
         return state == ButtonState.Pressed
-            ? new(rect.Left, rect.Top + lip - 2, rect.Right, rect.Bottom - 2)
+            ? new(rect.Left, rect.Top + MathF.Max(lip - 2, 1), rect.Right, rect.Bottom - 2)
             : new(rect.Left, rect.Top, rect.Right, rect.Bottom - lip);
     }
 

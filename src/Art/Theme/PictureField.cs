@@ -14,14 +14,14 @@ public sealed record PictureField(SKColor color, bool rays, float corner = 18) :
     {
         using var path = Shapes.Round(rect, corner);
         var middle = new SKPoint(rect.MidX, rect.Top + rect.Height * 0.52f);
-        canvas.Fill(path, color.Lighter(10), color.Lighter(4), color.Darker(6));
+        canvas.Fill(path, color.Lit(10), color.Darker(6));
         canvas.Save();
         canvas.ClipPath(path, antialias: true);
         if (rays)
             Rays.Paint(canvas, middle, rect.Height * 1.25f, SKColors.White.Fade(0.3f), 12);
         else
             canvas.Triangles(rect, MathF.Max(83, rect.Width * 0.27f), SKColors.White.Fade(0.1f));
-        canvas.Glow(middle, rect.Width * 0.55f, color.Lighter(26).Fade(0.55f));
+        canvas.Glow(middle, rect.Width * 0.52f, color.Lit(26).Fade(0.75f));
         canvas.Restore();
         canvas.Inside(path, 3, 8, color.Darker(24).Fade(0.55f));
     }

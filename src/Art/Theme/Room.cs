@@ -19,7 +19,7 @@ public sealed record Room(SKColor color, float lightX = 0.5f, float lightY = 0.3
         var light = new SKPoint(rect.Left + rect.Width * lightX, rect.Top + rect.Height * lightY);
         canvas.Fill(path, color.Lighter(1), color.Darker(8));
         canvas.Glow(light, rect.Width * 0.48f, color.Lighter(16).Fade(0.4f), 0.72f);
-        canvas.Triangles(rect, 300, SKColors.White.Fade(0.022f));
+        canvas.Triangles(rect, 300, SKColors.White.Fade(0.017f));
         canvas.Save();
         canvas.ClipPath(path);
         canvas.Glow(new(light.X, rect.Top - rect.Height * 0.06f), rect.Width * 0.42f, _lamp.Fade(0.16f), 0.55f);

@@ -14,7 +14,7 @@ public static class Shades
     public static SKColor Darker(this SKColor color, float steps) => color.Lighter(-steps);
 
     /// <summary>The side turned to the lamp: lighter, and a little warmer and paler.</summary>
-    public static SKColor Lit(this SKColor color, float steps) => Turned(color, steps, 1 - 0.015f * steps, 2.5f);
+    public static SKColor Lit(this SKColor color, float steps) => Turned(color, steps, 1 - 0.013f * steps, 0.7f * MathF.Min(steps, 10));
 
     /// <summary>The side turned away: darker, and a little cooler and duller.</summary>
     public static SKColor Shaded(this SKColor color, float steps) => Turned(color, -steps, 1 - 0.009f * steps, -2);
