@@ -1,4 +1,5 @@
 using System.Threading;
+using Orvex;
 using SkiaSharp;
 
 namespace Art.Theme;
@@ -13,13 +14,15 @@ public static class PictureCache
     private static long _bytes;
     private static long _uses;
 
-    /// <summary>Screen pixels to a unit of the interface. The window sets it, so that pictures stay sharp.</summary>
-    public static float density { get; set; } = 1;
+    /// <summary>Pictures are painted with the screen's own pixels, so that they stay sharp.</summary>
+    private static float density => Engine.running?.density ?? 1;
 
     internal static void Draw(SKCanvas canvas, Picture picture, SKRect rect, SKPaint? paint)
     {
         var stretched = picture.ends > 0 && rect.Width > 2 * picture.ends + 1;
         var width = stretched ? 2 * picture.ends + 1 : rect.Width;
+        var density = PictureCache.density;
+        int Pixels(float units) => (int)MathF.Round(units * density);
         var key = new Key(picture, Pixels(width), Pixels(rect.Height), density);
         if (key.width <= 0 || key.height <= 0)
             return;
@@ -46,8 +49,6 @@ public static class PictureCache
         }
     }
 
-    private static int Pixels(float units) => (int)MathF.Round(units * density);
-
     private static SKImage Find(Key key)
     {
         if (!_entries.TryGetValue(key, out var entry))
@@ -64,7 +65,7 @@ public static class PictureCache
 
     private static SKImage Paint(Key key)
     {
-        var reach = Pixels(key.picture.reach);
+        var reach = (int)MathF.Round(key.picture.reach * key.density);
         using var surface = SKSurface.Create(new SKImageInfo(
             key.width + 2 * reach, key.height + 2 * reach, SKColorType.Rgba8888, SKAlphaType.Premul));
         surface.Canvas.Translate(reach, reach);

@@ -11,6 +11,7 @@ public abstract class Visual : Component
     private Color _color = Color.White;
     private SKPicture? _picture;
     private Vector2 _recordedSize;
+    private float _recordedDensity;
     private bool _isDirty = true;
 
     public Color color
@@ -45,10 +46,11 @@ public abstract class Visual : Component
     /// The cull rect of the result holds all that is drawn, shadows included, and no more.
     internal SKPicture Record(SKPictureRecorder recorder)
     {
-        if (!_isDirty && _picture != null && _recordedSize == drawnSize)
+        if (!_isDirty && _picture != null && _recordedSize == drawnSize && _recordedDensity == engine.density)
             return _picture;
         _isDirty = false;
         _recordedSize = drawnSize;
+        _recordedDensity = engine.density;
         version++;
         _picture?.Dispose();
         engine.Guard(static call => call.visual.DrawSelf(call.canvas),

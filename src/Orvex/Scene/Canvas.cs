@@ -53,7 +53,7 @@ public sealed class Canvas : Component
         if (!isRoot)
             return;
         var screen = engine.screenSize;
-        scaleFactor = Math.Min(screen.X / ReferenceSize.X, screen.Y / ReferenceSize.Y);
+        scaleFactor = engine.density;
         rect.localScale = new Vector3(scaleFactor, scaleFactor, 1);
         rect.sizeDelta = screen / scaleFactor;
         rect.localPosition = new Vector3(screen * rect.pivot, 0);

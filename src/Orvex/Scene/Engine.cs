@@ -34,6 +34,9 @@ public sealed class Engine
     public static Engine current
         => _current ?? throw new InvalidOperationException("No engine runs on this thread");
 
+    /// The current engine where there may be none.
+    public static Engine? running => _current;
+
     public Frame frame { get; }
     public Log log { get; } = new();
     public Scenes scenes { get; }
@@ -51,6 +54,9 @@ public sealed class Engine
 
     /// In pixels; the window keeps it up to date.
     public Vector2 screenSize { get; private set; } = new(1920, 1080);
+
+    /// Pixels to a unit of the interface.
+    public float density => Math.Min(screenSize.X / Canvas.ReferenceSize.X, screenSize.Y / Canvas.ReferenceSize.Y);
 
     /// Canvases that are on, lowest sort order first.
     public IReadOnlyList<Canvas> canvases => canvasList;

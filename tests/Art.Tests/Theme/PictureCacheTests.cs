@@ -1,3 +1,5 @@
+using System.Threading;
+using Orvex;
 using SkiaSharp;
 
 namespace Art.Theme;
@@ -38,6 +40,25 @@ public class PictureCacheTests
     }
 
     [Fact]
+    public void PaintsWithTheScreensOwnPixels()
+    {
+        var widths = new List<int>();
+        // the current engine belongs to its thread, which other tests use after this one
+        var thread = new Thread(() =>
+        {
+            new Engine().SetScreenSize(new(3840, 2160));
+            using var canvas = new SKCanvas(_screen);
+            new Field([], 0, widths).Draw(canvas, SKRect.Create(10, 10, 40, 20));
+        });
+        thread.Start();
+        thread.Join();
+
+        Assert.Equal([96], widths);
+        Assert.Equal(SKColors.Red, _screen.GetPixel(49, 29));
+        Assert.Equal(SKColors.Empty, _screen.GetPixel(55, 20));
+    }
+
+    [Fact]
     public void DrawsNothingInAnEmptyPlace()
     {
         using var canvas = new SKCanvas(_screen);
@@ -48,7 +69,7 @@ public class PictureCacheTests
     }
 
     /// <summary>Red with a blue edge of 4 outside.</summary>
-    private sealed record Field(List<SKRect> painted, float side = 0) : Picture
+    private sealed record Field(List<SKRect> painted, float side = 0, List<int>? widths = null) : Picture
     {
         public override float reach => 4;
         public override float ends => side;
@@ -56,6 +77,7 @@ public class PictureCacheTests
         public override void Paint(SKCanvas canvas, SKRect rect)
         {
             painted.Add(rect);
+            widths?.Add(canvas.DeviceClipBounds.Width);
             canvas.Clear(SKColors.Blue);
             using var path = Shapes.Round(rect, 0);
             canvas.Fill(path, SKColors.Red);
