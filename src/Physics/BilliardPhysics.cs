@@ -2,6 +2,8 @@ using System.Diagnostics;
 using Billiard.Physics.Ai;
 using Billiard.Physics.Placement;
 using Billiard.Physics.Prediction;
+using Billiard.Physics.Results;
+using Billiard.Physics.Stepping;
 using Quelnum;
 
 namespace Billiard.Physics;
@@ -16,6 +18,7 @@ public sealed partial class BilliardPhysics : IDisposable
     private readonly Dictionary<int, Ball> _externalBallIds = new(32);
     private readonly Dictionary<int, Pocket> _pocketById = [];
     private readonly Dictionary<int, Wall> _wallById = [];
+    private readonly Simulation _simulation;
     private readonly BilliardPhysicsConfig _config;
     private Hash128 _staticHash;
     private BilliardTableConfig _activeTableConfig;
@@ -34,6 +37,7 @@ public sealed partial class BilliardPhysics : IDisposable
         _predictCalculator = new PredictCalculator(_config, _world);
         _placeFinder = new BallPlaceFinder(_world);
         _aiPhysics = new BilliardAiPhysics(tableConfig, _world);
+        _simulation = new Simulation(_config, _world);
         OnTableReset();
     }
 
@@ -53,6 +57,11 @@ public sealed partial class BilliardPhysics : IDisposable
         _aiPhysics.ResetTableConfig(tableConfig, _world);
         OnTableReset();
     }
+
+    /// <summary>Runs at most this many fixed steps; stops early once every ball rests.</summary>
+    public SimulationResult Simulate(int steps) => _simulation.SimulateInternal(steps);
+
+    public void SetResultsMask(ResultsMask mask) => _simulation.SetResultsMask(mask);
 
     public void AddBall(QVector2 ballPos, quelnum radius, QQuaternion rotation, int externalId, int freeze)
     {

@@ -56,6 +56,18 @@ public static class TestTable
         return physics;
     }
 
+    /// <summary>Fifteen racked balls and the cue ball, with external id 0, behind the head string.</summary>
+    public static BilliardPhysics CreateRack()
+    {
+        // neighbours stand a hair apart, as a rack leaves them
+        const float Distance = 0.0571f;
+        var balls = new List<(float x, float y)> { (-0.635f, 0) };
+        for (var row = 0; row < 5; row++)
+            for (var i = 0; i <= row; i++)
+                balls.Add((0.635f + row * Distance * 0.8660254f, (i - row * 0.5f) * Distance));
+        return Create([.. balls]);
+    }
+
     private static BilliardPhysicsWallConfig CreateWall(int id, params (float x, float y)[] points) => new()
     {
         id = id,
