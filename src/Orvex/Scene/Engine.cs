@@ -66,6 +66,7 @@ public sealed class Engine
 
     public Layout layout { get; } = new();
     public Resources resources { get; } = new();
+    public TextAssets textAssets { get; } = new();
     public RandomNumbers random { get; }
 
     internal List<Canvas> canvasList { get; } = [];

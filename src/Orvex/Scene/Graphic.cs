@@ -14,5 +14,30 @@ public abstract class Graphic : Visual
     /// Origin at the top left of the rect, y down, in interface units.
     protected abstract void Draw(SKCanvas canvas, Vector2 size);
 
-    private protected sealed override void DrawSelf(SKCanvas canvas) => Draw(canvas, rect.size);
+    private protected sealed override void DrawSelf(SKCanvas canvas)
+    {
+        Mesh? mesh = null;
+        foreach (var component in sceneObject.components)
+        {
+            if (component is not IMeshEffect effect || !component.enabled)
+                continue;
+            if (mesh == null)
+                (mesh = new Mesh()).AddRect(rect.rect);
+            effect.ModifyMesh(mesh);
+        }
+        if (mesh == null)
+            Draw(canvas, rect.size);
+        else
+            DrawMesh(canvas, rect.size, mesh);
+    }
+
+    /// Most graphics are no mesh: theirs lies over them as coloured glass.
+    private protected virtual void DrawMesh(SKCanvas canvas, Vector2 size, Mesh mesh)
+    {
+        using var paint = new SKPaint { BlendMode = SKBlendMode.Modulate };
+        canvas.SaveLayer();
+        Draw(canvas, size);
+        mesh.Draw(canvas, rect.rect, size, paint, SKBlendMode.Dst);
+        canvas.Restore();
+    }
 }

@@ -1,0 +1,76 @@
+using System.Runtime.InteropServices;
+
+namespace Orvex;
+
+internal readonly record struct TextLine(int first, int end, float width);
+
+/// Puts letters in lines. All lengths are in parts of the letter size.
+internal static class TextLines
+{
+    /// Signs that don't stand at the start of a line.
+    private const string Closing = "、。，．：；？！）」』】〉》”’…ー";
+
+    public static void Arrange(List<Letter> letters, List<TextLine> lines, float room, float tracking)
+    {
+        lines.Clear();
+        var span = CollectionsMarshal.AsSpan(letters);
+        var start = 0;
+        while (start < span.Length)
+        {
+            var end = FindEnd(span, start, room, tracking);
+            lines.Add(new TextLine(start, end, Place(span[start..end], tracking)));
+            // the blank or line feed at which the line broke belongs to neither
+            start = end;
+            if (start < span.Length && span[start].rune is ' ' or '\n')
+                start++;
+        }
+        if (span.Length > 0 && span[^1].rune == '\n')
+            lines.Add(new TextLine(span.Length, span.Length, 0));
+    }
+
+    private static int FindEnd(ReadOnlySpan<Letter> letters, int start, float room, float tracking)
+    {
+        var width = 0f;
+        var end = -1;
+        for (var i = start; i < letters.Length; i++)
+        {
+            if (letters[i].rune == '\n')
+                return i;
+            if (i > start && CanBreak(letters[i - 1], letters[i]))
+                end = i;
+            width += letters[i].width;
+            if (width > room && letters[i].rune != ' ' && i > start)
+                return end < 0 ? i : end;
+            width += tracking * letters[i].style.scale;
+        }
+        return letters.Length;
+    }
+
+    private static bool CanBreak(in Letter left, in Letter right)
+    {
+        if (left.style.isUnbroken && right.style.isUnbroken)
+            return false;
+        if (right.rune == ' ')
+            return left.rune != ' ';
+        return left.rune is '-' or '/' or ' ' || IsIdeograph(left.rune) && !Closing.Contains((char)right.rune)
+            || IsIdeograph(right.rune) && !Closing.Contains((char)right.rune);
+    }
+
+    /// Chinese and Japanese lines may break between any two letters.
+    private static bool IsIdeograph(int rune) => rune is >= 0x2E80 and < 0xAC00 or >= 0xF900 and < 0xFB00 or >= 0xFF00 and < 0xFFF0 or >= 0x20000;
+
+    private static float Place(Span<Letter> line, float tracking)
+    {
+        var x = 0f;
+        var width = 0f;
+        foreach (ref var letter in line)
+        {
+            letter.x = x;
+            x += letter.width;
+            if (letter.rune != ' ')
+                width = x;
+            x += tracking * letter.style.scale;
+        }
+        return width;
+    }
+}

@@ -1,0 +1,103 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Orvex;
+
+public class TextTests
+{
+    private readonly Engine _engine = new();
+    private readonly Text _text;
+
+    public TextTests()
+    {
+        _engine.SetScreenSize(Canvas.ReferenceSize);
+        var canvas = new SceneObject("Canvas").AddComponent<Canvas>();
+        _text = new SceneObject("Text", canvas.sceneObject).AddComponent<Text>();
+        _text.fontSize = 40;
+        _engine.textAssets.icons["Hard"] = new TextIcon(new Sprite(new Vector2(100), static (_, _, _) => { }), 1.25f);
+        _engine.textAssets.styles["Big"] = "<size=200%><color=#FF0000>";
+    }
+
+    [Theory]
+    [InlineData("plain", 5)]
+    [InlineData("<color=#F25130>red</color> <size=70%>s</size>", 5)]
+    [InlineData("<sprite name=Hard> 120", 5)]
+    [InlineData("a < b, 1 > 0, <3 and <sprite name=Unknown>", 42)]
+    [InlineData("<style=Big>x</style>y", 2)]
+    [InlineData("two\nlines", 9)]
+    public void KnownTagsAreNoText(string text, int letters)
+    {
+        _text.text = text;
+        Assert.Equal(letters, _text.letterCount);
+    }
+
+    [Fact]
+    public void AClosedTagGivesBackTheStyleBefore()
+    {
+        Assert.Equal(Width("x<size=50%>x</size>x"), Width("x") * 2.5f, .01f);
+        Assert.Equal(Width("<style=Big>x</style>x"), Width("x") * 3, .01f);
+    }
+
+    [Fact]
+    public void LinesBreakAtBlanksUnlessForbidden()
+    {
+        var word = Width("word");
+        _text.text = "word word word";
+        Assert.Equal(3 * 48, _text.Measure(word * 1.5f).Y, .01f);
+        Assert.Equal(word, _text.Measure(word * 1.5f).X, .01f);
+        _text.text = "<nobr>word word</nobr> word";
+        Assert.Equal(2 * 48, _text.Measure(word * 2.5f).Y, .01f);
+        var three = Width("你好世");
+        var four = Width("你好世界");
+        _text.text = "你好世界。";
+        Assert.Equal(three, _text.Measure(four + 1).X, .01f);
+    }
+
+    [Fact]
+    public void ALinkIsFoundOnlyUnderItsLetters()
+    {
+        _text.text = "mmmm<link=rules>mmmm</link>";
+        _text.rect.sizeDelta = new Vector2(Width(_text.text), 60);
+        Assert.Equal("rules", _text.FindLink(At(.75f, .5f))?.id);
+        Assert.Null(_text.FindLink(At(.25f, .5f)));
+        Assert.Null(_text.FindLink(At(.75f, 1.2f)));
+    }
+
+    [Fact]
+    public void TooLongATextShrinksAndThenBreaks()
+    {
+        _text.shrinks = true;
+        var line = Width("mmmm mmmm");
+        var whole = Ink("mmmm mmmm", line);
+        var half = Ink("mmmm", line);
+        Assert.Equal(.9f, Ink("mmmm mmmm", line * .9f).Width / (float)whole.Width, .01f);
+        var broken = Ink("mmmm mmmm", line * .6f);
+        Assert.Equal(.85f, broken.Width / (float)half.Width, .01f);
+        Assert.True(broken.Height > whole.Height * 2);
+    }
+
+    private float Width(string text)
+    {
+        _text.text = text;
+        return _text.preferredSize.X;
+    }
+
+    private Vector2 At(float x, float y) => _text.rect.worldRect.min + _text.rect.worldRect.size * new Vector2(x, y);
+
+    /// The bounds of what is really drawn.
+    private SKRectI Ink(string text, float width)
+    {
+        _text.text = text;
+        _text.rect.sizeDelta = new Vector2(width, 200);
+        _engine.Step();
+        using var surface = SKSurface.Create(new SKImageInfo(1920, 1080));
+        _engine.Render(surface.Canvas, 1920, 1080);
+        using var pixels = surface.PeekPixels();
+        var ink = SKRectI.Empty;
+        for (var y = 0; y < 1080; y++)
+            for (var x = 0; x < 1920; x++)
+                if (pixels.GetPixelColor(x, y).Red > 128)
+                    ink = ink.IsEmpty ? SKRectI.Create(x, y, 1, 1) : SKRectI.Union(ink, SKRectI.Create(x, y, 1, 1));
+        return ink;
+    }
+}
