@@ -1,0 +1,14 @@
+using System.Numerics;
+
+namespace Art.Table;
+
+/// <summary>A ball as it is to be seen.</summary>
+/// <param name="number">0 is the cue ball.</param>
+/// <param name="position">In metres from the table's centre, y up the table: the light falls on each ball from elsewhere.</param>
+/// <param name="rotation">In the scene: x right, y toward the viewer, z up the table.</param>
+/// <param name="darkness">1 in the depth of a pocket.</param>
+public readonly record struct Ball(
+    int number, Vector2 position, Quaternion rotation, float radius = Ball.Radius, float darkness = 0)
+{
+    public const float Radius = 0.0285f;
+}

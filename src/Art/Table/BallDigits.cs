@@ -1,0 +1,83 @@
+using System.Numerics;
+using Art.Theme;
+using SkiaSharp;
+
+namespace Art.Table;
+
+/// <summary>
+/// The numbers of the balls as distances to their outlines, so that one small table gives sharp digits at any size.
+/// </summary>
+sealed class BallDigits
+{
+    const int Cell = 48;
+    const int Reach = 6;
+
+    readonly float[][] _distances = new float[16][];
+
+    public BallDigits()
+    {
+        for (var number = 1; number < _distances.Length; number++)
+        {
+            using var outline = Outline(number);
+            _distances[number] = Measure(outline);
+        }
+    }
+
+    /// <summary>
+    /// Distance from a point of the number disc (−1 to 1, y up) to the nearest outline in disc radii, positive inside.
+    /// </summary>
+    public float Distance(int number, Vector2 point)
+    {
+        var x = Math.Clamp((1 + point.X) * Cell / 2 - 0.5f, 0, Cell - 1.001f);
+        var y = Math.Clamp((1 - point.Y) * Cell / 2 - 0.5f, 0, Cell - 1.001f);
+        var (column, row) = ((int)x, (int)y);
+        var (right, down) = (x - column, y - row);
+        var field = _distances[number].AsSpan(row * Cell + column, Cell + 2);
+        var top = field[0] + (field[1] - field[0]) * right;
+        var bottom = field[Cell] + (field[Cell + 1] - field[Cell]) * right;
+        return top + (bottom - top) * down;
+    }
+
+    static SKPath Outline(int number)
+    {
+        var text = number.ToString();
+        var style = TextStyle.Ball(Cell * 2, text.Length);
+        using var font = new SKFont(Typefaces.source(style.face), style.size);
+        var outline = font.GetTextPath(text);
+        var bounds = outline.TightBounds;
+        outline.Transform(SKMatrix.CreateTranslation(Cell / 2f - bounds.MidX, Cell / 2f - bounds.MidY));
+        return outline;
+    }
+
+    static float[] Measure(SKPath outline)
+    {
+        using var mask = new SKBitmap(new SKImageInfo(Cell, Cell, SKColorType.Alpha8));
+        using var canvas = new SKCanvas(mask);
+        using var paint = new SKPaint { IsAntialias = true };
+        canvas.DrawPath(outline, paint);
+
+        var edge = new List<Vector2>();
+        using var measure = new SKPathMeasure(outline);
+        do
+        {
+            for (var at = 0f; at < measure.Length; at += 0.5f)
+                edge.Add(measure.GetPosition(at));
+        }
+        while (measure.NextContour());
+
+        var distances = new float[Cell * Cell];
+        var covered = mask.GetPixelSpan();
+        for (var i = 0; i < distances.Length; i++)
+        {
+            var texel = new Vector2(i % Cell + 0.5f, i / Cell + 0.5f);
+            var nearest = (float)Reach * Reach;
+            foreach (var point in edge)
+                nearest = MathF.Min(nearest, Vector2.DistanceSquared(point, texel));
+            var inside = covered[i] / 255f - 0.5f;
+            var distance = MathF.Abs(inside) < 0.49f ? inside : MathF.CopySign(MathF.Sqrt(nearest), inside);
+            distances[i] = distance * 2 / Cell;
+        }
+
+        return distances;
+    }
+}

@@ -1,0 +1,133 @@
+using System.Numerics;
+
+namespace Art.Table;
+
+/// <summary>
+/// The light on one ball, pixel by pixel. This is a shader in C#: Skia's own run on the processor takes twenty times as
+/// long. Colours are mixed in linear light, for which the square of the stored value is near enough.
+/// </summary>
+readonly struct BallShading
+{
+    const float DiscRadius = 0.495f;
+    const float StripeHeight = 0.62f;
+
+    static readonly Lazy<BallDigits> _digits = new(() => new BallDigits());
+
+    /// <summary>In metres from the table's centre: right, up the table, toward the viewer.</summary>
+    static readonly Vector3 _lampPlace = new(-3.0f, 3.8f, 4.3f);
+
+    static readonly float _discHeight = MathF.Sqrt(1 - DiscRadius * DiscRadius);
+    static readonly Vector3 _ivory = Light.Of(0xF7F1E0);
+    static readonly Vector3 _ink = Light.Of(0x0E0D0F);
+    static readonly Vector3 _cloth = Light.Of(0x1D8A7F);
+    static readonly Vector3 _room = new(0.010f, 0.022f, 0.028f);
+    static readonly Vector3 _rim = new(0.55f, 0.85f, 0.90f);
+    static readonly Vector3[] _colors = new uint[]
+    {
+        0xF8F1E2, 0xF6B21B, 0x1F5FC4, 0xD9302F, 0x6A3AA8, 0xF0701E, 0x15855A, 0x8E2430, 0x14181D,
+    }.Select(Light.Of).ToArray();
+
+    readonly int _number;
+    readonly Vector3 _color;
+    readonly Vector3 _right;
+    readonly Vector3 _up;
+    readonly Vector3 _pole;
+    readonly Vector3 _lamp;
+    readonly Vector2 _fromLamp;
+    readonly float _pixel;
+    readonly float _brightness;
+
+    /// <param name="radius">In pixels.</param>
+    public BallShading(in Ball ball, float radius)
+    {
+        _number = ball.number;
+        _color = _colors[ball.number > 8 ? ball.number - 8 : ball.number];
+        _right = Seen(Vector3.UnitX, ball.rotation);
+        _up = Seen(Vector3.UnitZ, ball.rotation);
+        _pole = Seen(Vector3.UnitY, ball.rotation);
+        _lamp = Vector3.Normalize(_lampPlace - new Vector3(ball.position, ball.radius));
+        _fromLamp = -Vector2.Normalize(new(_lamp.X, _lamp.Y));
+        _pixel = 1 / radius;
+        _brightness = 1 - ball.darkness;
+    }
+
+    /// <summary>Fills a square picture with the ball around a point of it.</summary>
+    public void Fill(Span<uint> pixels, int size, Vector2 middle)
+    {
+        for (var y = 0; y < size; y++)
+            for (var x = 0; x < size; x++)
+                pixels[y * size + x] = Light.Pack(At(new Vector2(x + 0.5f - middle.X, middle.Y - y - 0.5f) * _pixel));
+    }
+
+    /// <summary>The colour, premultiplied, at a point of the unit disc, y up.</summary>
+    Vector4 At(Vector2 point)
+    {
+        var distance = point.Length();
+        var cover = Math.Clamp((1 - distance) / _pixel + 0.5f, 0, 1);
+        if (cover == 0)
+            return default;
+        if (distance > 1)
+            point /= distance;
+        var n = new Vector3(point, MathF.Sqrt(MathF.Max(0, 1 - point.LengthSquared())));
+
+        var color = Pattern(n, out var disc);
+        var edge = 1 - n.Z;
+        var far = Vector2.Dot(point, _fromLamp);
+        var lit = MathF.Max(0, 0.8f * Vector3.Dot(n, _lamp) + 0.2f);
+        var mirrored = new Vector3(2 * n.Z * point, 2 * n.Z * n.Z - 1);
+
+        var light = color * (0.13f + 0.17f * n.Z + 1.08f * lit * lit) * float.Lerp(0.34f, 1, MathF.Min(1, n.Z / 0.6f));
+        light += color * _cloth * (1.3f * edge * (0.8f + 0.6f * far));
+        light += Vector3.Lerp(_cloth, _room, Math.Clamp(2 * mirrored.Z + 0.5f, 0, 1))
+            * (0.8f * (0.03f + 0.36f * edge * edge * edge * edge));
+        light += _rim * (0.16f * edge * edge * edge * MathF.Max(0, far));
+        light += new Vector3(Highlight(mirrored, disc));
+
+        return new Vector4(Vector3.SquareRoot(Vector3.Clamp(light * _brightness, Vector3.Zero, Vector3.One)), 1) * cover;
+    }
+
+    Vector3 Pattern(Vector3 n, out float disc)
+    {
+        disc = 0;
+        if (_number == 0)
+            return _color;
+
+        var height = Vector3.Dot(n, _up);
+        var front = Vector3.Dot(n, _pole);
+        var color = _number > 8
+            ? Vector3.Lerp(_ivory, _color, Inside(StripeHeight - MathF.Abs(height), _up, n))
+            : _color;
+        disc = Inside(MathF.Abs(front) - _discHeight, _pole, n);
+        if (disc == 0)
+            return color;
+
+        var spot = new Vector2(MathF.CopySign(1, front) * Vector3.Dot(n, _right), height) / DiscRadius;
+        var sharpness = DiscRadius / _pixel * MathF.Sqrt(MathF.Max(0.3f, MathF.Abs(_pole.Z)));
+        var ink = Math.Clamp(_digits.Value.Distance(_number, spot) * sharpness + 0.5f, 0, 1);
+        return Vector3.Lerp(color, Vector3.Lerp(_ivory, _ink, ink), disc);
+    }
+
+    /// <summary>How much of the pixel lies inside a circle around the axis, seen at the slant of the surface.</summary>
+    float Inside(float depth, Vector3 axis, Vector3 n)
+    {
+        var slope = new Vector2(axis.X, axis.Y) - axis.Z / MathF.Max(n.Z, 0.08f) * new Vector2(n.X, n.Y);
+        return Math.Clamp(depth / (slope.Length() * _pixel + 0.001f) + 0.5f, 0, 1);
+    }
+
+    float Highlight(Vector3 mirrored, float disc)
+    {
+        var toLamp = MathF.Max(0, Vector3.Dot(mirrored, _lamp));
+        var glow = toLamp * toLamp * toLamp;
+        var soft = 2 * _pixel + 0.02f;
+        var pane = Math.Clamp(0.5f - (MathF.Abs(mirrored.X - _lamp.X) - 0.20f) / soft, 0, 1)
+            * Math.Clamp(0.5f - (MathF.Abs(mirrored.Y - _lamp.Y) - 0.10f) / soft, 0, 1);
+        return glow * glow * toLamp * 0.10f + (mirrored.Z > 0 ? pane * float.Lerp(0.92f, 0.22f, disc) : 0);
+    }
+
+    // the scene's y axis points at the viewer, its z axis up the table
+    static Vector3 Seen(Vector3 axis, Quaternion rotation)
+    {
+        var scene = Vector3.Transform(axis, rotation);
+        return new(scene.X, scene.Z, scene.Y);
+    }
+}

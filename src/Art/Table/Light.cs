@@ -1,0 +1,47 @@
+using System.Numerics;
+using System.Threading.Tasks;
+using SkiaSharp;
+
+namespace Art.Table;
+
+/// <summary>Colours in linear light, where they can be added and multiplied. A stored value's square is near enough.</summary>
+static class Light
+{
+    public static Vector3 Of(uint rgb)
+    {
+        var color = new Vector3(rgb >> 16 & 255, rgb >> 8 & 255, rgb & 255) / 255;
+        return color * color;
+    }
+
+    public static uint Pack(Vector4 premultiplied)
+    {
+        var bytes = premultiplied * 255 + new Vector4(0.5f);
+        return (uint)bytes.Z | (uint)bytes.Y << 8 | (uint)bytes.X << 16 | (uint)bytes.W << 24;
+    }
+
+    /// <summary>Computes a picture pixel by pixel on all cores, with the grain that keeps dark gradients from banding.</summary>
+    public static unsafe SKImage Paint(SKSizeI size, Func<Vector2, Vector3> colorAt)
+    {
+        var pixels = new uint[size.Width * size.Height];
+        Parallel.For(0, size.Height, y =>
+        {
+            for (var x = 0; x < size.Width; x++)
+            {
+                var color = Vector3.SquareRoot(Vector3.Max(colorAt(new(x + 0.5f, y + 0.5f)), Vector3.Zero));
+                color += new Vector3((Grain(x, y) - 0.5f) / 255);
+                pixels[y * size.Width + x] = Pack(new(Vector3.Clamp(color, Vector3.Zero, Vector3.One), 1));
+            }
+        });
+        fixed (uint* start = pixels)
+            return SKImage.FromPixelCopy(new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888), (nint)start);
+    }
+
+    /// <summary>The same value between 0 and 1 for the same place, otherwise without any order.</summary>
+    public static float Grain(int x, int y)
+    {
+        var hash = (uint)x * 0x9E3779B1 ^ (uint)y * 0x85EBCA77;
+        hash = (hash ^ hash >> 15) * 0x2C1B3C6D;
+        hash = (hash ^ hash >> 12) * 0x297A2D39;
+        return (hash >> 8) / (float)(1 << 24);
+    }
+}

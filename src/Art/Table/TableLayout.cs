@@ -1,0 +1,31 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Art.Table;
+
+/// <summary>Where the table lies in a window of this size.</summary>
+public readonly record struct TableLayout(int width, int height)
+{
+    /// <summary>Units of the interface to a metre.</summary>
+    public const float UnitsPerMetre = 548.57f;
+
+    const float CenterBelowMiddle = 43;
+    const float BallReturnNeeds = 2120;
+
+    /// <summary>Screen pixels to a unit of the interface.</summary>
+    public float density => MathF.Min(width / 1920f, height / 1080f);
+
+    public float pixelsPerMetre => density * UnitsPerMetre;
+
+    public SKPoint center => new(width / 2f, height / 2f + CenterBelowMiddle * density);
+
+    public bool hasBallReturn => width / density >= BallReturnNeeds;
+
+    /// <summary>From interface units around the table's centre, y down, to the screen.</summary>
+    public SKMatrix fromUnits => new(density, 0, center.X, 0, density, center.Y, 0, 0, 1);
+
+    /// <summary>From metres on the table, y up, to the screen.</summary>
+    public SKMatrix fromMetres => new(pixelsPerMetre, 0, center.X, 0, -pixelsPerMetre, center.Y, 0, 0, 1);
+
+    internal static SKPoint Units(Vector2 metres) => new(metres.X * UnitsPerMetre, -metres.Y * UnitsPerMetre);
+}
