@@ -27,7 +27,7 @@ public sealed record Chest(SKColor color, bool open = false, int ball = 0) : Ico
     private void PaintBody(SKCanvas canvas)
     {
         using var body = Polygon(8, 7, 40, 93, 40, 89, 95, 11, 95);
-        Planks(canvas, body, color.Darker(2), 64, 75, 86);
+        Planks(canvas, body, color.Darker(6), 64, 75, 86);
         if (open)
             return;
         // the lid's shadow
@@ -50,11 +50,11 @@ public sealed record Chest(SKColor color, bool open = false, int ball = 0) : Ico
             canvas.Body(edge, color.Lighter(1));
             return;
         }
-        Planks(canvas, lid, color.Lighter(1), 20, 32, 44);
+        Planks(canvas, lid, color, 20, 32, 44);
         using var rim = Svg("M2 47.500 H98 V52 C98 54 96.500 55.500 94.500 55.500 H5.500 C3.500 55.500 2 54 2 52 Z");
         canvas.Fill(rim, color.Shaded(13));
         using var light = Round(new(2, 47, 98, 50.5f), 0);
-        canvas.Fill(light, color.Lit(15));
+        canvas.Fill(light, color.Lighter(13));
     }
 
     private void PaintInside(SKCanvas canvas)
@@ -79,7 +79,7 @@ public sealed record Chest(SKColor color, bool open = false, int ball = 0) : Ico
             canvas.Fill(light, color.Lighter(6).Fade(0.8f));
         }
         canvas.Restore();
-        canvas.Inside(shape, -4, 8, color.Darker(22).Fade(0.75f));
+        canvas.Inside(shape, -5, 11, color.Darker(22).Fade(0.8f), -1);
         canvas.Inside(shape, 3, 6, color.Lit(14).Fade(0.6f), 1.5f);
         foreach (var x in new[] { 18f, 71f })
         {

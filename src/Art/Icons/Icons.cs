@@ -83,6 +83,7 @@ public static class Icons
         Add("bag", Things.Bag);
         Add("wheel", Things.Wheel);
         Add("video", Things.Video);
+        Add("chest empty", Things.EmptyChest);
         Add("equipment", Things.Equipment);
         foreach (var face in Faces.all)
             pictures.Add(face.name, face);

@@ -226,6 +226,16 @@ internal static class Things
         new ChalkBox(azure).Paint(canvas, SKRect.Create(46, 44, 54, 54));
     }
 
+    /// <summary>Where a chest will stand: its shape in the colour of the room.</summary>
+    public static void EmptyChest(SKCanvas canvas)
+    {
+        using var tone = SKColorFilter.CreateBlendMode(lift.Fade(0.93f), SKBlendMode.SrcATop);
+        using var ghost = new SKPaint { ColorFilter = tone, Color = SKColors.White.Fade(0.6f) };
+        canvas.SaveLayer(ghost);
+        new Chest(lift).Paint(canvas, SKRect.Create(100, 100));
+        canvas.Restore();
+    }
+
     private static void Fold(SKCanvas canvas, SKColor color, params float[] points)
     {
         using var fold = Polygon(2, points);

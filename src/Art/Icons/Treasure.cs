@@ -15,7 +15,7 @@ internal static class Treasure
         using var mark = Triangle(50, 43, 42, 4.5f);
         canvas.Body(disc, brass, 8);
         canvas.Sunk(field, brass.Darker(8));
-        canvas.Body(mark, brass.Lit(4));
+        canvas.Body(mark, brass.Lit(5));
         using var band = Polygon(0, 8, 36, 38, 3, 48, 3, 8, 48);
         using var gleam = band.Op(disc, SKPathOp.Intersect);
         canvas.Fill(gleam, SKColors.White.Fade(0.2f));
@@ -28,11 +28,11 @@ internal static class Treasure
         using var stone = Polygon(4, 26, 9, 74, 9, 99, 39, 50, 95, 1, 39);
         canvas.Save();
         canvas.ClipPath(stone, antialias: true);
-        Facet(canvas, color.Lit(11), -2, 40, 26, 7, 36, 40);
-        Facet(canvas, color.Lit(32), 24, 7, 50, 7, 36, 40);
-        Facet(canvas, color.Lit(24), 50, 7, 76, 7, 64, 40, 36, 40);
-        Facet(canvas, color.Lit(10), 76, 7, 102, 40, 64, 40);
-        Facet(canvas, color.Lit(9), -2, 40, 34, 40, 50, 98);
+        Facet(canvas, color.Lighter(11), -2, 40, 26, 7, 36, 40);
+        Facet(canvas, color.Lighter(32), 24, 7, 50, 7, 36, 40);
+        Facet(canvas, color.Lighter(24), 50, 7, 76, 7, 64, 40, 36, 40);
+        Facet(canvas, color.Lighter(10), 76, 7, 102, 40, 64, 40);
+        Facet(canvas, color.Lighter(9), -2, 40, 34, 40, 50, 98);
         Facet(canvas, color.Darker(1), 34, 40, 66, 40, 50, 98);
         Facet(canvas, color.Darker(12), 66, 40, 102, 40, 50, 98);
         canvas.Restore();

@@ -1,0 +1,17 @@
+using SkiaSharp;
+
+namespace Art.Theme;
+
+/// <summary>The only outline there is: around premium rewards on a road.</summary>
+public sealed record Rim(float corner = Corner.Card) : Picture
+{
+    private const float Width = 4;
+
+    public override float ends => corner + 4;
+
+    public override void Paint(SKCanvas canvas, SKRect rect)
+    {
+        using var path = Shapes.Round(SKRect.Inflate(rect, -Width / 2, -Width / 2), corner - Width / 2);
+        canvas.Stroke(path, Width, Palette.brass);
+    }
+}
