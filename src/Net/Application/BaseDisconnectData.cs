@@ -1,0 +1,3 @@
+namespace QuarnMobile.Network.Application;
+
+public abstract class BaseDisconnectData;

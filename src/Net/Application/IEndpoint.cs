@@ -1,0 +1,7 @@
+namespace QuarnMobile.Network.Application;
+
+public interface IEndpoint
+{
+    IEnumerable<uint> methodHashes { get; }
+    string GetMethodName(uint hash);
+}

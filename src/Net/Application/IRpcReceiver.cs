@@ -1,0 +1,3 @@
+namespace QuarnMobile.Network.Application;
+
+public interface IRpcReceiver;

@@ -1,0 +1,6 @@
+namespace QuarnMobile.Network.Application;
+
+public interface IRpcResultObjectGetter
+{
+    object? Get();
+}

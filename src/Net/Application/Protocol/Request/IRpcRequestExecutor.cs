@@ -1,0 +1,3 @@
+namespace QuarnMobile.Network.Application.Protocol.Request;
+
+public interface IRpcRequestExecutor;

@@ -1,0 +1,9 @@
+namespace QuarnMobile.Network.Application;
+
+public enum RpcConnectionState
+{
+    Connecting,
+    Connected,
+    Disconnecting,
+    Disconnected
+}

@@ -1,0 +1,3 @@
+namespace QuarnMobile.Network.Utilities;
+
+public interface IDisconnectCodes;
