@@ -18,7 +18,7 @@ public class IconsTests
         var solid = SKRectI.Empty;
         for (var x = 0; x < 96; x++)
             for (var y = 0; y < 96; y++)
-                if (screen.GetPixel(x, y).Alpha > 200)
+                if (screen.GetPixel(x, y).Alpha > 130)
                     solid = solid.IsEmpty ? SKRectI.Create(x, y, 1, 1) : SKRectI.Union(solid, SKRectI.Create(x, y, 1, 1));
         Assert.InRange(Math.Max(solid.Width, solid.Height), 32, 72);
         Assert.True(SKRectI.Create(12, 12, 72, 72).Contains(solid), $"{name} reaches {solid}");
