@@ -67,6 +67,8 @@ public sealed class Engine
     public Layout layout { get; } = new();
     public Resources resources { get; } = new();
     public TextAssets textAssets { get; } = new();
+    public AudioOutput audio { get; } = new();
+    public Device device { get; set; } = new();
     public RandomNumbers random { get; }
 
     internal List<Canvas> canvasList { get; } = [];
@@ -94,6 +96,7 @@ public sealed class Engine
         posing.Run(this, static (behavior, _) => behavior.Pose(), 0);
         RunStarts();
         lateUpdates.Run(this, static (behavior, _) => behavior.LateUpdate(), 0);
+        audio.Update(frame.unscaledDeltaTime);
         layout.Update();
         BuryDoomed();
         scenes.ProcessRequests();

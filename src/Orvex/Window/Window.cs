@@ -39,6 +39,9 @@ public sealed unsafe class Window : IDisposable
         }
         SDL_SetWindowMinimumSize(_window, 640, 360);
         FitScreen();
+        engine.device = new SdlDevice(_window);
+        if (SdlAudioDriver.TryCreate() is { } audio)
+            engine.audio.driver = audio;
     }
 
     /// Returns when the application ends.
@@ -72,6 +75,7 @@ public sealed unsafe class Window : IDisposable
 
     public void Dispose()
     {
+        _engine.audio.driver.Dispose();
         _screen.Dispose();
         SDL_DestroyWindow(_window);
         SDL_Quit();
@@ -134,6 +138,10 @@ public sealed unsafe class Window : IDisposable
             case SDL_EventType.SDL_EVENT_FINGER_UP:
             case SDL_EventType.SDL_EVENT_FINGER_CANCELED:
                 pointer.Release((int)e.tfinger.fingerID, FingerToScreen(e.tfinger));
+                break;
+            case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED:
+            case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_FORMAT_CHANGED:
+                _engine.Guard(static audio => audio.RaiseChanged(), _engine.audio);
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:
                 _engine.keyboard.Type(e.text.GetText() ?? "");

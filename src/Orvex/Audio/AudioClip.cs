@@ -1,0 +1,67 @@
+using System.Threading.Tasks;
+
+namespace Orvex;
+
+public enum AudioLoadState { Unloaded, Loading, Loaded }
+
+/// A sound as samples from -1 to 1, those of several channels side by side. One made from a function is worked out
+/// in the background when it is first wanted, and can be let go again.
+public sealed class AudioClip
+{
+    public const int DefaultSampleRate = 44100;
+
+    private readonly Func<float[]>? _make;
+    private Task<float[]>? _making;
+    private float[]? _samples;
+
+    public AudioClip(string name, float[] samples, int channels = 1, int sampleRate = DefaultSampleRate)
+        : this(name, channels, sampleRate) => _samples = samples;
+
+    public AudioClip(string name, Func<float[]> make, int channels = 1, int sampleRate = DefaultSampleRate)
+        : this(name, channels, sampleRate) => _make = make;
+
+    private AudioClip(string name, int channels, int sampleRate)
+    {
+        this.name = name;
+        this.channels = channels;
+        this.sampleRate = sampleRate;
+    }
+
+    public string name { get; }
+    public int channels { get; }
+    public int sampleRate { get; }
+
+    public AudioLoadState loadState => samples != null ? AudioLoadState.Loaded
+        : _making != null ? AudioLoadState.Loading : AudioLoadState.Unloaded;
+
+    /// In seconds; 0 until it is loaded.
+    public float length => (samples?.Length ?? 0) / (float)(channels * sampleRate);
+
+    /// Null until they are loaded.
+    public float[]? samples
+    {
+        get
+        {
+            if (_samples == null && _making is { IsCompleted: true })
+            {
+                _samples = _making.GetAwaiter().GetResult();
+                _making = null;
+            }
+            return _samples;
+        }
+    }
+
+    public void Load()
+    {
+        if (samples == null && _making == null)
+            _making = Task.Run(_make!);
+    }
+
+    public void Unload()
+    {
+        if (_make == null)
+            return;
+        _samples = null;
+        _making = null;
+    }
+}

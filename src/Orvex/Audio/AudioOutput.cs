@@ -1,0 +1,50 @@
+namespace Orvex;
+
+/// Everything that is heard.
+public sealed class AudioOutput
+{
+    private const int MaxVoices = 48;
+
+    private readonly List<AudioSource> _playing = [];
+
+    internal AudioOutput() { }
+
+    /// The output changed, for example to other loudspeakers.
+    public event Action? onChanged;
+
+    public AudioMixer mixer { get; } = new();
+
+    /// Pauses every voice that doesn't ignore it.
+    public bool isPaused { get; set; }
+
+    public IAudioDriver driver { get; set; } = new SilentAudioDriver();
+
+    internal void RaiseChanged() => onChanged?.Invoke();
+
+    internal void Add(AudioSource source)
+    {
+        if (!_playing.Contains(source))
+            _playing.Add(source);
+    }
+
+    internal void Update(float seconds)
+    {
+        mixer.Update(seconds);
+        driver.Update(seconds);
+        for (var i = _playing.Count - 1; i >= 0; i--)
+        {
+            _playing[i].Update(driver, seconds);
+            if (!_playing[i].isPlaying)
+            {
+                _playing[i].Stop();
+                _playing.RemoveAt(i);
+            }
+        }
+        while (_playing.Count > MaxVoices)
+        {
+            var least = _playing.MaxBy(static source => source.priority)!;
+            least.Stop();
+            _playing.Remove(least);
+        }
+    }
+}

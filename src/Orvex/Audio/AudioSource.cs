@@ -1,0 +1,61 @@
+namespace Orvex;
+
+/// A voice: plays one clip at a time, until it is stopped or its object is off.
+public sealed class AudioSource : Component
+{
+    private IAudioStream? _stream;
+    private float _delay;
+    private bool _isWaiting;
+
+    public AudioClip? clip { get; set; }
+    public AudioGroup? group { get; set; }
+    public float volume { get; set; } = 1;
+    public float pitch { get; set; } = 1;
+
+    /// From -1, left, to 1, right. Counts from the next start on, like `isLooped`.
+    public float pan { get; set; }
+    public bool isLooped { get; set; }
+
+    /// 0 is the most important, 256 the least: with too many sounds at once, the least important fall silent.
+    public int priority { get; set; } = 128;
+
+    /// Plays on while all others are paused.
+    public bool ignoresPause { get; set; }
+
+    /// Also while it waits for its delay or its clip.
+    public bool isPlaying => _isWaiting || _stream is { isFinished: false };
+
+    public void Play(float delay = 0)
+    {
+        Stop();
+        if (clip == null || !isActiveAndEnabled)
+            return;
+        clip.Load();
+        (_isWaiting, _delay) = (true, delay);
+        engine.audio.Add(this);
+    }
+
+    public void Stop()
+    {
+        _isWaiting = false;
+        _stream?.Dispose();
+        _stream = null;
+    }
+
+    internal override void TurnedOff() => Stop();
+
+    internal void Update(IAudioDriver driver, float seconds)
+    {
+        var isPaused = engine.audio.isPaused && !ignoresPause;
+        if (_isWaiting && !isPaused && (_delay -= seconds) <= 0 && clip?.samples is { } samples)
+        {
+            _isWaiting = false;
+            _stream = driver.Play(new AudioStart(samples, clip.channels, clip.sampleRate, isLooped, pan));
+        }
+        if (_stream == null)
+            return;
+        _stream.gain = volume * (group?.gain ?? 1);
+        _stream.pitch = pitch;
+        _stream.isPaused = isPaused;
+    }
+}

@@ -1,0 +1,141 @@
+using System.Buffers;
+using SDL;
+using static SDL.SDL3;
+
+namespace Orvex;
+
+/// Gives each sound a stream of its own; the system mixes them.
+internal sealed unsafe class SdlAudioDriver : IAudioDriver
+{
+    private readonly SDL_AudioDeviceID _device;
+    private readonly List<Stream> _streams = [];
+
+    private SdlAudioDriver(SDL_AudioDeviceID device) => _device = device;
+
+    /// Null where nothing can play sound.
+    public static SdlAudioDriver? TryCreate()
+    {
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
+            return null;
+        var device = SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null);
+        return device == 0 ? null : new SdlAudioDriver(device);
+    }
+
+    public IAudioStream Play(AudioStart start)
+    {
+        var stream = new Stream(start, _device);
+        _streams.Add(stream);
+        return stream;
+    }
+
+    public void Update(float seconds)
+    {
+        for (var i = _streams.Count - 1; i >= 0; i--)
+        {
+            _streams[i].Feed();
+            if (_streams[i].isDisposed)
+                _streams.RemoveAt(i);
+        }
+    }
+
+    public void Dispose()
+    {
+        foreach (var stream in _streams)
+            stream.Dispose();
+        SDL_CloseAudioDevice(_device);
+    }
+
+    private sealed class Stream : IAudioStream
+    {
+        private readonly SDL_AudioDeviceID _device;
+        private readonly SDL_AudioStream* _stream;
+        private readonly AudioStart _start;
+        private readonly int _bytes;
+        private bool _isPaused;
+
+        public Stream(AudioStart start, SDL_AudioDeviceID device)
+        {
+            _start = start;
+            _device = device;
+            var isPanned = start.channels == 1 && start.pan != 0;
+            _bytes = start.samples.Length * sizeof(float) * (isPanned ? 2 : 1);
+            var spec = new SDL_AudioSpec
+            {
+                format = SDL_AUDIO_F32, channels = isPanned ? 2 : start.channels, freq = start.sampleRate,
+            };
+            _stream = SDL_CreateAudioStream(&spec, &spec);
+            Put();
+            if (!start.isLooped)
+                SDL_FlushAudioStream(_stream);
+            SDL_BindAudioStream(device, _stream);
+        }
+
+        public bool isDisposed { get; private set; }
+        public bool isFinished => isDisposed || SDL_GetAudioStreamAvailable(_stream) == 0;
+
+        public bool isPaused
+        {
+            set
+            {
+                if (_isPaused == value || isDisposed)
+                    return;
+                _isPaused = value;
+                if (value)
+                    SDL_UnbindAudioStream(_stream);
+                else
+                    SDL_BindAudioStream(_device, _stream);
+            }
+        }
+
+        public float gain
+        {
+            set
+            {
+                if (!isDisposed)
+                    SDL_SetAudioStreamGain(_stream, value);
+            }
+        }
+
+        public float pitch
+        {
+            set
+            {
+                if (!isDisposed)
+                    SDL_SetAudioStreamFrequencyRatio(_stream, Math.Clamp(value, .01f, 100));
+            }
+        }
+
+        /// A loop is the same sound again and again, each put in before the one before it ends.
+        public void Feed()
+        {
+            var ahead = Math.Max(_bytes, _start.sampleRate * _start.channels * sizeof(float));
+            while (!isDisposed && _start.isLooped && _bytes > 0 && SDL_GetAudioStreamQueued(_stream) < ahead)
+                Put();
+        }
+
+        public void Dispose()
+        {
+            if (isDisposed)
+                return;
+            isDisposed = true;
+            SDL_DestroyAudioStream(_stream);
+        }
+
+        private void Put()
+        {
+            if (_start.channels != 1 || _start.pan == 0)
+            {
+                fixed (float* samples = _start.samples)
+                    SDL_PutAudioStreamData(_stream, (nint)samples, _bytes);
+                return;
+            }
+            var both = ArrayPool<float>.Shared.Rent(_start.samples.Length * 2);
+            var (left, right) = (Math.Min(1, 1 - _start.pan), Math.Min(1, 1 + _start.pan));
+            for (var i = 0; i < _start.samples.Length; i++)
+                (both[2 * i], both[2 * i + 1]) = (_start.samples[i] * left, _start.samples[i] * right);
+            fixed (float* samples = both)
+                SDL_PutAudioStreamData(_stream, (nint)samples, _bytes);
+            ArrayPool<float>.Shared.Return(both);
+        }
+    }
+}

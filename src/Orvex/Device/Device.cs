@@ -1,0 +1,57 @@
+using System.Numerics;
+
+namespace Orvex;
+
+public enum SystemLanguage
+{
+    Other, English, German, Spanish, French, Italian, Japanese, Korean, Portuguese, Russian,
+    Chinese, ChineseSimplified, ChineseTraditional,
+}
+
+/// What the game can know and ask of the machine it runs on. This one has no screen of its own and changes nothing
+/// outside the game; a window brings the real one.
+public class Device
+{
+    public virtual string platform { get; init; } = "Headless";
+    public virtual SystemLanguage systemLanguage { get; init; } = SystemLanguage.English;
+
+    /// Dots per inch.
+    public virtual float density { get; init; } = 96;
+
+    /// Keeps the screen from going dark.
+    public virtual bool staysAwake { get; set; }
+
+    public virtual string clipboard { get; set; } = "";
+
+    /// Nothing below the screen's edges is cut off: a desktop window shows all of itself.
+    public Rect GetSafeArea(Vector2 screenSize) => new(Vector2.Zero, screenSize);
+
+    /// Opens a page in the system's browser; false for anything but a web address.
+    public bool OpenAddress(string address)
+        => Uri.TryCreate(address, UriKind.Absolute, out var uri)
+        && (uri.Scheme == Uri.UriSchemeHttp || uri.Scheme == Uri.UriSchemeHttps)
+        && Open(uri.AbsoluteUri);
+
+    protected virtual bool Open(string address) => true;
+
+    /// From the two parts of a language tag such as pt-BR.
+    internal static SystemLanguage ParseLanguage(string language, string country) => language.ToLowerInvariant() switch
+    {
+        "en" => SystemLanguage.English,
+        "de" => SystemLanguage.German,
+        "es" => SystemLanguage.Spanish,
+        "fr" => SystemLanguage.French,
+        "it" => SystemLanguage.Italian,
+        "ja" => SystemLanguage.Japanese,
+        "ko" => SystemLanguage.Korean,
+        "pt" => SystemLanguage.Portuguese,
+        "ru" => SystemLanguage.Russian,
+        "zh" => country.ToUpperInvariant() switch
+        {
+            "CN" or "SG" => SystemLanguage.ChineseSimplified,
+            "TW" or "HK" or "MO" => SystemLanguage.ChineseTraditional,
+            _ => SystemLanguage.Chinese,
+        },
+        _ => SystemLanguage.Other,
+    };
+}

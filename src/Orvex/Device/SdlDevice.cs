@@ -1,0 +1,49 @@
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace Orvex;
+
+internal sealed unsafe class SdlDevice(SDL_Window* window) : Device
+{
+    /// What a screen without scaling counts as.
+    private const float PlainDensity = 96;
+
+    private readonly SDL_Window* _window = window;
+
+    public override string platform => SDL_GetPlatform() ?? "";
+    public override float density => SDL_GetWindowDisplayScale(_window) * PlainDensity;
+
+    public override SystemLanguage systemLanguage
+    {
+        get
+        {
+            using var locales = SDL_GetPreferredLocales();
+            if (locales is not { Count: > 0 })
+                return SystemLanguage.Other;
+            var first = locales[0];
+            return ParseLanguage(
+                Marshal.PtrToStringUTF8((nint)first.language) ?? "", Marshal.PtrToStringUTF8((nint)first.country) ?? "");
+        }
+    }
+
+    public override bool staysAwake
+    {
+        get => !SDL_ScreenSaverEnabled();
+        set
+        {
+            if (value)
+                SDL_DisableScreenSaver();
+            else
+                SDL_EnableScreenSaver();
+        }
+    }
+
+    public override string clipboard
+    {
+        get => SDL_GetClipboardText() ?? "";
+        set => SDL_SetClipboardText(value);
+    }
+
+    protected override bool Open(string address) => SDL_OpenURL(address);
+}
