@@ -1,7 +1,7 @@
 namespace Orvex;
 
-/// Sets its children in a row or a column, each with the size it asks for.
-public abstract class LineLayout(RectAxis main) : LayoutGroup
+/// Sets its children in a row or a column, each with the size it asks for; without a main axis, all on one spot.
+public abstract class LineLayout(RectAxis? main) : LayoutGroup
 {
     private float _spacing;
     private bool _stretches;
@@ -86,3 +86,5 @@ public abstract class LineLayout(RectAxis main) : LayoutGroup
 public sealed class RowLayout() : LineLayout(RectAxis.Horizontal);
 
 public sealed class ColumnLayout() : LineLayout(RectAxis.Vertical);
+
+public sealed class StackLayout() : LineLayout(null);

@@ -12,6 +12,9 @@ public static class Nodes
 
     public static Node Column(params Node?[] children) => new Node("Column").With<ColumnLayout>().Add(children);
 
+    /// Its children lie over each other, the last on top, and it asks for the room of the largest.
+    public static Node Stack(params Node?[] children) => new Node("Stack").With<StackLayout>().Add(children);
+
     /// With 0 columns it takes as many as fit its width.
     public static Node Grid(float cellWidth, float cellHeight, int columns = 0, params Node?[] children)
         => new Node("Grid").With<GridLayout>(grid =>
@@ -20,8 +23,36 @@ public static class Nodes
             grid.columns = columns;
         }).Add(children);
 
+    public static Node Text(string text, float size = 24, Color? color = null) => new Node("Text").With<Text>(label =>
+    {
+        label.text = text;
+        label.fontSize = size;
+        label.color = color ?? Color.White;
+    });
+
+    /// As large as its sprite until it is given another size.
+    public static Node Image(Sprite sprite, Color? color = null) => new Node("Image").With<Image>(image =>
+    {
+        image.sprite = sprite;
+        image.color = color ?? Color.White;
+        image.SetNativeSize();
+    });
+
     /// Takes the room that is left in a row or column.
     public static Node Spacer() => new Node("Spacer").Flex(1, 1);
+
+    /// Shows a part of its content, which is as long as it needs to be and is moved by dragging.
+    public static Node Scroll(RectAxis axis, Node content, out ScrollView view)
+    {
+        var isVertical = axis == RectAxis.Vertical;
+        var node = new Node("Scroll").With<TouchArea>().With<Mask>().As(out view).Add(content);
+        view.content = content.rect;
+        view.vertical = isVertical;
+        view.horizontal = !isVertical;
+        content.Anchor(0, isVertical ? 1 : 0, isVertical ? 1 : 0, 1).Pivot(isVertical ? .5f : 0, isVertical ? 1 : .5f)
+            .Fit(!isVertical, isVertical);
+        return node;
+    }
 
     public static Node Group(params Node?[] parts) => new(parts);
 

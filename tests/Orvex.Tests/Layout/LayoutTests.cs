@@ -54,6 +54,16 @@ public class LayoutTests
     }
 
     [Fact]
+    public void AScrolledColumnGrowsWithItsContentAndKeepsTheWidth()
+    {
+        Show(Scroll(RectAxis.Vertical, Column(Many(6, out Line[] lines)).Stretch(), out var view).Size(300, 200));
+        Assert.Equal(new Vector2(300, 480), view.content!.size);
+        Assert.Equal(300, lines[0].rect.size.X);
+        Assert.Equal(1, view.verticalNormalizedPosition);
+        AssertPlace(new Node(view.content.sceneObject), -150, -380, 300, 480);
+    }
+
+    [Fact]
     public void AStillFrameArrangesNothing()
     {
         Show(Row(Box().Size(100, 50)).Size(500, 200).As(out var row));
@@ -81,4 +91,9 @@ public class LayoutTests
 
     private static void AssertPlace(Node part, float x, float y, float width, float height)
         => Assert.Equal(new Rect(x, y, width, height), Place(part, new Node(part.sceneObject.parent!)));
+
+    private sealed class Line : KelvoBehavior
+    {
+        protected override Node Build() => Box().Height(80);
+    }
 }

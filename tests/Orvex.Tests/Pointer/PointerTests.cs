@@ -1,5 +1,4 @@
 using System.Numerics;
-using SkiaSharp;
 
 namespace Orvex;
 
@@ -91,18 +90,16 @@ public class PointerTests
     }
 }
 
-internal sealed class TouchArea : Graphic
+internal static class ListenerExtensions
 {
-    public T Listen<T>(List<string> calls) where T : Listener, new()
+    public static T Listen<T>(this TouchArea area, List<string> calls) where T : Listener, new()
     {
-        var listener = sceneObject.AddComponent<T>();
+        var listener = area.sceneObject.AddComponent<T>();
         listener.calls = calls;
         return listener;
     }
 
-    public void Listen(List<string> calls) => Listen<Presses>(calls);
-
-    protected override void Draw(SKCanvas canvas, Vector2 size) { }
+    public static void Listen(this TouchArea area, List<string> calls) => area.Listen<Presses>(calls);
 }
 
 internal abstract class Listener : Component
