@@ -1,0 +1,6 @@
+namespace Common.Core.Components.AimWheelAvailability;
+
+public interface IModel
+{
+    bool isAvailable { get; }
+}

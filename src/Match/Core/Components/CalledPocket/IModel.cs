@@ -1,0 +1,6 @@
+namespace Common.Core.Components.CalledPocket;
+
+public interface IModel
+{
+    int? pocketId { get; }
+}

@@ -1,0 +1,6 @@
+namespace Common.Core.Components.ClickRegistrator;
+
+public interface IController
+{
+    void BallClick(int ballId);
+}

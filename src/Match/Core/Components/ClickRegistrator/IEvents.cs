@@ -1,0 +1,6 @@
+namespace Common.Core.Components.ClickRegistrator;
+
+public interface IEvents
+{
+    event Action<int>? onBallClicked;
+}

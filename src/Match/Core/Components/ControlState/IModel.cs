@@ -1,0 +1,6 @@
+namespace Common.Core.Components.ControlState;
+
+public interface IModel
+{
+    State state { get; }
+}

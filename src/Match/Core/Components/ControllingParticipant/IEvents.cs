@@ -1,0 +1,6 @@
+namespace Common.Core.Components.ControllingParticipant;
+
+public interface IEvents
+{
+    event Action? onChanged;
+}

@@ -1,0 +1,12 @@
+namespace Common.Core.Components.ControllingParticipant;
+
+public interface IModel
+{
+    int localPlayerIndex { get; }
+    int opponentPlayerIndex { get; }
+    int controllingIndex { get; }
+
+    /// <summary>Negative after the deadline.</summary>
+    TimeSpan turnTimeLeft { get; }
+    bool isTimeoutReached { get; }
+}

@@ -1,0 +1,10 @@
+using Quelnum;
+
+namespace Common.Core.Components.CueAngle;
+
+public interface IController
+{
+    void SetAngle(quelnum angle);
+    void StartLocalAngleChange();
+    void StopLocalAngleChange();
+}

@@ -1,0 +1,8 @@
+namespace Common.Core.Components.CueBall;
+
+using BilliardBall = BilliardBall.BilliardBall;
+
+public interface IModel
+{
+    BilliardBall? ball { get; }
+}

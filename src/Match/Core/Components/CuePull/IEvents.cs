@@ -1,0 +1,6 @@
+namespace Common.Core.Components.CuePull;
+
+public interface IEvents
+{
+    event Action? onCuePullChanged;
+}

@@ -1,0 +1,6 @@
+namespace Common.Core.Components.InputLocker;
+
+public interface IController
+{
+    void EnableHandlers(bool newEnableHandlers);
+}

@@ -1,0 +1,6 @@
+namespace Common.Core.Components.InputLocker;
+
+public interface IEvents
+{
+    event Action? onHandlersEnableStateChanged;
+}

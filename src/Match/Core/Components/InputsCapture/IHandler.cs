@@ -1,0 +1,3 @@
+namespace Common.Core.Components.InputsCapture;
+
+public interface IHandler;

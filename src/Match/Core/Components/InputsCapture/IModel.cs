@@ -1,0 +1,6 @@
+namespace Common.Core.Components.InputsCapture;
+
+public interface IModel
+{
+    bool CanCaptureControl();
+}

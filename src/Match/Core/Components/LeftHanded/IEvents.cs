@@ -1,0 +1,6 @@
+namespace Common.Core.Components.LeftHanded;
+
+public interface IEvents
+{
+    event Action? onLeftHandedChangedExternal;
+}

@@ -1,0 +1,6 @@
+namespace Common.Core.Components.LeftHanded;
+
+public interface IModel
+{
+    bool isLeftHanded { get; }
+}

@@ -1,0 +1,8 @@
+using Common.DataTypes;
+
+namespace Common.Core.Components.PlayerBallsTarget;
+
+public interface IController
+{
+    void Set(PlayerBallsTargets targets);
+}

@@ -1,0 +1,6 @@
+namespace Common.Core.Components.PlayerBallsTarget;
+
+public interface IEvents
+{
+    event Action? onTargetBallsChanged;
+}

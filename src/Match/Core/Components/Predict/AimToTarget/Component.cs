@@ -1,0 +1,11 @@
+namespace Common.Core.Components.Predict.AimToTarget;
+
+public sealed class Component : IModel, IController
+{
+    private float? _aimToTarget;
+
+    public bool hasValue => _aimToTarget.HasValue;
+    public float getValue => _aimToTarget!.Value;
+
+    public void Set(float? aimToTarget) => _aimToTarget = aimToTarget;
+}

@@ -1,0 +1,6 @@
+namespace Common.Core.Components.Predict.AimToTarget;
+
+public interface IController
+{
+    void Set(float? aimToTarget);
+}

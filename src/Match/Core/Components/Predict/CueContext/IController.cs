@@ -1,0 +1,6 @@
+namespace Common.Core.Components.Predict.CueContext;
+
+public interface IController
+{
+    void Put(Context context);
+}

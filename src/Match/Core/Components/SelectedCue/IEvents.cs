@@ -1,0 +1,6 @@
+namespace Common.Core.Components.SelectedCue;
+
+public interface IEvents
+{
+    event Action? onCurrentCueChanged;
+}

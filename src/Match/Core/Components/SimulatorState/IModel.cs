@@ -1,0 +1,6 @@
+namespace Common.Core.Components.SimulatorState;
+
+public interface IModel
+{
+    bool isSimulating { get; }
+}

@@ -1,0 +1,6 @@
+namespace Common.Core.Components.SpinPosition;
+
+public interface IEvents
+{
+    event Action? onSpinPositionChanged;
+}

@@ -1,0 +1,6 @@
+namespace Common.Core.Components.TableControlSensitivity;
+
+public interface IEvents
+{
+    event Action? onTableControlSensitivityChangedExternal;
+}

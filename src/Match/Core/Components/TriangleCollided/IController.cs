@@ -1,0 +1,6 @@
+namespace Common.Core.Components.TriangleCollided;
+
+public interface IController
+{
+    void Set(bool isTriangleCollided);
+}

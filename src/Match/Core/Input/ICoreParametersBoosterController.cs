@@ -1,0 +1,6 @@
+namespace Common.Core.Input;
+
+public interface ICoreParametersBoosterController
+{
+    void SetEffectActive(string effectKey, bool isActive);
+}

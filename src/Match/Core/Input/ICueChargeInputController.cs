@@ -1,0 +1,8 @@
+namespace Common.Core.Input;
+
+public interface ICueChargeInputController
+{
+    void ChargeUp();
+    void SetAutoChargeUp(bool isAutoChargeUp);
+    void ConsumeCharge();
+}

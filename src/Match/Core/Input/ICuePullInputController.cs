@@ -1,0 +1,8 @@
+using Quelnum;
+
+namespace Common.Core.Input;
+
+public interface ICuePullInputController
+{
+    void Set(float cuePullValue, quelnum forceNorm);
+}

@@ -1,0 +1,6 @@
+namespace Common.Core.Input;
+
+public interface IHardCurrencyController
+{
+    void ApplyDelta(long delta);
+}

@@ -1,0 +1,6 @@
+namespace Common.Core.Input;
+
+public interface IHitInputController
+{
+    void Hit();
+}

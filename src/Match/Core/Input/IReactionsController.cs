@@ -1,0 +1,6 @@
+namespace Common.Core.Input;
+
+public interface IReactionsController
+{
+    void ShowReaction(string reactionKey);
+}

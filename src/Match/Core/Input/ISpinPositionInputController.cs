@@ -1,0 +1,8 @@
+using Quelnum;
+
+namespace Common.Core.Input;
+
+public interface ISpinPositionInputController
+{
+    void Set(QVector2 position);
+}
