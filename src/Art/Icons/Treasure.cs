@@ -77,7 +77,7 @@ internal static class Treasure
     public static void Star(SKCanvas canvas, float x, float y, float radius)
     {
         using var star = Shapes.Star(x, y, radius, radius * 0.15f, 5, 0.53f);
-        canvas.Edge(star, brass, radius * 0.09f);
+        canvas.Thickness(star, brass, radius * 0.09f);
         canvas.Fill(star, brass.Lit(5), brass);
         canvas.Save();
         canvas.ClipPath(star, antialias: true);

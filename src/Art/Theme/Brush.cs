@@ -67,6 +67,23 @@ public static class Brush
         canvas.Restore();
     }
 
+    /// <summary>A fine line inside the path, its strength given for the top, the upper third and the bottom.</summary>
+    public static void Edge(this SKCanvas canvas, SKPath path, float width, SKColor color, float top, float upper, float bottom)
+    {
+        var bounds = path.Bounds;
+        using var shader = SKShader.CreateLinearGradient(
+            bounds.Location, new(bounds.Left, bounds.Bottom), [color.Fade(top), color.Fade(upper), color.Fade(bottom)],
+            [0, 0.3f, 1], SKShaderTileMode.Clamp);
+        using var paint = Paint(SKColors.Black);
+        paint.Shader = shader;
+        paint.Style = SKPaintStyle.Stroke;
+        paint.StrokeWidth = width * 2;
+        canvas.Save();
+        canvas.ClipPath(path, antialias: true);
+        canvas.DrawPath(path, paint);
+        canvas.Restore();
+    }
+
     /// <summary>A soft round light that ends at the radius.</summary>
     public static void Glow(this SKCanvas canvas, SKPoint middle, float radius, SKColor color, float flat = 1)
     {

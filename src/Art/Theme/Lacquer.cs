@@ -9,14 +9,14 @@ public static class Lacquer
     public static void Body(this SKCanvas canvas, SKPath path, SKColor color, float thick = 0)
     {
         if (thick > 0)
-            canvas.Edge(path, color, thick);
+            canvas.Thickness(path, color, thick);
         canvas.Fill(path, color.Lit(5), color, color.Darker(5));
         canvas.Inside(path, -4, 7, color.Darker(20).Fade(0.7f));
         canvas.Inside(path, 2.4f, 2.6f, color.Lit(19).Fade(0.95f), 0.8f);
     }
 
     /// <summary>The thickness of a flat thing: its own shape, lower and darker.</summary>
-    public static void Edge(this SKCanvas canvas, SKPath path, SKColor color, float thick)
+    public static void Thickness(this SKCanvas canvas, SKPath path, SKColor color, float thick)
     {
         using var darker = Brush.Paint(color.Shaded(24));
         for (var down = thick; down > 0; down -= 0.5f)
