@@ -11,11 +11,11 @@ internal sealed class RichText(TextAssets assets, Font font, List<Letter> letter
     private string? _link;
     private int _linkStart;
 
-    public void Read(ReadOnlySpan<char> text)
+    public void Read(ReadOnlySpan<char> text, bool readsTags = true)
     {
         while (text.Length > 0)
         {
-            if (text[0] == '<' && text.IndexOf('>') is > 0 and var end && ReadTag(text[1..end]))
+            if (readsTags && text[0] == '<' && text.IndexOf('>') is > 0 and var end && ReadTag(text[1..end]))
             {
                 text = text[(end + 1)..];
                 continue;

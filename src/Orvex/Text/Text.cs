@@ -24,6 +24,7 @@ public sealed class Text : Graphic, ILayoutElement
     private bool _shrinks;
     private CornerColors? _corners;
     private Color _shadow = Color.Clear;
+    private bool _showsTags;
     private bool _isRead;
 
     public Text() => raycastTarget = false;
@@ -44,6 +45,13 @@ public sealed class Text : Graphic, ILayoutElement
     {
         get => _fontSize;
         set => Set(ref _fontSize, value);
+    }
+
+    /// Tags are letters like all others, as what a player writes has to be.
+    public bool showsTags
+    {
+        get => _showsTags;
+        set => Set(ref _showsTags, value);
     }
 
     /// Added between letters, in parts of the size.
@@ -136,6 +144,17 @@ public sealed class Text : Graphic, ILayoutElement
         SetDirty();
     }
 
+    /// Where a letter begins, in the object's own space; behind the last one the text ends.
+    public Vector2 PlaceOf(int letter)
+    {
+        var scale = Fit(rect.size);
+        var line = Math.Max(0, _lines.FindLastIndex(line => line.first <= letter));
+        var place = Start(line, rect.size, scale);
+        if (_letters.Count > 0)
+            place.X += _fontSize * scale * (letter < _letters.Count ? _letters[letter].x : _letters[^1].x + _letters[^1].width);
+        return rect.rect.min + new Vector2(place.X, rect.size.Y - place.Y);
+    }
+
     public TextLink? FindLink(Vector2 screenPoint)
     {
         if (links.Count == 0)
@@ -197,7 +216,7 @@ public sealed class Text : Graphic, ILayoutElement
         _isRead = true;
         _letters.Clear();
         _links.Clear();
-        new RichText(engine.textAssets, _font, _letters, _links).Read(_text);
+        new RichText(engine.textAssets, _font, _letters, _links).Read(_text, !_showsTags);
     }
 
     /// Arranges the lines and answers by how much the text shrinks.

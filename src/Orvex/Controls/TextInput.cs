@@ -1,0 +1,158 @@
+using System.Numerics;
+using System.Text;
+
+namespace Orvex;
+
+/// A line of text that the player writes. Its text and caret stand on the left in a masked area of the input.
+public sealed class TextInput : KelvoBehavior, IPointerClick, IKeyboardListener
+{
+    private const float BlinkSeconds = .5f;
+
+    private readonly TextEdit _edit = new();
+    private Text? _label;
+    private float _blinkStart;
+
+    public event Action<string>? onValueChanged;
+
+    /// Enter was pressed.
+    public event Action<string>? onSubmitted;
+
+    /// The input is no longer written in.
+    public event Action<string>? onEnded;
+
+    public string text
+    {
+        get => _edit.text;
+        set
+        {
+            if (_edit.text == value)
+                return;
+            _edit.Set(value);
+            Refresh();
+            onValueChanged?.Invoke(value);
+        }
+    }
+
+    /// Shows the text; its rect fills the masked area.
+    public Text? label
+    {
+        get => _label;
+        set
+        {
+            _label = value;
+            if (value == null)
+                return;
+            value.showsTags = true;
+            value.alignment = Anchor.Left;
+            Refresh();
+        }
+    }
+
+    /// A thin line beside the text, below the same parent.
+    public Graphic? caret { get; set; }
+
+    /// Shows while there is no text.
+    public SceneObject? placeholder { get; set; }
+
+    /// In letters; 0 for no limit.
+    public int limit { get => _edit.limit; set => _edit.limit = value; }
+    public Func<char, bool> accepts { get => _edit.accepts; set => _edit.accepts = value; }
+    public bool isPassword { get; set; }
+    public bool isFocused => engine.keyboard.listener == this;
+
+    public void Focus()
+    {
+        if (isFocused)
+            return;
+        (engine.keyboard.listener as TextInput)?.Leave();
+        engine.keyboard.listener = this;
+        _edit.MoveTo(text.Length);
+        Refresh();
+    }
+
+    public void Leave()
+    {
+        if (!isFocused)
+            return;
+        engine.keyboard.listener = null;
+        Refresh();
+        onEnded?.Invoke(text);
+    }
+
+    public void OnPointerClick(PointerEvent pointer) => Focus();
+
+    public void OnText(string text) => Change(() => _edit.Insert(text));
+
+    public void OnKey(KeyPress press)
+    {
+        switch (press.key)
+        {
+            case Key.Enter:
+                onSubmitted?.Invoke(text);
+                Leave();
+                break;
+            case Key.Escape or Key.Tab:
+                Leave();
+                break;
+            case Key.Copy or Key.Cut when !isPassword && _edit.selection.Length > 0:
+                engine.device.clipboard = _edit.selection;
+                if (press.key == Key.Cut)
+                    OnText("");
+                break;
+            case Key.Paste:
+                OnText(engine.device.clipboard);
+                break;
+            default:
+                Change(() => _edit.Press(press));
+                break;
+        }
+    }
+
+    protected override void OnEnabled() => Refresh();
+
+    protected override void OnDisabled() => Leave();
+
+    protected override void OnUpdate()
+    {
+        if (!isFocused)
+            return;
+        foreach (var pointer in engine.pointer.pressed)
+        {
+            if (pointer.target?.transform.IsChildOf(transform) == true)
+                continue;
+            Leave();
+            return;
+        }
+        if (caret != null)
+            caret.enabled = (frame.unscaledTime - _blinkStart) % (2 * BlinkSeconds) < BlinkSeconds;
+    }
+
+    private void Change(Action change)
+    {
+        var before = text;
+        change();
+        Refresh();
+        if (text != before)
+            onValueChanged?.Invoke(text);
+    }
+
+    private void Refresh()
+    {
+        placeholder?.SetActive(text.Length == 0);
+        _blinkStart = frame.unscaledTime;
+        if (caret != null)
+            caret.enabled = isFocused;
+        if (_label == null)
+            return;
+        _label.text = isPassword ? new string('•', Letters(text)) : text;
+        var place = _label.PlaceOf(Letters(text[.._edit.caret])).X - _label.rect.rect.x;
+        var area = _label.transform.parent is RectTransform parent ? parent.size.X : 0;
+        // the end in which the player writes stays in sight
+        var shift = isFocused ? Math.Min(0, area - place - 2) : 0;
+        _label.rect.anchoredPosition = _label.rect.anchoredPosition with { X = shift };
+        if (caret != null)
+            caret.rect.anchoredPosition = new Vector2(place + shift, caret.rect.anchoredPosition.Y);
+    }
+
+    private static int Letters(string text) => text.EnumerateRunes().Count();
+}

@@ -1,0 +1,64 @@
+using System.Numerics;
+using static Orvex.Nodes;
+
+namespace Orvex;
+
+public class InputTests
+{
+    private readonly Engine _engine = new();
+    private readonly Node _canvas = new(new SceneObject("canvas"));
+
+    public InputTests() => _canvas.With<Canvas>();
+
+    [Fact]
+    public void TypingGoesToTheInputThatWasClicked()
+    {
+        _canvas.Add(Box(Text("").Fill().As(out Text label), Box().Size(2, 30).At(Anchor.Left).With<Image>().As(out Image caret))
+            .Size(200, 40).With<TouchArea>().As(out TextInput input));
+        (input.label, input.caret) = (label, caret);
+        var changes = new List<string>();
+        input.onValueChanged += changes.Add;
+        input.onEnded += text => changes.Add("ended " + text);
+
+        _engine.keyboard.Type("lost");
+        Click(new Vector2(960, 540));
+        _engine.keyboard.Type("a<b>");
+        _engine.keyboard.Press(new KeyPress(Key.Home, true));
+        _engine.keyboard.Press(new KeyPress(Key.Copy));
+        Assert.Equal("a<b>", _engine.device.clipboard);
+        Assert.Equal(4, label.letterCount);
+        Assert.Equal(0, caret.rect.anchoredPosition.X);
+        _engine.keyboard.Press(new KeyPress(Key.End));
+        Assert.Equal(label.preferredSize.X, caret.rect.anchoredPosition.X, .01f);
+        _engine.keyboard.Type(new string('m', 30));
+        Assert.Equal(198, caret.rect.anchoredPosition.X, .01f);
+        Assert.False(_engine.isBackPressed);
+        Click(new Vector2(10, 10));
+        _engine.keyboard.Type("lost");
+        Assert.Equal(["a<b>", input.text, "ended " + input.text], changes);
+    }
+
+    [Fact]
+    public void ADropdownOpensItsListAndTakesTheChoice()
+    {
+        _canvas.Add(
+            Box().Size(200, 40).With<TouchArea>().As(out Dropdown dropdown),
+            Column().At(Anchor.Bottom).Fit().Active(false).As(out SceneObject list));
+        (dropdown.list, dropdown.item) = (list, text => Text(text).Size(200, 40).With<TouchArea>());
+        dropdown.SetOptions(["None", "A", "B"]);
+        var chosen = -1;
+        dropdown.onValueChanged += index => chosen = index;
+        Click(new Vector2(960, 540));
+        Assert.Equal(3, list.transform.childCount);
+        Click(new Vector2(960, 20));
+        Assert.Equal((2, false), (chosen, list.activeSelf));
+    }
+
+    private void Click(Vector2 place)
+    {
+        _engine.pointer.Press(0, place);
+        _engine.Step();
+        _engine.pointer.Release(0, place);
+        _engine.Step();
+    }
+}
