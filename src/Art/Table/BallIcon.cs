@@ -9,7 +9,7 @@ public sealed record BallIcon(int number) : Picture
 {
     public override unsafe void Paint(SKCanvas canvas, SKRect rect)
     {
-        var scale = canvas.TotalMatrix.ScaleX;
+        var scale = canvas.Sharpness();
         var size = (int)MathF.Ceiling(rect.Width * scale);
         var pixels = new uint[size * size];
         var ball = new Ball(number, default, Quaternion.Identity);

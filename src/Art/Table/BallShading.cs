@@ -13,9 +13,6 @@ readonly struct BallShading
 
     static readonly Lazy<BallDigits> _digits = new(() => new BallDigits());
 
-    /// <summary>In metres from the table's centre: right, up the table, toward the viewer.</summary>
-    static readonly Vector3 _lampPlace = new(-3.0f, 3.8f, 4.3f);
-
     static readonly float _discHeight = MathF.Sqrt(1 - DiscRadius * DiscRadius);
     static readonly Vector3 _ivory = Light.Of(0xF7F1E0);
     static readonly Vector3 _ink = Light.Of(0x0E0D0F);
@@ -45,7 +42,7 @@ readonly struct BallShading
         _right = Seen(Vector3.UnitX, ball.rotation);
         _up = Seen(Vector3.UnitZ, ball.rotation);
         _pole = Seen(Vector3.UnitY, ball.rotation);
-        _lamp = Vector3.Normalize(_lampPlace - new Vector3(ball.position, ball.radius));
+        _lamp = Vector3.Normalize(Lamp.place - new Vector3(ball.position, ball.radius));
         _fromLamp = -Vector2.Normalize(new(_lamp.X, _lamp.Y));
         _pixel = 1 / radius;
         _brightness = 1 - ball.darkness;

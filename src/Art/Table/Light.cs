@@ -19,17 +19,23 @@ static class Light
         return (uint)bytes.Z | (uint)bytes.Y << 8 | (uint)bytes.X << 16 | (uint)bytes.W << 24;
     }
 
-    /// <summary>Computes a picture pixel by pixel on all cores, with the grain that keeps dark gradients from banding.</summary>
-    public static unsafe SKImage Paint(SKSizeI size, Func<Vector2, Vector3> colorAt)
+    /// <summary>
+    /// Computes a picture pixel by pixel on all cores: linear colours with their cover, and the grain that keeps dark
+    /// gradients from banding.
+    /// </summary>
+    public static unsafe SKImage Paint(SKSizeI size, Func<Vector2, Vector4> colorAt)
     {
         var pixels = new uint[size.Width * size.Height];
         Parallel.For(0, size.Height, y =>
         {
             for (var x = 0; x < size.Width; x++)
             {
-                var color = Vector3.SquareRoot(Vector3.Max(colorAt(new(x + 0.5f, y + 0.5f)), Vector3.Zero));
-                color += new Vector3((Grain(x, y) - 0.5f) / 255);
-                pixels[y * size.Width + x] = Pack(new(Vector3.Clamp(color, Vector3.Zero, Vector3.One), 1));
+                var color = colorAt(new(x + 0.5f, y + 0.5f));
+                var cover = color.W;
+                color = Vector4.SquareRoot(Vector4.Clamp(color, Vector4.Zero, Vector4.One));
+                color += new Vector4((Grain(x, y) - 0.5f) / 255);
+                color.W = 1;
+                pixels[y * size.Width + x] = Pack(Vector4.Clamp(color, Vector4.Zero, Vector4.One) * cover);
             }
         });
         fixed (uint* start = pixels)

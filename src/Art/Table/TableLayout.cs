@@ -1,4 +1,3 @@
-using System.Numerics;
 using SkiaSharp;
 
 namespace Art.Table;
@@ -26,6 +25,4 @@ public readonly record struct TableLayout(int width, int height)
 
     /// <summary>From metres on the table, y up, to the screen.</summary>
     public SKMatrix fromMetres => new(pixelsPerMetre, 0, center.X, 0, -pixelsPerMetre, center.Y, 0, 0, 1);
-
-    internal static SKPoint Units(Vector2 metres) => new(metres.X * UnitsPerMetre, -metres.Y * UnitsPerMetre);
 }

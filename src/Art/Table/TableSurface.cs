@@ -29,9 +29,11 @@ public sealed class TableSurface
         _shape = shape;
         _layout = layout;
         _canvas = canvas;
-        _inner = shape.size / 2 * TableLayout.UnitsPerMetre + new Vector2(Cushion);
-        _outer = _inner + new Vector2(Rail);
+        _outer = HalfSize(shape);
+        _inner = _outer - new Vector2(Rail);
     }
+
+    internal static Vector2 HalfSize(TableShape shape) => shape.size / 2 * Units.PerMetre + new Vector2(Cushion + Rail);
 
     public static SKImage Paint(TableShape shape, TableLayout layout)
     {
@@ -117,7 +119,7 @@ public sealed class TableSurface
     void PaintCloth()
     {
         Fill(Pixels(_inner), Cloth.At);
-        var head = -_shape.size.X / 4 * TableLayout.UnitsPerMetre;
+        var head = -_shape.size.X / 4 * Units.PerMetre;
         var height = _inner.Y - Cushion;
         using var line = Shapes.Build(path => { path.MoveTo(head, -height); path.LineTo(head, height); });
         _canvas.Stroke(line, 1.6f, SKColors.White.WithAlpha(26));
@@ -171,8 +173,8 @@ public sealed class TableSurface
 
     void PaintWell(PocketShape pocket)
     {
-        var center = TableLayout.Units(pocket.center);
-        var radius = pocket.radius * TableLayout.UnitsPerMetre;
+        var center = Units.Of(pocket.center);
+        var radius = pocket.radius * Units.PerMetre;
         using (var shader = SKShader.CreateRadialGradient(
             center, radius * 1.4f, [_shade.Fade(0.62f), _shade.Fade(0.24f), _shade.Fade(0)], [0.71f, 0.82f, 1], SKShaderTileMode.Clamp))
         {
@@ -189,10 +191,10 @@ public sealed class TableSurface
 
     void PaintLeather(PocketShape pocket)
     {
-        var center = TableLayout.Units(pocket.center);
+        var center = Units.Of(pocket.center);
         var inCorner = MathF.Abs(pocket.center.X) > _shape.size.X / 4;
         var width = inCorner ? 9.6f : 8.2f;
-        var radius = pocket.radius * TableLayout.UnitsPerMetre + width / 2;
+        var radius = pocket.radius * Units.PerMetre + width / 2;
         var back = MathF.Atan2(MathF.Sign(center.Y), inCorner ? MathF.Sign(center.X) : 0) * 180 / MathF.PI;
         var reach = inCorner ? 106 : 97;
 
@@ -253,10 +255,10 @@ public sealed class TableSurface
 
     static void AddNose(SKPathBuilder path, IReadOnlyList<Vector2> wall)
     {
-        path.MoveTo(TableLayout.Units(wall[0]));
+        path.MoveTo(Units.Of(wall[0]));
         for (var i = 1; i < wall.Count - 1; i++)
-            path.ArcTo(TableLayout.Units(wall[i]), TableLayout.Units(wall[i + 1]), 12);
-        path.LineTo(TableLayout.Units(wall[^1]));
+            path.ArcTo(Units.Of(wall[i]), Units.Of(wall[i + 1]), 12);
+        path.LineTo(Units.Of(wall[^1]));
     }
 
     static SKRect Around(Vector2 half) => new(-half.X, -half.Y, half.X, half.Y);
@@ -274,7 +276,7 @@ public sealed class TableSurface
     {
         Vector2 corner = new SKPoint(area.Left - _layout.center.X, area.Top - _layout.center.Y);
         var density = _layout.density;
-        using var image = Light.Paint(area.Size, pixel => colorAt((corner + pixel) / density));
+        using var image = Light.Paint(area.Size, pixel => new(colorAt((corner + pixel) / density), 1));
         _canvas.Save();
         _canvas.ResetMatrix();
         _canvas.DrawImage(image, area.Left, area.Top, SKSamplingOptions.Default);
