@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Diagnostics.CodeAnalysis;
 using Art.Theme;
+using Orvex;
 using SkiaSharp;
 
 namespace Art.Icons;
@@ -27,6 +28,16 @@ public static class Icons
         if (picture is Sign sign && sign.color != ink)
             picture = _inked.GetOrAdd((sign, ink), key => key.sign with { color = key.ink });
         picture.Draw(canvas, rect);
+    }
+
+    /// <summary>For images.</summary>
+    public static Sprite Sprite(string name) => Find(name).ToSprite();
+
+    /// <summary>Lets texts name all icons in their tags.</summary>
+    public static void AddTo(TextAssets assets)
+    {
+        foreach (var (name, picture) in _pictures)
+            assets.icons[name] = new(picture.ToSprite());
     }
 
     private static Picture Find(string name) => _pictures.GetValueOrDefault(name) ?? _pictures[Unknown];

@@ -42,7 +42,7 @@ sealed class BallDigits
     {
         var text = number.ToString();
         var style = TextStyle.Ball(Cell * 2, text.Length);
-        using var font = new SKFont(Typefaces.source(style.face), style.size);
+        using var font = new SKFont(style.font.typeface, style.size);
         var outline = font.GetTextPath(text);
         var bounds = outline.TightBounds;
         outline.Transform(SKMatrix.CreateTranslation(Cell / 2f - bounds.MidX, Cell / 2f - bounds.MidY));

@@ -1,3 +1,4 @@
+using Orvex;
 using SkiaSharp;
 
 namespace Art.Theme;
@@ -97,6 +98,14 @@ public static class Brush
         canvas.Scale(1, flat);
         canvas.DrawCircle(0, 0, radius, paint);
         canvas.Restore();
+    }
+
+    /// <summary>Writes around a point, by the height of the capitals.</summary>
+    public static void Write(this SKCanvas canvas, string text, SKPoint middle, TextStyle style, SKColor color)
+    {
+        using var font = new SKFont(style.font.typeface, style.size) { Subpixel = true, Hinting = SKFontHinting.None };
+        using var paint = Paint(color);
+        canvas.DrawText(text, middle.X, middle.Y + style.size * Font.Capitals / 2, SKTextAlign.Center, font, paint);
     }
 
     public static SKPaint Paint(SKColor color) => new() { Color = color, IsAntialias = true, IsDither = true };

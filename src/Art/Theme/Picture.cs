@@ -1,3 +1,4 @@
+using Orvex;
 using SkiaSharp;
 
 namespace Art.Theme;
@@ -16,6 +17,9 @@ public abstract record Picture
     public virtual float ends => 0;
 
     public void Draw(SKCanvas canvas, SKRect rect, SKPaint? paint = null) => PictureCache.Draw(canvas, this, rect, paint);
+
+    /// <summary>For images and icons within texts. The size matters only where none is given.</summary>
+    public Sprite ToSprite(float width = 100, float height = 100) => new(new(width, height), Draw);
 
     /// <summary>Paints afresh, without the kept picture.</summary>
     public abstract void Paint(SKCanvas canvas, SKRect rect);

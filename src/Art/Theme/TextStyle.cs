@@ -1,3 +1,5 @@
+using Orvex;
+
 namespace Art.Theme;
 
 /// <param name="face">File name of the font's cut, without its ending.</param>
@@ -5,9 +7,6 @@ namespace Art.Theme;
 /// <param name="line">Line height, in parts of the size.</param>
 public sealed record TextStyle(float size, string face, float tracking = 0, float line = 1.2f)
 {
-    /// <summary>Height of the capitals in parts of the size: what a line of text is centred by.</summary>
-    public const float Capitals = 0.714f;
-
     public static readonly TextStyle display = new(64, ExtraBold, -0.02f);
     public static readonly TextStyle dialogTitle = display with { size = 54 };
     public static readonly TextStyle title = new(44, ExtraBold, -0.015f);
@@ -26,8 +25,15 @@ public sealed record TextStyle(float size, string face, float tracking = 0, floa
     private const string ExtraBold = "OpenSans-ExtraBold";
     private const string Narrow = "OpenSans_SemiCondensed-ExtraBold";
 
-    /// <summary>From the middle of a line down to its baseline.</summary>
-    public float baseline => size * Capitals / 2;
+    public Font font => Font.Get(face);
+
+    public void ApplyTo(Text text)
+    {
+        text.font = font;
+        text.fontSize = size;
+        text.tracking = tracking;
+        text.lineHeight = line;
+    }
 
     public static TextStyle Button(float height) => number with { size = height >= 90 ? 40 : height >= 64 ? 30 : 24 };
 
