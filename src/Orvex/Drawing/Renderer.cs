@@ -12,6 +12,7 @@ public sealed class Renderer
     private readonly Damage _damage = new();
     private List<Layer> _layers = [];
     private List<Layer> _layersBefore = [];
+    private SKSurface? _surface;
     private SKRectI _screen;
 
     internal Renderer(Engine engine) => _engine = engine;
@@ -31,19 +32,35 @@ public sealed class Renderer
         canvas.Restore();
     }
 
-    /// Brings the canvas, which holds the last frame, up to date; false if it already was.
-    public bool Update(SKCanvas canvas)
+    /// Brings the surface, which holds the last frame, up to date; false if it already was.
+    public bool Update(SKSurface surface)
     {
+        _surface = surface;
         Collect();
         foreach (var area in _damage.areas)
-            DrawArea(canvas, area);
+            DrawArea(surface.Canvas, area);
         var changed = !_damage.isEmpty;
         _damage.Clear();
         return changed;
     }
 
-    /// The next update draws everything anew, as for a surface that lost its pixels.
-    public void Invalidate() => _screen = default;
+    /// The next update draws everything anew, on a surface without any pixels yet.
+    public void Invalidate()
+    {
+        _screen = default;
+        _surface = null;
+    }
+
+    public RenderTexture CreateTexture(int width, int height) => new(_surface?.Context, width, height);
+
+    /// Fills the texture with the last frame, as the player still sees it.
+    public void CopyScreen(RenderTexture texture)
+    {
+        if (_surface != null)
+            texture.Fill(_surface, _screen.Width, _screen.Height);
+        else
+            Draw(texture.canvas, texture.width, texture.height);
+    }
 
     private void Collect()
     {

@@ -54,7 +54,7 @@ public sealed unsafe class Window : IDisposable
             HandleEvents();
             _engine.Step((float)Stopwatch.GetElapsedTime(last, start).TotalSeconds);
             last = start;
-            if (_engine.renderer.Update(_screen.surface.Canvas) || _isUncovered)
+            if (_engine.renderer.Update(_screen.surface) || _isUncovered)
                 _screen.Present();
             _isUncovered = false;
             SyncTyping();

@@ -23,7 +23,7 @@ public class RendererTests
         {
             Change(canvas);
             _engine.Step();
-            _engine.renderer.Update(kept.Canvas);
+            _engine.renderer.Update(kept);
             using var anew = CreateSurface();
             _engine.Render(anew.Canvas, 320, 180);
             // soft edges come out slightly different when only a part is drawn
@@ -37,12 +37,12 @@ public class RendererTests
         using var surface = CreateSurface();
         var box = AddBox(AddCanvas(0).sceneObject);
         _engine.Step();
-        Assert.True(_engine.renderer.Update(surface.Canvas));
+        Assert.True(_engine.renderer.Update(surface));
         _engine.Step();
-        Assert.False(_engine.renderer.Update(surface.Canvas));
+        Assert.False(_engine.renderer.Update(surface));
         box.rect.anchoredPosition += Vector2.One;
         _engine.Step();
-        Assert.True(_engine.renderer.Update(surface.Canvas));
+        Assert.True(_engine.renderer.Update(surface));
     }
 
     [Fact]
@@ -55,7 +55,7 @@ public class RendererTests
         AddBox(group, Color.White);
         AddBox(group, Color.White);
         _engine.Step();
-        _engine.renderer.Update(surface.Canvas);
+        _engine.renderer.Update(surface);
         using var pixels = surface.PeekPixels();
         Assert.InRange(pixels.GetPixelColor(160, 90).Red, 126, 129);
     }
