@@ -7,7 +7,7 @@ public sealed class Component(
     IExternalCommandsTimer externalCommandsTimer,
     ControlState.IController controlStateController,
     int controllingIndex,
-    DateTime turnTimeOutUtc) : IModel, IIsPlayerTurn, IController, IEvents
+    DateTime turnTimeOutUtc) : IModel, IController, IEvents
 {
     private DateTime _turnTimeOutUtc = turnTimeOutUtc;
 

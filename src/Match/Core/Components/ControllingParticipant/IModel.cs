@@ -1,6 +1,6 @@
 namespace Common.Core.Components.ControllingParticipant;
 
-public interface IModel
+public interface IModel : IIsPlayerTurn
 {
     int localPlayerIndex { get; }
     int opponentPlayerIndex { get; }

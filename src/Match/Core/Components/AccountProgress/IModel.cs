@@ -1,0 +1,6 @@
+namespace Common.Core.Components.AccountProgress;
+
+public interface IModel
+{
+    int levelIndex { get; }
+}

@@ -1,0 +1,16 @@
+namespace Common.Core.Components.BallDragHighlightingToShow;
+
+public sealed class Component(bool isDirty) : IModel, IController, IEvents
+{
+    public event Action? onBecomeDirty;
+
+    public bool isDirty { get; private set; } = isDirty;
+
+    public void SetDirty()
+    {
+        isDirty = true;
+        onBecomeDirty?.Invoke();
+    }
+
+    public void SetShown() => isDirty = false;
+}

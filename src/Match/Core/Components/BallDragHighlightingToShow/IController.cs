@@ -1,0 +1,7 @@
+namespace Common.Core.Components.BallDragHighlightingToShow;
+
+public interface IController
+{
+    void SetDirty();
+    void SetShown();
+}

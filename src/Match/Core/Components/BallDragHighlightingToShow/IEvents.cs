@@ -1,0 +1,6 @@
+namespace Common.Core.Components.BallDragHighlightingToShow;
+
+public interface IEvents
+{
+    event Action? onBecomeDirty;
+}

@@ -1,0 +1,4 @@
+namespace Common.Core.Components.BallMoveToShow;
+
+/// <summary>A ball appears.</summary>
+public sealed class BallPlaceContext : BallMoveContext;

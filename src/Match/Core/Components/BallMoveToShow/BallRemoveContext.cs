@@ -1,0 +1,4 @@
+namespace Common.Core.Components.BallMoveToShow;
+
+/// <summary>A ball disappears.</summary>
+public sealed class BallRemoveContext : BallMoveContext;

@@ -1,0 +1,7 @@
+namespace Common.Core.Components.BallMoveToShow;
+
+public interface IController
+{
+    void Set(BallMoveContext context);
+    void SetShown();
+}

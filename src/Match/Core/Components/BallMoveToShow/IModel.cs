@@ -1,0 +1,7 @@
+namespace Common.Core.Components.BallMoveToShow;
+
+public interface IModel
+{
+    bool HasMoveContext();
+    BallMoveContext? GetMoveContext();
+}

@@ -1,0 +1,12 @@
+using Common.DataTypes;
+
+namespace Common.Core.Components.BallsTargetsToShow;
+
+public sealed class Component : IModel, IController
+{
+    public MessageBallsTargets? messageBallsTargets { get; private set; }
+
+    public void Set(MessageBallsTargets messageBallsTargets) => this.messageBallsTargets = messageBallsTargets;
+
+    public void Reset() => messageBallsTargets = null;
+}

@@ -1,0 +1,6 @@
+namespace Common.Core.Components.BlastHitToShow;
+
+public interface IEvents
+{
+    event Action? onNeedToShow;
+}

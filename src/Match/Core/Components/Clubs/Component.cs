@@ -1,0 +1,10 @@
+using Common.Core.Components.DataTypes;
+
+namespace Common.Core.Components.Clubs;
+
+public sealed class Component(ClubsContext context) : IModel
+{
+    public IModel model => this;
+
+    public int clubPoints => context.clubPoints;
+}

@@ -1,0 +1,6 @@
+namespace Common.Core.Components.Clubs;
+
+public interface IModel
+{
+    int clubPoints { get; }
+}

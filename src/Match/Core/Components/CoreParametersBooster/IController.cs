@@ -1,0 +1,6 @@
+namespace Common.Core.Components.CoreParametersBooster;
+
+public interface IController
+{
+    void SetEffectActive(string effectKey, bool isActive);
+}

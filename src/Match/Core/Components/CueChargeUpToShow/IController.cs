@@ -1,0 +1,6 @@
+namespace Common.Core.Components.CueChargeUpToShow;
+
+public interface IController
+{
+    void Set(bool needShow);
+}

@@ -1,0 +1,13 @@
+namespace Common.Core.Components.CueOutOfChargeToShow;
+
+public sealed class Component(bool outOfCharge) : IModel, IController
+{
+    private bool _outOfCharge = outOfCharge;
+    private bool _wasShown;
+
+    public bool needShow => _outOfCharge && !_wasShown;
+
+    public void SetOutOfCharge(bool outOfCharge) => _outOfCharge = outOfCharge;
+
+    public void SetShown() => _wasShown = true;
+}

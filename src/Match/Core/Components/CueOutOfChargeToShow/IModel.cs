@@ -1,0 +1,6 @@
+namespace Common.Core.Components.CueOutOfChargeToShow;
+
+public interface IModel
+{
+    bool needShow { get; }
+}

@@ -1,0 +1,6 @@
+namespace Common.Core.Components.DataTypes;
+
+public class ClubsContext
+{
+    public int clubPoints;
+}

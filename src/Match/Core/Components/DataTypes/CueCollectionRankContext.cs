@@ -1,0 +1,6 @@
+namespace Common.Core.Components.DataTypes;
+
+public class CueCollectionRankContext
+{
+    public int index;
+}

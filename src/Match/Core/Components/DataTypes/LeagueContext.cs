@@ -1,0 +1,9 @@
+using Orvex;
+
+namespace Common.Core.Components.DataTypes;
+
+public class LeagueContext
+{
+    public int index;
+    public SceneObject accountLevelBackgroundPrefab = null!;
+}

@@ -1,0 +1,72 @@
+using System.Numerics;
+
+namespace Common.Core.Components.DraggingBall;
+
+internal static class Borders
+{
+    private const float Tolerance = 0.0001f;
+    private const float ShortestDirection = 0.00001f;
+    private const float DistanceFromBorder = 0.001f;
+
+    /// <summary>
+    /// Stops a movement at the first border in the list that it crosses, and lets the rest of it slide along that
+    /// border, at most to its end.
+    /// </summary>
+    public static Vector2 ClampPointBySegments(Vector2 previous, Vector2 next, List<(Vector2 start, Vector2 end)> segments)
+    {
+        foreach (var (start, end) in segments)
+            if (SegmentsIntersection(previous, next, start, end) is { } crossing)
+                return Slide(crossing, next - crossing, start - crossing, end - crossing)
+                    + Direction(previous - next) * DistanceFromBorder;
+        return next;
+    }
+
+    public static Vector2? SegmentsIntersection(Vector2 p1, Vector2 p2, Vector2 q1, Vector2 q2)
+    {
+        if (PointOnSegment(p1, q1, q2, Tolerance))
+            return p1;
+        if (PointOnSegment(p2, q1, q2, Tolerance))
+            return p2;
+
+        var r = p2 - p1;
+        var s = q2 - q1;
+        var offset = p1 - q1;
+        var denominator = r.Y * s.X - r.X * s.Y;
+
+        // parallel lines divide by zero, and neither infinity nor NaN lies within a segment
+        var t = (offset.X * s.Y - offset.Y * s.X) / denominator;
+        if (MathF.Abs(t) < Tolerance)
+            return p1;
+        if (MathF.Abs(t - 1) < Tolerance)
+            return p2;
+        if (!(t >= 0 && t <= 1))
+            return null;
+
+        var u = (r.Y * offset.X - r.X * offset.Y) / denominator;
+        if (MathF.Abs(u) < Tolerance)
+            return q1;
+        if (MathF.Abs(u - 1) < Tolerance)
+            return q2;
+        if (!(u >= 0 && u <= 1))
+            return null;
+        return p1 + r * t;
+    }
+
+    public static bool PointOnSegment(Vector2 point, Vector2 start, Vector2 end, float tolerance) =>
+        (point - start).Length() + (point - end).Length() - (end - start).Length() <= tolerance;
+
+    private static Vector2 Slide(Vector2 crossing, Vector2 rest, Vector2 toStart, Vector2 toEnd)
+    {
+        if (rest.Length() <= float.Epsilon)
+            return crossing;
+        var towardStart = toStart.Length() > float.Epsilon ? Vector2.Dot(rest, toStart) : -Vector2.Dot(rest, toEnd);
+        var way = towardStart > 0 ? toStart : toEnd;
+        return crossing + Direction(way) * MathF.Min(MathF.Abs(towardStart), way.Length());
+    }
+
+    private static Vector2 Direction(Vector2 vector)
+    {
+        var length = vector.Length();
+        return length > ShortestDirection ? vector / length : Vector2.Zero;
+    }
+}

@@ -1,0 +1,10 @@
+using Common.DataTypes;
+
+namespace Common.Core.Components.FallReasonToShow;
+
+public sealed class Component : IModel, IController
+{
+    public FallReason? fallReason { get; private set; }
+
+    public void Set(FallReason? fallReason) => this.fallReason = fallReason;
+}

@@ -1,0 +1,8 @@
+using Common.DataTypes;
+
+namespace Common.Core.Components.FallReasonToShow;
+
+public interface IController
+{
+    void Set(FallReason? fallReason);
+}

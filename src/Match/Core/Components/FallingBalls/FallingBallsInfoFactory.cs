@@ -1,0 +1,113 @@
+using System.Numerics;
+using Common.Core.Helpers;
+using Common.Core.Visualizers.Table;
+using Quelnum;
+
+namespace Common.Core.Components.FallingBalls;
+
+using BilliardBall = BilliardBall.BilliardBall;
+using LinearMovementInfo = FallingBallInfo.LinearMovementInfo;
+
+/// <summary>
+/// Works out how a ball drops: it rolls on to the pocket's rim, swings down around the pocket's centre, and moves to its
+/// place under the table.
+/// </summary>
+public sealed class FallingBallsInfoFactory(IPockets pockets)
+{
+    private const float DegreesPerRadian = 57.29578f;
+    private const float SmallestAngleDenominator = 1e-15f;
+    private const float ShortestDirection = 0.00001f;
+
+    private readonly PocketsConfig _pocketsConfig = pockets.pocketsConfig;
+
+    public FallingBallInfo Get(BilliardBall billiardBall, int pocketId, Vector3 pocketPhysicsPosition, float pocketPhysicsRadius,
+        QVector2 ballPosition, QVector2 ballLinearVelocity, QVector3 ballAngularVelocity)
+    {
+        var underTable = pockets.GetUnderTablePosition(pocketId);
+        var pocket = new Vector2(pocketPhysicsPosition.X, pocketPhysicsPosition.Y).ToOrvexPos();
+        var ball = ballPosition.ToOrvexPos();
+        var velocity = ballLinearVelocity.ToOrvexVelocity();
+        var toPocket = pocket - ball;
+        var rollRadius = pocketPhysicsRadius - billiardBall.radius;
+        var minSpeed = _pocketsConfig.minFallingVelocityMagnitude;
+
+        var entryAngle = Angle(toPocket, velocity);
+        var fallingAngle = GetFallingAngle(entryAngle);
+        if (Vector3.Cross(toPocket, velocity).Y < 0)
+            entryAngle = -entryAngle;
+
+        var toWall = new LinearMovementInfo();
+        var additionalMagnitude = 0f;
+        Vector3 rimPoint;
+
+        var along = Project(toPocket, velocity);
+        var missDistance = (toPocket - along).Length();
+        if (missDistance > pocketPhysicsRadius)
+        {
+            rimPoint = pocket + Direction(-toPocket) * rollRadius;
+            additionalMagnitude = toPocket.Length() - rollRadius;
+        }
+        else
+        {
+            var distance = along.Length() - billiardBall.radius
+                + MathF.Sqrt(pocketPhysicsRadius * pocketPhysicsRadius - missDistance * missDistance);
+            rimPoint = ball + Direction(velocity) * distance;
+            toWall.startPosition = ball;
+            toWall.endPosition = rimPoint;
+            toWall.time = distance / MathF.Max(minSpeed, velocity.Length());
+            fallingAngle -= MathF.Min(180 - Angle(-toPocket, rimPoint - ball), fallingAngle);
+        }
+
+        var rotationEnd = toWall.time + pocketPhysicsRadius * MathF.Tau * fallingAngle / 360 / minSpeed;
+        var underTableStart = pocket with { Y = underTable.Y };
+        return new FallingBallInfo
+        {
+            ball = billiardBall,
+            pocketId = pocketId,
+            angularVelocity = ballAngularVelocity.ToOrvexAngularVelocity(),
+            toWallMovementInfo = toWall,
+            rotationMovementInfo = new FallingBallInfo.RotationMovementInfo
+            {
+                pocketPosition = pocket,
+                startBallPosition = rimPoint,
+                angle = entryAngle > 0 ? -fallingAngle : fallingAngle,
+                additionalMagnitude = additionalMagnitude,
+                time = rotationEnd,
+            },
+            underTableMovementInfo = new LinearMovementInfo
+            {
+                startPosition = underTableStart,
+                endPosition = underTable,
+                time = rotationEnd + (underTable - underTableStart).Length() / minSpeed,
+            },
+        };
+    }
+
+    private float GetFallingAngle(float entryAngle)
+    {
+        var (min, max) = (_pocketsConfig.minEntryAngle, _pocketsConfig.maxEntryAngle);
+        var share = min == max ? 0 : float.Clamp((entryAngle - min) / (max - min), 0, 1);
+        var fall = float.Clamp(_pocketsConfig.rotationFallingAngleByEntryAngleCurve.Evaluate(share), 0, 1);
+        return _pocketsConfig.minFallingAngle + fall * (_pocketsConfig.maxFallingAngle - _pocketsConfig.minFallingAngle);
+    }
+
+    private static float Angle(Vector3 a, Vector3 b)
+    {
+        var denominator = MathF.Sqrt(a.LengthSquared() * b.LengthSquared());
+        return denominator < SmallestAngleDenominator
+            ? 0
+            : MathF.Acos(float.Clamp(Vector3.Dot(a, b) / denominator, -1, 1)) * DegreesPerRadian;
+    }
+
+    private static Vector3 Project(Vector3 vector, Vector3 onto)
+    {
+        var squaredLength = onto.LengthSquared();
+        return squaredLength < float.Epsilon ? Vector3.Zero : onto * (Vector3.Dot(vector, onto) / squaredLength);
+    }
+
+    private static Vector3 Direction(Vector3 vector)
+    {
+        var length = vector.Length();
+        return length > ShortestDirection ? vector / length : Vector3.Zero;
+    }
+}

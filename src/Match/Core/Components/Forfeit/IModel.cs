@@ -1,0 +1,6 @@
+namespace Common.Core.Components.Forfeit;
+
+public interface IModel
+{
+    bool isRequested { get; }
+}

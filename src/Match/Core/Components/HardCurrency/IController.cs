@@ -1,0 +1,6 @@
+namespace Common.Core.Components.HardCurrency;
+
+public interface IController
+{
+    void ApplyDelta(long delta);
+}

@@ -1,0 +1,6 @@
+namespace Common.Core.Components.HardCurrency;
+
+public interface IEvents
+{
+    event Action? onChanged;
+}

@@ -1,0 +1,6 @@
+namespace Common.Core.Components.HardCurrency;
+
+public interface IModel
+{
+    long amount { get; }
+}

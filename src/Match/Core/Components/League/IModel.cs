@@ -1,0 +1,9 @@
+using Orvex;
+
+namespace Common.Core.Components.League;
+
+public interface IModel
+{
+    int index { get; }
+    SceneObject accountLevelBackgroundPrefab { get; }
+}

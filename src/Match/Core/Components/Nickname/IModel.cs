@@ -1,0 +1,7 @@
+namespace Common.Core.Components.Nickname;
+
+public interface IModel
+{
+    string value { get; }
+    bool isPremium { get; }
+}

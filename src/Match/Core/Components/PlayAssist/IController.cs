@@ -1,0 +1,6 @@
+namespace Common.Core.Components.PlayAssist;
+
+public interface IController
+{
+    void SetPlayAssistEnabled(bool enabled);
+}

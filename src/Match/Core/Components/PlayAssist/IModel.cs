@@ -1,0 +1,6 @@
+namespace Common.Core.Components.PlayAssist;
+
+public interface IModel
+{
+    bool playAssistEnabled { get; }
+}

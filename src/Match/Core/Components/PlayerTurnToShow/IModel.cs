@@ -1,0 +1,6 @@
+namespace Common.Core.Components.PlayerTurnToShow;
+
+public interface IModel
+{
+    bool hasMessage { get; }
+}

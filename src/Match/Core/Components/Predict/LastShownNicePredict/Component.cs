@@ -1,0 +1,40 @@
+using System.Numerics;
+using Billiard.Physics.Prediction;
+using QuarnMobile.MathHelpers;
+using Quelnum;
+
+namespace Common.Core.Components.Predict.LastShownNicePredict;
+
+public sealed class Component(Balls.IModel ballsModel) : IModel, IController
+{
+    private const float DegreesPerRadian = 57.29578f;
+    private const float SmallestAngleDenominator = 1e-15f;
+
+    private PredictResults? _lastShownNicePredictResult;
+
+    public void SetPredictResults(PredictResults predictResults) => _lastShownNicePredictResult = predictResults;
+
+    public bool IsHitBallForbidden() =>
+        _lastShownNicePredictResult is { hasNextBallAccuracyPredict: true } result
+        && ballsModel.balls[result.nextBallAccuracyPredict.ballId].forbiddenForFirstHit;
+
+    public bool IsBounceExists() =>
+        _lastShownNicePredictResult is { ballPredicts: [var first, ..] } && !Floats.IsZero((float)first.bounceLength);
+
+    public float? GetAccuracyPredictAngle()
+    {
+        if (_lastShownNicePredictResult is not { hasNextBallAccuracyPredict: true } result || IsHitBallForbidden())
+            return null;
+        var cuePath = result.ballPredicts is [var first, ..] ? (Vector2)(first.endPosition - first.startPosition) : Vector2.Zero;
+        var target = result.nextBallAccuracyPredict;
+        return Angle(cuePath, (Vector2)(target.endPosition - target.startPosition));
+    }
+
+    private static float Angle(Vector2 a, Vector2 b)
+    {
+        var denominator = MathF.Sqrt(a.LengthSquared() * b.LengthSquared());
+        return denominator < SmallestAngleDenominator
+            ? 0
+            : MathF.Acos(float.Clamp(Vector2.Dot(a, b) / denominator, -1, 1)) * DegreesPerRadian;
+    }
+}

@@ -1,0 +1,8 @@
+namespace Common.Core.Components.ReactionToShow;
+
+public interface IController
+{
+    void AddReactionToShow(ReactionToShowContext context);
+    void RemoveFirstReactionToShow();
+    void Clear();
+}

@@ -1,0 +1,7 @@
+namespace Common.Core.Components.ReactionToShow;
+
+public interface IModel
+{
+    bool HasReactionsToShow();
+    ReactionToShowContext GetFirstReactionToShow();
+}

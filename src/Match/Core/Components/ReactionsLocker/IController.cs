@@ -1,0 +1,6 @@
+namespace Common.Core.Components.ReactionsLocker;
+
+public interface IController
+{
+    void SetReactionsLocked(bool locked);
+}

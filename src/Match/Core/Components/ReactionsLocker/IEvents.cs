@@ -1,0 +1,6 @@
+namespace Common.Core.Components.ReactionsLocker;
+
+public interface IEvents
+{
+    event Action<bool>? onReactionsLockedChanged;
+}

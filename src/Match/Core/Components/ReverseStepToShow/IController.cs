@@ -1,0 +1,7 @@
+namespace Common.Core.Components.ReverseStepToShow;
+
+public interface IController
+{
+    void SetNeedToShow();
+    void SetShown();
+}

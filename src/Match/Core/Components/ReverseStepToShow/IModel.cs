@@ -1,0 +1,6 @@
+namespace Common.Core.Components.ReverseStepToShow;
+
+public interface IModel
+{
+    bool needShow { get; }
+}

@@ -1,0 +1,6 @@
+namespace Common.Core.Components.SoftCurrency;
+
+public interface IEvents
+{
+    event Action? onChanged;
+}

@@ -1,0 +1,6 @@
+namespace Common.Core.Components.StreakToShow;
+
+public interface IController
+{
+    void Set(int? streaksCount);
+}

@@ -1,0 +1,6 @@
+namespace Common.Core.Components.StreakToShow;
+
+public interface IModel
+{
+    int? streaksCount { get; }
+}

@@ -1,0 +1,7 @@
+namespace Common.Core.Components.WinnerToShow;
+
+public interface IController
+{
+    void Set(WinnerContext winnerContext);
+    void Clear();
+}

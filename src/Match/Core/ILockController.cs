@@ -1,0 +1,7 @@
+namespace Common.Core;
+
+public interface ILockController
+{
+    ILockHandler AddLock();
+    void Unlock(ILockHandler lockHandler);
+}

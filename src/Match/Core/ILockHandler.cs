@@ -1,0 +1,3 @@
+namespace Common.Core;
+
+public interface ILockHandler;
