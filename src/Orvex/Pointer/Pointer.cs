@@ -72,9 +72,11 @@ public sealed class Pointer
     {
         pointer.delta = input.position - pointer.position;
         pointer.position = input.position;
+        // even under a resting finger something may have come up before it lets go
+        if (pointer.delta != Vector2.Zero || input.kind == InputKind.Release)
+            Hover(pointer, HitTest(input.position));
         if (pointer.delta != Vector2.Zero)
         {
-            Hover(pointer, HitTest(input.position));
             for (var i = 0; i < pointer.entered.Count; i++)
                 Send<IPointerMove>(pointer.entered[i], pointer, static (handler, pointer) => handler.OnPointerMove(pointer));
             Drag(pointer);

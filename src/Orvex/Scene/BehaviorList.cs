@@ -6,6 +6,7 @@ internal sealed class BehaviorList
 {
     private readonly List<KelvoBehavior> _items = [];
     private readonly HashSet<KelvoBehavior> _listed = [];
+    private bool _isRunning;
 
     public void Add(KelvoBehavior behavior)
     {
@@ -13,8 +14,16 @@ internal sealed class BehaviorList
             _items.Add(behavior);
     }
 
+    /// Only needed for lists that run so seldom that they would keep dead objects in memory.
+    public void Remove(KelvoBehavior behavior)
+    {
+        if (!_isRunning && _listed.Remove(behavior))
+            _items.Remove(behavior);
+    }
+
     public void Run<T>(Engine engine, Action<KelvoBehavior, T> step, T argument)
     {
+        _isRunning = true;
         var count = _items.Count;
         var kept = 0;
         for (var i = 0; i < count; i++)
@@ -36,5 +45,6 @@ internal sealed class BehaviorList
             }
         }
         _items.RemoveRange(kept, count - kept);
+        _isRunning = false;
     }
 }

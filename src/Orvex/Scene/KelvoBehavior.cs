@@ -47,6 +47,8 @@ public abstract class KelvoBehavior : Component
 
     internal override void TurnedOff()
     {
+        if (_steps.application)
+            engine.applicationListeners.Remove(this);
         if (!sceneObject.activeInHierarchy || isDestroyed)
             StopProcedures();
     }

@@ -23,9 +23,9 @@ internal sealed class ProcedureList(Engine engine)
 
     public void StopAll(KelvoBehavior owner)
     {
-        foreach (var procedure in _items.ToArray())
-            if (procedure.owner == owner)
-                procedure.Stop();
+        for (var i = 0; i < _items.Count; i++)
+            if (_items[i].owner == owner)
+                _items[i].Stop();
     }
 
     public void Run()

@@ -184,6 +184,8 @@ public sealed class SceneObject
     internal void Remove(Component component)
     {
         _components.Remove(component);
+        if (canvas == component)
+            canvas = null;
         SetDrawingDirty();
     }
 

@@ -22,6 +22,14 @@ public class PointerTests
         Assert.Equal(["top enter", "top down", "top up", "top click", "top exit"], _calls);
 
         _calls.Clear();
+        _engine.pointer.Press(0, new Vector2(960, 540));
+        _engine.Step();
+        Area("new", Layer(2));
+        _engine.pointer.Release(0, new Vector2(960, 540));
+        _engine.Step();
+        Assert.Equal(["top enter", "top down", "top exit", "top up"], _calls);
+
+        _calls.Clear();
         top.sceneObject.SetActive(false);
         Tap(new Vector2(10, 10));
         Assert.Empty(_calls);
