@@ -48,8 +48,8 @@ public class BallPlaceFinderTests
     [Fact]
     public void RespotsOnTheTableWhenTheSpotIsCrowded()
     {
-        // a row of balls along the cushion: the nearest free ring places lie behind it
-        var row = Enumerable.Range(0, 8).Select(i => (0.6f + 0.058f * i, 0.6f)).ToArray();
+        // a row of balls on the cushion: the next free places of the ring lie behind it
+        var row = Enumerable.Range(0, 8).Select(i => (0.6f + 0.058f * i, 0.6065f)).ToArray();
         for (var taken = 0; taken < row.Length; taken++)
         {
             var physics = Create([.. row, (-0.5f, 0)]);
