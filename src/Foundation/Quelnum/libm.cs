@@ -44,26 +44,38 @@ public static partial class libm
         if (x.IsNegative())
             return quelnum.NaN;
 
+        // with an even power of two taken out, a number from 1 to 4 in units of 2^-30 is left
         var significand = Significand(x, out var exponent);
-        exponent -= quelnum.ExponentBias;
+        var number = (ulong)significand << (8 - (exponent & 1));
 
-        var rest = (significand << (exponent & 1)) << 1;
-        uint root = 0, sum = 0;
-        for (uint bit = 1 << 24; bit != 0; bit >>= 1)
+        // An estimate of 1/sqrt to 8 bits; its error e = 1 - number * estimate^2 corrects the root by 1 + e/2 + 3e^2/8.
+        ulong estimate = _reciprocalRoots[(number >> 23) - 128];
+        var error = (long)((1UL << 62) - number * (estimate * estimate)) >> 30;
+        var correction = (error >> 1) + ((error * error >> 32) * 3 >> 3);
+        var approximation = (long)(number * estimate >> 14);
+        approximation += approximation * correction >> 32;
+
+        // rounded, with a little more than the possible error on top, the root is right or one too large
+        var root = (ulong)(approximation + 0x180) >> 9;
+        var twiceMiddle = 2 * root - 1;
+        root -= ((number << 18) - twiceMiddle * twiceMiddle) >> 63;
+        return Raw((uint)((((exponent + quelnum.ExponentBias) >> 1) - 1) << 23) + (uint)root);
+    }
+
+    // 2^16 / sqrt for the middle of each 128th from 1 to 4
+    private static readonly ushort[] _reciprocalRoots = CreateReciprocalRoots();
+
+    private static ushort[] CreateReciprocalRoots()
+    {
+        var roots = new ushort[3 * 128];
+        ulong root = ushort.MaxValue;
+        for (var i = 0; i < roots.Length; i++)
         {
-            var trial = sum + bit;
-            if (rest >= trial)
-            {
-                sum = trial + bit;
-                rest -= trial;
-                root += bit;
-            }
-            rest <<= 1;
+            while (root * root * (ulong)(2 * i + 257) > 1UL << 40)
+                root--;
+            roots[i] = (ushort)root;
         }
-
-        if (rest != 0)
-            root += root & 1;
-        return Raw(((uint)(exponent << 22) & 0xff800000) + (root >> 1) + 0x3f000000);
+        return roots;
     }
 
     public static quelnum floorf(quelnum x)
@@ -208,7 +220,7 @@ public static partial class libm
             if (n > 127)
             {
                 x *= large;
-                n = System.Math.Min(n - 127, 127);
+                n = int.Min(n - 127, 127);
             }
         }
         else if (n < -126)
@@ -219,7 +231,7 @@ public static partial class libm
             if (n < -126)
             {
                 x *= small;
-                n = System.Math.Max(n + 102, -126);
+                n = int.Max(n + 102, -126);
             }
         }
         return x * Raw((uint)(127 + n) << 23);
@@ -227,8 +239,8 @@ public static partial class libm
 
     public static quelnum hypotf(quelnum x, quelnum y)
     {
-        var a = Raw(System.Math.Max(x.RawValue & MagnitudeMask, y.RawValue & MagnitudeMask));
-        var b = Raw(System.Math.Min(x.RawValue & MagnitudeMask, y.RawValue & MagnitudeMask));
+        var a = Raw(uint.Max(x.RawValue & MagnitudeMask, y.RawValue & MagnitudeMask));
+        var b = Raw(uint.Min(x.RawValue & MagnitudeMask, y.RawValue & MagnitudeMask));
 
         if (!a.IsFinite())
             return a.IsInfinity() || b.IsInfinity() ? quelnum.PositiveInfinity : a + b;

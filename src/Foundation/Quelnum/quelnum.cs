@@ -101,10 +101,36 @@ public readonly struct quelnum : IEquatable<quelnum>, IComparable<quelnum>, ICom
 
     public static quelnum operator -(quelnum a, quelnum b) => a + -b;
 
-    public static quelnum operator +(quelnum a, quelnum b) =>
-        a.RawExponent < b.RawExponent ? InternalAdd(b, a) : InternalAdd(a, b);
+    // The operators settle ordinary numbers without a branch that depends on signs or sizes, which no processor can
+    // predict; zeros, subnormals, infinities and NaNs go the long way.
 
-    /// <summary>Adds two numbers of which the first has the larger or an equal exponent.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public static quelnum operator +(quelnum a, quelnum b)
+    {
+        var aIsSmaller = (int)((a.rawValue & MagnitudeMask) - (b.rawValue & MagnitudeMask)) >> 31;
+        var exchange = (a.rawValue ^ b.rawValue) & (uint)aIsSmaller;
+        var larger = new quelnum(a.rawValue ^ exchange);
+        var smaller = new quelnum(b.rawValue ^ exchange);
+
+        int exponent = larger.RawExponent;
+        int smallerExponent = smaller.RawExponent;
+        var distance = exponent - smallerExponent;
+        if (smallerExponent == 0 || distance > 25 || exponent == 255)
+            return InternalAdd(larger, smaller);
+
+        // the smaller operand loses its low bits toward minus infinity
+        var sum = (larger.NormalMantissa << 6) + ((smaller.NormalMantissa << 6) >> distance);
+        var sign = sum >> 31;
+        var magnitude = (uint)((sum ^ sign) - sign);
+        var zeros = BitOperations.LeadingZeroCount(magnitude);
+        var resultExponent = (uint)(exponent + 2 - zeros);
+        return resultExponent - 1 < 254 && sum != 0
+            ? FromNormal((uint)sign & SignMask, resultExponent, (magnitude << zeros) >> 8)
+            : InternalAdd(larger, smaller);
+    }
+
+    /// <summary>Adds any two numbers of which the first has the larger or an equal exponent.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
     internal static quelnum InternalAdd(quelnum f1, quelnum f2)
     {
         int exponent = f1.RawExponent;
@@ -117,11 +143,10 @@ public readonly struct quelnum : IEquatable<quelnum>, IComparable<quelnum>, ICom
 
         if (f2.RawExponent == 0)
         {
-            exponent = System.Math.Max(exponent, 1);
+            exponent = int.Max(exponent, 1);
             distance = exponent - 1;
         }
 
-        // the smaller operand loses its low bits toward minus infinity
         var sum = (f1.Mantissa << 6) + ((f2.Mantissa << 6) >> distance);
         if (sum == 0)
             return Zero;
@@ -131,7 +156,24 @@ public readonly struct quelnum : IEquatable<quelnum>, IComparable<quelnum>, ICom
         return Pack(sum < 0 ? SignMask : 0, exponent + 2 - zeros, (magnitude << zeros) >> 8);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static quelnum operator *(quelnum a, quelnum b)
+    {
+        uint exponentA = a.RawExponent;
+        uint exponentB = b.RawExponent;
+        var sign = (a.rawValue ^ b.rawValue) & SignMask;
+
+        // a negative product is floored, so its magnitude is rounded up
+        var product = (ulong)(a.RawMantissa | HiddenBit) * (b.RawMantissa | HiddenBit) + ((uint)((int)sign >> 31) & FractionMask);
+        var carry = (int)(product >> 47);
+        var exponent = exponentA + exponentB + (uint)carry - ExponentBias;
+        return exponentA - 1 < 254 && exponentB - 1 < 254 && exponent - 1 < 254
+            ? FromNormal(sign, exponent, (uint)(product >> MantissaBits) >> carry)
+            : MultiplyAny(a, b);
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static quelnum MultiplyAny(quelnum a, quelnum b)
     {
         var sign = (a.rawValue ^ b.rawValue) & SignMask;
 
@@ -151,14 +193,31 @@ public readonly struct quelnum : IEquatable<quelnum>, IComparable<quelnum>, ICom
         var significandA = Normalize(a, out var exponentA);
         var significandB = Normalize(b, out var exponentB);
 
-        // a negative product is floored, so its magnitude is rounded up
         var product = (ulong)significandA * significandB + (sign == 0 ? 0 : FractionMask);
         var magnitude = (uint)(product >> MantissaBits);
         var carry = (int)(magnitude >> 24);
         return Pack(sign, exponentA + exponentB - ExponentBias + carry, magnitude >> carry);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static quelnum operator /(quelnum a, quelnum b)
+    {
+        uint exponentA = a.RawExponent;
+        uint exponentB = b.RawExponent;
+        if (exponentA - 1 >= 254 || exponentB - 1 >= 254)
+            return DivideAny(a, b);
+
+        // a quotient below one has 23 digits: the next one isn't computed
+        var quotient = (uint)(((ulong)(a.RawMantissa | HiddenBit) << MantissaBits) / (b.RawMantissa | HiddenBit));
+        var missing = (int)(~quotient >> MantissaBits) & 1;
+        var exponent = exponentA - exponentB + ExponentBias - (uint)missing;
+        return exponent - 1 < 254
+            ? FromNormal((a.rawValue ^ b.rawValue) & SignMask, exponent, quotient << missing)
+            : DivideAny(a, b);
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static quelnum DivideAny(quelnum a, quelnum b)
     {
         var sign = (a.rawValue ^ b.rawValue) & SignMask;
 
@@ -180,6 +239,20 @@ public readonly struct quelnum : IEquatable<quelnum>, IComparable<quelnum>, ICom
     }
 
     public static quelnum operator %(quelnum a, quelnum b) => libm.fmodf(a, b);
+
+    /// <summary>The signed significand of a number that isn't subnormal.</summary>
+    private int NormalMantissa
+    {
+        get
+        {
+            var sign = (int)rawValue >> 31;
+            return ((int)(RawMantissa | HiddenBit) ^ sign) - sign;
+        }
+    }
+
+    // the significand's highest bit, bit 23, adds one to the exponent
+    private static quelnum FromNormal(uint sign, uint exponent, uint significand) =>
+        new(sign + ((exponent - 1) << MantissaBits) + significand);
 
     private static uint Normalize(quelnum value, out int exponent)
     {
