@@ -4,7 +4,7 @@ namespace QuarnMobile.Network.Application;
 
 public interface IRpcHandler : IEndpoint
 {
-    IAsyncOperation<object?> ExecuteMethodWithResult(uint methodNameHash, List<object?> args);
-    IAsyncOperation ExecuteVoidMethod(uint methodNameHash, List<object?> args);
-    void ExecuteSyncVoidMethod(uint methodNameHash, List<object?> args);
+    IAsyncOperation<object?> ExecuteMethodWithResult(uint methodNameHash, object?[] args);
+    IAsyncOperation ExecuteVoidMethod(uint methodNameHash, object?[] args);
+    void ExecuteSyncVoidMethod(uint methodNameHash, object?[] args);
 }

@@ -1,0 +1,8 @@
+using System.Collections;
+
+namespace QuarnMobile.Platform;
+
+public interface IDelay : IEnumerator
+{
+    bool finished { get; }
+}

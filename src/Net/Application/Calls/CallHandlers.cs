@@ -1,0 +1,89 @@
+using QuarnMobile.Network.Monitoring;
+using QuarnMobile.Network.Utilities;
+
+namespace QuarnMobile.Network.Application.Calls;
+
+using AsyncOperation = AsyncOperation.AsyncOperation;
+
+/// <summary>All that one connection waits for.</summary>
+internal sealed class CallHandlers(ITimer timer, IMonitor? monitor, TimeSpan expirationTime)
+{
+    private readonly Dictionary<int, BaseCallHandler> _callHandlers = [];
+    private readonly Dictionary<int, ResultHandler> _resultHandlers = [];
+    private readonly ITimer _timer = timer;
+    private readonly IMonitor? _monitor = monitor;
+    private readonly TimeSpan _expirationTime = expirationTime;
+    private int _nextCallId;
+    private bool _isClosed;
+
+    public int CreateCallId() => _nextCallId++;
+
+    public void Add(int callId, BaseCallHandler handler)
+    {
+        if (_isClosed)
+        {
+            handler.SetException(new RpcInterruptedException(handler.methodHash));
+            return;
+        }
+        handler.timestamp = _timer.timestamp;
+        _callHandlers.Add(callId, handler);
+    }
+
+    public AsyncOperation AddResult(int callId)
+    {
+        var operation = new AsyncOperation();
+        if (_isClosed)
+            operation.SetException(new RpcResultAckInterruptedException());
+        else
+            _resultHandlers.Add(callId, new ResultHandler(_timer.timestamp, operation));
+        return operation;
+    }
+
+    /// <summary>Null when the call has expired meanwhile.</summary>
+    public BaseCallHandler? Take(int callId)
+    {
+        if (!_callHandlers.Remove(callId, out var handler))
+            _monitor?.Add(MonitorValueType.ExpiredResultsReceivedCount, 1);
+        return handler;
+    }
+
+    public void SetResultAcked(int callId)
+    {
+        if (_resultHandlers.Remove(callId, out var handler))
+            handler.operation.SetFinished();
+        else
+            _monitor?.Add(MonitorValueType.ExpiredResultAcksReceivedCount, 1);
+    }
+
+    public void RefreshExpiration()
+    {
+        var oldest = _timer.timestamp - _expirationTime;
+        foreach (var handler in TakeAll(_callHandlers, handler => handler.timestamp <= oldest))
+        {
+            handler.SetException(new RpcResultTimeoutException(handler.methodHash));
+            _monitor?.Add(MonitorValueType.ResultWaitingTimeouts, 1);
+        }
+        foreach (var handler in TakeAll(_resultHandlers, handler => handler.timestamp <= oldest))
+        {
+            handler.operation.SetException(new RpcResultAckTimeoutException());
+            _monitor?.Add(MonitorValueType.ResultWaitingTimeouts, 1);
+        }
+    }
+
+    /// <summary>Fails all that still waits, and every later call at once.</summary>
+    public void Close()
+    {
+        _isClosed = true;
+        foreach (var handler in TakeAll(_callHandlers, _ => true))
+            handler.SetException(new RpcInterruptedException(handler.methodHash));
+        foreach (var handler in TakeAll(_resultHandlers, _ => true))
+            handler.operation.SetException(new RpcResultAckInterruptedException());
+    }
+
+    private static List<T> TakeAll<T>(Dictionary<int, T> handlers, Func<T, bool> match)
+    {
+        var taken = handlers.Where(pair => match(pair.Value)).ToList();
+        taken.ForEach(pair => handlers.Remove(pair.Key));
+        return taken.ConvertAll(pair => pair.Value);
+    }
+}

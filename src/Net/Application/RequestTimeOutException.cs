@@ -1,0 +1,3 @@
+namespace QuarnMobile.Network.Application;
+
+public sealed class RequestTimeOutException() : BaseProtocolException("Request time out");

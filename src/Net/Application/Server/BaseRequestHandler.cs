@@ -1,0 +1,31 @@
+using System.Collections;
+using QuarnMobile.AsyncOperation;
+using QuarnMobile.AsyncOperation.Extensions;
+using QuarnMobile.Network.Application.Protocol.Request;
+using QuarnMobile.Processes;
+
+namespace QuarnMobile.Network.Application.Server;
+
+/// <summary>Serves a request protocol: <c>class Handler : BaseRequestHandler&lt;IRequest&gt;, IRequest.IExecutor</c>.</summary>
+public abstract class BaseRequestHandler<TProtocol>(IProcessor processor) : BaseEndpoint<TProtocol>, IRequestHandler
+    where TProtocol : IRpcRequestProtocol
+{
+    private readonly IProcessor _processor = processor;
+
+    public IAsyncOperation<object?> Execute(uint methodHash, object?[] args) =>
+        _processor.StartAsyncOperation<object?>(result => Execute(methodHash, args, result));
+
+    private IEnumerator Execute(uint methodHash, object?[] args, AsyncResult<object?> result)
+    {
+        var method = GetMethod(methodHash);
+        if (method.isVoid || (method.isProcess && !method.hasResultSlot))
+        {
+            yield return ExecuteVoid(methodHash, args);
+            result.Set(true);
+        }
+        else
+        {
+            yield return ExecuteWithResult(methodHash, args, result);
+        }
+    }
+}

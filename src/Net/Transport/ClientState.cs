@@ -1,0 +1,9 @@
+namespace QuarnMobile.Network.Transport;
+
+public enum ClientState
+{
+    Connecting,
+    Connected,
+    Disconnecting,
+    Disconnected
+}

@@ -1,0 +1,30 @@
+using QuarnMobile.Events;
+using QuarnMobile.Network.Utilities;
+
+namespace QuarnMobile.Network.Transport;
+
+/// <summary>One connection that carries whole messages, at either of its ends.</summary>
+public interface IClient
+{
+    IVersion version { get; }
+    bool hasReceivedMessages { get; }
+    IStateMachine<ClientState> stateMachine { get; }
+
+    /// <summary>Since the last reliable message from the other side.</summary>
+    TimeSpan timeSinceLastActivity { get; }
+
+    /// <summary>Null until the connection has ended.</summary>
+    IDisconnectData? disconnectData { get; }
+
+    /// <summary>Failures that come too late to end the connection.</summary>
+    IEventWithException<Action<Exception>> onUnhandledException { get; }
+
+    void Disconnect(byte[]? data);
+    void Send(byte[] message);
+    void SendUnreliably(byte[] message);
+
+    /// <summary>The oldest received message; it is valid until <see cref="PopMessage"/>.</summary>
+    ArraySegment<byte> PeekMessage();
+
+    void PopMessage();
+}

@@ -1,0 +1,7 @@
+namespace QuarnMobile.Network.Transport;
+
+public interface IListener
+{
+    bool hasNewlyConnectedClients { get; }
+    IClient PopClient();
+}

@@ -1,0 +1,4 @@
+namespace QuarnMobile.Network.Transport;
+
+/// <summary>The server is full.</summary>
+public sealed class MaxConnectionsCountReachedException : Exception;

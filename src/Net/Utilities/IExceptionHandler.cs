@@ -1,0 +1,6 @@
+namespace QuarnMobile.Network.Utilities;
+
+public interface IExceptionHandler
+{
+    void OnException(Exception exception);
+}

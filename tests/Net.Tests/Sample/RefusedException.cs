@@ -1,0 +1,8 @@
+using QuarnMobile.Network.Application;
+
+namespace Sample;
+
+public sealed class RefusedException() : BaseProtocolException("Refused")
+{
+    public int reason;
+}
