@@ -61,9 +61,12 @@ public sealed class Pointer
         _pressed.Add(pointer);
         Hover(pointer, HitTest(input.position));
         var target = pointer.target;
-        pointer.clickable = FindHandler<IPointerClick>(target);
         pointer.draggable = FindHandler<IDrag>(target);
-        pointer.pressed = FindHandler<IPointerDown>(target) ?? pointer.clickable;
+        if (IsInteractable(target))
+        {
+            pointer.clickable = FindHandler<IPointerClick>(target);
+            pointer.pressed = FindHandler<IPointerDown>(target) ?? pointer.clickable;
+        }
         Send<IPointerDown>(pointer.pressed, pointer, static (handler, pointer) => handler.OnPointerDown(pointer));
         Send<IPrepareDrag>(pointer.draggable, pointer, static (handler, pointer) => handler.OnPrepareDrag(pointer));
     }
@@ -148,6 +151,14 @@ public sealed class Pointer
             pointer.entered.Add(entered);
             Send<IPointerEnter>(entered, pointer, static (handler, pointer) => handler.OnPointerEnter(pointer));
         }
+    }
+
+    private static bool IsInteractable(SceneObject? from)
+    {
+        for (var at = from; at != null; at = at.parent)
+            if (at.GetComponent<CanvasGroup>() is { enabled: true, interactable: false })
+                return false;
+        return true;
     }
 
     private static SceneObject? FindHandler<T>(SceneObject? from)

@@ -17,7 +17,7 @@ public sealed class CanvasGroup : Component
         }
     }
 
-    /// Off, buttons below it ignore clicks.
+    /// Off, what is below it can be dragged but neither pressed nor clicked.
     public bool interactable { get; set; } = true;
 
     /// Off, pointers pass through everything below it.

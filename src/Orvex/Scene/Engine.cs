@@ -64,6 +64,8 @@ public sealed class Engine
     /// Cameras that are on, lowest depth first.
     public IReadOnlyList<Camera> cameras => cameraList;
 
+    public Camera? mainCamera => cameraList.Count > 0 ? cameraList[0] : null;
+
     public Layout layout { get; } = new();
     public Resources resources { get; } = new();
     public TextAssets textAssets { get; } = new();

@@ -55,6 +55,22 @@ public class PointerTests
         Assert.Equal(["list end", "button exit"], _calls);
     }
 
+    [Fact]
+    public void ASwitchedOffGroupCanBeDraggedButNotPressed()
+    {
+        var list = Area("list", Layer(0)).Listen<Drags>(_calls);
+        list.sceneObject.AddComponent<CanvasGroup>().interactable = false;
+        Area("button", list.sceneObject).Listen(_calls);
+        var at = new Vector2(960, 540);
+        Tap(at);
+        Assert.Equal(["button enter", "button exit"], _calls);
+        _engine.pointer.Press(0, at);
+        _engine.Step();
+        _engine.pointer.Move(0, at + new Vector2(20, 0));
+        _engine.Step();
+        Assert.Contains("list begin", _calls);
+    }
+
     [Theory]
     [InlineData(false, true, true)]
     [InlineData(true, false, true)]
