@@ -1,7 +1,20 @@
+using System.Reflection;
 using Orvex;
 
+if (args is ["gallery"])
+{
+    const string Folder = "artifacts/gallery";
+    var still = new Engine();
+    still.log.onLine += Print;
+    foreach (var file in Directory.GetFiles(AppContext.BaseDirectory, "*.dll"))
+        if (Assembly.LoadFrom(file) is var assembly && assembly.GetReferencedAssemblies().Any(other => other.Name == "Orvex"))
+            still.resources.DefineOriginals(assembly);
+    Console.WriteLine($"{new Gallery(still, Folder).Draw()} pictures in {Folder}");
+    return 0;
+}
+
 var engine = new Engine(TimeProvider.System);
-engine.log.onLine += line => Console.Error.WriteLine($"{line.kind}: {line.text}\n{line.stackTrace}".TrimEnd());
+engine.log.onLine += Print;
 using var window = new Window(engine, "Lamplight");
 
 // for ./check: play for a moment, leave a picture, close
@@ -10,3 +23,5 @@ if (args is ["--picture", var path])
 
 window.Run();
 return engine.exitCode;
+
+static void Print(LogLine line) => Console.Error.WriteLine($"{line.kind}: {line.text}\n{line.stackTrace}".TrimEnd());

@@ -41,6 +41,10 @@ public sealed class Resources
             .Select(entry => entry.Value.Get<T>()).OfType<T>().ToArray();
     }
 
+    /// Everything of this type with its path, in the order of the paths.
+    public IEnumerable<(string path, T value)> Find<T>() where T : class
+        => _entries.Select(static entry => (entry.Key, entry.Value.Get<T>())).Where(static pair => pair.Item2 != null)!;
+
     private sealed class Entry(Type type, Func<object> make)
     {
         private object? _value;

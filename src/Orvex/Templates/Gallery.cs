@@ -1,0 +1,66 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Orvex;
+
+/// Implemented by menus and widgets that show little without data: fills them with an example for the gallery.
+public interface IExample
+{
+    void ShowExample();
+}
+
+/// Draws every original to a picture: a screen at several window shapes, anything smaller once.
+public sealed class Gallery(Engine engine, string folder)
+{
+    private const float Margin = 60;
+    private const int ShownFrames = 90;
+
+    private static readonly (string name, Vector2 size)[] _shapes =
+        [("16x9", new Vector2(1280, 720)), ("20x9", new Vector2(1600, 720)), ("4x3", new Vector2(960, 720))];
+
+    /// Answers how many pictures it made.
+    public int Draw()
+    {
+        var count = 0;
+        foreach (var (path, original) in engine.resources.Find<KelvoBehavior>())
+        {
+            var isScreen = original.rect.anchorMin == Vector2.Zero && original.rect.anchorMax == Vector2.One;
+            foreach (var (name, size) in isScreen ? _shapes : [("", _shapes[0].size)])
+            {
+                Draw(original, Path.Combine(folder, $"{path} {name}".TrimEnd() + ".png"), size, isScreen);
+                count++;
+            }
+        }
+        return count;
+    }
+
+    private void Draw(KelvoBehavior original, string file, Vector2 size, bool isScreen)
+    {
+        engine.SetScreenSize(size);
+        var canvas = new SceneObject("Gallery").AddComponent<Canvas>();
+        var copy = original.Instantiate(canvas.transform);
+        if (copy is IExample example)
+            engine.Guard(static example => example.ShowExample(), example);
+        // long enough for whatever flies in to have arrived
+        for (var i = 0; i < ShownFrames; i++)
+            engine.Step();
+
+        using var surface = SKSurface.Create(new SKImageInfo((int)size.X, (int)size.Y));
+        engine.Render(surface.Canvas, (int)size.X, (int)size.Y);
+        using var image = isScreen ? surface.Snapshot() : surface.Snapshot(Frame(copy.rect.worldRect, size));
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        using var data = image.Encode();
+        using (var stream = File.Create(file))
+            data.SaveTo(stream);
+        canvas.sceneObject.Destroy();
+        engine.Step();
+    }
+
+    private static SKRectI Frame(Rect rect, Vector2 size)
+    {
+        var around = new SKRect(rect.x - Margin, size.Y - rect.yMax - Margin, rect.xMax + Margin, size.Y - rect.y + Margin);
+        var screen = new SKRectI(0, 0, (int)size.X, (int)size.Y);
+        var frame = SKRectI.Intersect(SKRectI.Round(around), screen);
+        return frame.IsEmpty ? screen : frame;
+    }
+}
