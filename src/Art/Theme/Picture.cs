@@ -16,6 +16,9 @@ public abstract record Picture
     /// 0 when the middle differs.</summary>
     public virtual float ends => 0;
 
+    /// <summary>Covers its whole rectangle, which is faster to draw.</summary>
+    public virtual bool opaque => false;
+
     public void Draw(SKCanvas canvas, SKRect rect, SKPaint? paint = null) => PictureCache.Draw(canvas, this, rect, paint);
 
     /// <summary>For images and icons within texts. The size matters only where none is given.</summary>

@@ -56,8 +56,9 @@ public static class PictureCache
             entry = new(Paint(key));
             _entries.Add(key, entry);
             _bytes += entry.bytes;
+            entry.lastUse = ++_uses;
             while (_bytes > Budget && _entries.Count > 1)
-                Forget(_entries.Where(other => other.Value != entry).MinBy(other => other.Value.lastUse).Key);
+                Forget(_entries.MinBy(static other => other.Value.lastUse).Key);
         }
         entry.lastUse = ++_uses;
         return entry.image;
@@ -67,7 +68,8 @@ public static class PictureCache
     {
         var reach = (int)MathF.Round(key.picture.reach * key.density);
         using var surface = SKSurface.Create(new SKImageInfo(
-            key.width + 2 * reach, key.height + 2 * reach, SKColorType.Rgba8888, SKAlphaType.Premul));
+            key.width + 2 * reach, key.height + 2 * reach, SKImageInfo.PlatformColorType,
+            key.picture.opaque ? SKAlphaType.Opaque : SKAlphaType.Premul));
         surface.Canvas.Translate(reach, reach);
         surface.Canvas.Scale(key.density);
         key.picture.Paint(surface.Canvas, SKRect.Create(key.width / key.density, key.height / key.density));

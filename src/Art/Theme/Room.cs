@@ -13,6 +13,8 @@ public sealed record Room(SKColor color, float lightX = 0.5f, float lightY = 0.3
     {
     }
 
+    public override bool opaque => true;
+
     public override void Paint(SKCanvas canvas, SKRect rect)
     {
         using var path = Shapes.Round(rect, 0);

@@ -59,6 +59,28 @@ public class PictureCacheTests
     }
 
     [Fact]
+    public void DrawsAgainWithoutAllocating()
+    {
+        using var canvas = new SKCanvas(_screen);
+        for (var i = 0; i < 50; i++)
+            Draw();
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100; i++)
+            Draw();
+
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1000);
+
+        void Draw()
+        {
+            Buttons.Draw(canvas, SKRect.Create(10, 10, 150, 40), ButtonKind.Pay);
+            Toggle.Draw(canvas, SKRect.Create(10, 10, 80, 40), 0.5f);
+            Icons.Icons.Draw(canvas, "close", SKRect.Create(20, 20), SKColors.Red);
+            Avatars.Avatars.Draw(canvas, "fox", SKRect.Create(20, 20));
+        }
+    }
+
+    [Fact]
     public void DrawsNothingInAnEmptyPlace()
     {
         using var canvas = new SKCanvas(_screen);
