@@ -1,0 +1,17 @@
+using System.Collections;
+using QuarnMobile.Network.Application;
+
+namespace Common.Admins;
+
+public partial interface IConnection : IRpcConnectionProtocol<IConnection.IInitiator, IConnection.IAcceptor>
+{
+    public interface IInitiator : IRpcConnectionInitiator
+    {
+        IConnectOperation Connect(string login, uint passwordHash);
+    }
+
+    public interface IAcceptor : IRpcConnectionAcceptor
+    {
+        IEnumerator Connect(IRpcConnection connection, string login, uint passwordHash);
+    }
+}

@@ -1,0 +1,5 @@
+using QuarnMobile.Network.Application;
+
+namespace Common.Admins;
+
+public sealed class WrongPasswordException : BaseProtocolException;

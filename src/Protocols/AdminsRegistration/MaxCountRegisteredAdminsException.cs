@@ -1,0 +1,5 @@
+using QuarnMobile.Network.Application;
+
+namespace Common.AdminsRegistration;
+
+public sealed class MaxCountRegisteredAdminsException : BaseProtocolException;

@@ -1,0 +1,5 @@
+using QuarnMobile.Network.Application;
+
+namespace Common.Matches;
+
+public sealed class NoMatchFoundException : BaseProtocolException;

@@ -1,0 +1,6 @@
+namespace Common.PlayerAuthorization;
+
+public class Account
+{
+    public required string loginToken;
+}

@@ -1,0 +1,9 @@
+using Common.DataTypes;
+
+namespace Common.PlayerAuthorization;
+
+public sealed class ExistingAccount : Account
+{
+    public required string publicPlayerId;
+    public Age age;
+}

@@ -1,0 +1,5 @@
+using QuarnMobile.Network.Application;
+
+namespace Common.PlayerAuthorization;
+
+public sealed class LoginTokenNotFoundException : BaseProtocolException;

@@ -1,0 +1,6 @@
+namespace Common.Players;
+
+public sealed class NewPlayerInfo
+{
+    public Dictionary<string, object?>? installReferrer;
+}
