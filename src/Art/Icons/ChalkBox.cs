@@ -11,7 +11,7 @@ public sealed record ChalkBox(SKColor color) : Icon
     protected override void Paint(SKCanvas canvas)
     {
         using var cube = Polygon(3, 50, 2, 95, 25, 95, 74, 50, 98, 5, 74, 5, 25);
-        using var top = Polygon(3, 50, 2, 95, 25, 50, 48.5f, 5, 25);
+        using var top = Polygon(1.5f, 50, 2, 95, 25, 50, 48.5f, 5, 25);
         using var hollow = Oval(50, 22.5f, 22, 10.5f);
         canvas.Save();
         canvas.ClipPath(cube, antialias: true);

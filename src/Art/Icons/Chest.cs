@@ -6,7 +6,8 @@ using static Art.Theme.Shapes;
 namespace Art.Icons;
 
 /// <param name="ball">Number of the ball that locks it; 0 is the cue ball.</param>
-public sealed record Chest(SKColor color, bool open = false, int ball = 0) : Icon
+/// <param name="content">What an open chest is heaped with; without it only a light comes out.</param>
+public sealed record Chest(SKColor color, bool open = false, int ball = 0, Icon? content = null) : Icon
 {
     public static readonly SKColor oak = new(0xFFB06A42);
     public static readonly SKColor azure = new(0xFF1F78D8);
@@ -19,14 +20,22 @@ public sealed record Chest(SKColor color, bool open = false, int ball = 0) : Ico
     {
         if (open)
             PaintInside(canvas);
-        PaintBody(canvas);
+        else
+            PaintBody(canvas, 40);
         PaintLid(canvas);
+        if (open)
+        {
+            content?.PaintHeap(canvas, (24, 44, 30, -16), (76, 44, 30, 16), (50, 27, 36, 0), (36, 38, 32, -10), (64, 38, 32, 10), (50, 44, 32, 0));
+            PaintBody(canvas, 50);
+            using var edge = Round(new(2, 48, 98, 58), 5);
+            canvas.Body(edge, color.Lighter(1));
+        }
         PaintLock(canvas, open ? 59 : 54);
     }
 
-    private void PaintBody(SKCanvas canvas)
+    private void PaintBody(SKCanvas canvas, float top)
     {
-        using var body = Polygon(8, 7, 40, 93, 40, 89, 95, 11, 95);
+        using var body = Polygon(8, 7, top, 93, top, 89, 95, 11, 95);
         Planks(canvas, body, color.Darker(6), 64, 75, 86);
         if (open)
             return;
@@ -46,8 +55,6 @@ public sealed record Chest(SKColor color, bool open = false, int ball = 0) : Ico
         if (open)
         {
             Planks(canvas, lid, color.Lighter(1));
-            using var edge = Round(new(2, 48, 98, 58), 5);
-            canvas.Body(edge, color.Lighter(1));
             return;
         }
         Planks(canvas, lid, color, 20, 32, 44);
@@ -61,7 +68,7 @@ public sealed record Chest(SKColor color, bool open = false, int ball = 0) : Ico
     {
         using var back = Polygon(0, 4, 26, 96, 26, 93, 52, 7, 52);
         canvas.Fill(back, color.Shaded(24), new(0xFFC9741C), new(0xFFF2B64C));
-        using var shine = Oval(50, 52, 44, 9);
+        using var shine = Oval(50, 50, 43, 10);
         canvas.Fill(shine, SKColors.White, new SKColor(0xFFFFE9A8));
     }
 

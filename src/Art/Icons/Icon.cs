@@ -20,5 +20,17 @@ public abstract record Icon : Picture
         });
     }
 
+    /// <summary>Paints it several times into a box of 100, the last on top.</summary>
+    internal void PaintHeap(SKCanvas canvas, params (float x, float y, float size, float turn)[] places)
+    {
+        foreach (var (x, y, size, turn) in places)
+        {
+            canvas.Save();
+            canvas.RotateDegrees(turn, x, y);
+            Paint(canvas, SKRect.Create(x - size / 2, y - size / 2, size, size));
+            canvas.Restore();
+        }
+    }
+
     protected abstract void Paint(SKCanvas canvas);
 }

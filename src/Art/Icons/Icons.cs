@@ -95,7 +95,13 @@ public static class Icons
         Add("wheel", Things.Wheel);
         Add("video", Things.Video);
         Add("chest empty", Things.EmptyChest);
+        Add("friends", Things.Friends);
         Add("equipment", Things.Equipment);
+        for (var size = 1; size <= Hoard.Largest; size++)
+        {
+            pictures.Add($"coins {size}", new Hoard((Icon)pictures["coin"], size));
+            pictures.Add($"gems {size}", new Hoard((Icon)pictures["gem"], size));
+        }
         foreach (var face in Faces.all)
             pictures.Add(face.name, face);
         foreach (var (name, sign) in Signs.all)

@@ -1,3 +1,4 @@
+using Art.Avatars;
 using Art.Theme;
 using SkiaSharp;
 using static Art.Icons.Treasure;
@@ -234,6 +235,20 @@ internal static class Things
         canvas.SaveLayer(ghost);
         new Chest(lift).Paint(canvas, SKRect.Create(100, 100));
         canvas.Restore();
+    }
+
+    public static void Friends(SKCanvas canvas)
+    {
+        var frame = new AvatarFrame(cream);
+        Portrait("panda", SKRect.Create(46, 4, 52, 52));
+        Portrait("bear", SKRect.Create(2, 24, 72, 72));
+
+        void Portrait(string name, SKRect rect)
+        {
+            frame.Paint(canvas, rect);
+            var inner = AvatarFrame.Inner(rect);
+            new Avatar(name, inner.Width / 2).Paint(canvas, inner);
+        }
     }
 
     private static void Fold(SKCanvas canvas, SKColor color, params float[] points)
