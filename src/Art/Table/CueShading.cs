@@ -45,7 +45,7 @@ sealed class CueShading(CueLook look)
             case < 0.022f:
                 return _ferrule;
             case < 0.500f:
-                return _shaft * (1 - 0.10f * Light.Grain((int)(along * 60), (int)(angle * 9 + 40)));
+                return _shaft;
             case < 0.509f:
             case > 0.697f and < 0.708f:
             case > 0.867f and < 0.875f:

@@ -9,11 +9,10 @@ static class Floor
     const int PlankLength = 5;
     const float PlankWidth = 46;
 
-    static readonly Vector3 _wood = Light.Of(0x101F24);
+    static readonly Vector3 _wood = Light.Of(0x1B353E);
     static readonly Vector3 _cool = new(0.92f, 1.0f, 1.06f);
 
-    /// <param name="window">Half the window's size.</param>
-    public static Vector3 At(Vector2 place, Vector2 window)
+    public static Vector3 At(Vector2 place)
     {
         var turned = new Vector2(place.X + place.Y, place.Y - place.X) * (MathF.Sqrt(0.5f) / PlankWidth);
         var (column, row) = ((int)MathF.Floor(turned.X), (int)MathF.Floor(turned.Y));
@@ -26,22 +25,21 @@ static class Floor
         var plank = lies ? Light.Grain(column - step, row) : Light.Grain(column + 7919, row + step);
 
         var joint = PlankWidth * MathF.Min(MathF.Min(along, PlankLength - along), MathF.Min(across, 1 - across));
-        var seam = Smooth(joint / 3.4f);
-        var grain = Noise.Perlin(along * 1.3f + plank * 97, across * 9 + plank * 31) - 0.5f;
+        var seam = Smooth(joint / 4.5f);
+        var grain = Noise.Perlin(along * 1.3f + plank * 97, across * 12 + plank * 31) - 0.5f;
 
         var color = Vector3.Lerp(_wood, _wood * _cool, plank);
         color *= 0.78f + 0.44f * Light.Grain((int)(plank * 9999), 5);
-        color *= 1 + 0.16f * grain;
+        color *= 1 + 0.30f * grain;
         color *= float.Lerp(0.41f, 1, seam);
-        return color * Pool(place, window);
+        return color * Pool(place);
     }
 
     /// <summary>What of the lamp's light reaches the floor around the table.</summary>
-    static float Pool(Vector2 place, Vector2 window)
+    static float Pool(Vector2 place)
     {
-        var out2 = place / new Vector2(window.X * 1.02f, 760);
-        var far = out2.X * out2.X * out2.X * out2.X * 0.95f + out2.Y * out2.Y;
-        return 1.5f * MathF.Exp(-2 * far);
+        var away = Vector2.Abs(place) / new Vector2(1080, 685);
+        return MathF.Exp(-2 * (MathF.Pow(away.X, 2.7f) + MathF.Pow(away.Y, 2.6f)));
     }
 
     static float Smooth(float t) => t >= 1 ? 1 : t * t * (3 - 2 * t);

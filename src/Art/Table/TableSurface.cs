@@ -14,8 +14,10 @@ public sealed class TableSurface
     const float Rail = 56.2f;
     const float OuterCorner = 47;
     const float InnerCorner = 16;
+    const float NoseCorner = 8;
 
     static readonly SKColor _shade = new(0xFF00100C);
+    static readonly SKColor _night = new(0xFF03090C);
     static readonly SKColor _brass = new(0xFFD9AE69);
 
     readonly TableShape _shape;
@@ -44,14 +46,13 @@ public sealed class TableSurface
 
     void Paint()
     {
-        var window = new Vector2(_layout.width, _layout.height) / (2 * _layout.density);
-        Fill(new SKRectI(0, 0, _layout.width, _layout.height), place => Floor.At(place, window));
+        Fill(new SKRectI(0, 0, _layout.width, _layout.height), Floor.At);
         _canvas.SetMatrix(_layout.fromUnits);
 
         using var frame = Shapes.Round(Around(_outer), OuterCorner);
         using var bed = Shapes.Round(Around(_inner), InnerCorner);
-        _canvas.Cast(frame, new(10, 30), 46, _shade.WithAlpha(158));
-        _canvas.Cast(frame, new(1, 7), 9, _shade.WithAlpha(191));
+        _canvas.Cast(frame, new(10, 30), 46, _night.Fade(0.62f));
+        _canvas.Cast(frame, new(1, 7), 9, _night.Fade(0.75f));
 
         PaintWood(frame, new(_outer, OuterCorner), new(_inner, InnerCorner));
         PaintBrass();
@@ -87,7 +88,7 @@ public sealed class TableSurface
         _canvas.Stroke(line, 3.4f, _shade.WithAlpha(150));
         using var shader = SKShader.CreateLinearGradient(
             new(-_outer.X, -_outer.Y), new(_outer.X, _outer.Y),
-            [new(0xFFF0CB85), _brass, new(0xFFB98D48)], SKShaderTileMode.Clamp);
+            [new(0xFFF0CB85), _brass, new(0xFFA67A3C)], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 1.7f, Shader = shader };
         _canvas.DrawPath(line, paint);
     }
@@ -138,37 +139,49 @@ public sealed class TableSurface
 
         using var all = cushions.Detach();
         _canvas.Cast(all, new(5, 9), 9, _shade.WithAlpha(140));
+        _canvas.Cast(all, default, 1.5f, _shade.WithAlpha(150));
     }
 
     void PaintCushion(IReadOnlyList<Vector2> wall)
     {
         using var cushion = Outline(wall);
-        var bounds = cushion.TightBounds;
-        var lies = bounds.Width > bounds.Height;
-        var (wood, nose) = lies
-            ? (new SKPoint(0, MathF.CopySign(_inner.Y, bounds.MidY)), new SKPoint(0, MathF.CopySign(_inner.Y - Cushion, bounds.MidY)))
-            : (new SKPoint(MathF.CopySign(_inner.X, bounds.MidX), 0), new SKPoint(MathF.CopySign(_inner.X - Cushion, bounds.MidX), 0));
-        var shaded = lies ? bounds.MidY < 0 : bounds.MidX < 0;
-
         _canvas.Save();
         _canvas.ClipPath(cushion, antialias: true);
-        Fill(PixelsOf(bounds), Cloth.At);
-        var (atWood, middle, atNose) = shaded ? (0.62f, 0.42f, 0.30f) : (0.60f, 0.16f, 0.00f);
-        using (var shader = SKShader.CreateLinearGradient(
-            wood, nose, [_shade.Fade(atWood), _shade.Fade(middle), _shade.Fade(atNose)], [0, 0.5f, 1], SKShaderTileMode.Clamp))
-            _canvas.Fill(cushion, shader);
-        _canvas.Restore();
+        Fill(PixelsOf(cushion.TightBounds), Cloth.At);
 
-        using var light = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke };
-        using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 2);
-        light.MaskFilter = soft;
-        light.StrokeWidth = shaded ? 3 : 7;
-        light.Color = new SKColor(0xFFC9F7EC).Fade(shaded ? 0.22f : 0.30f);
-        using var edge = Nose(wall);
-        _canvas.Save();
-        _canvas.ClipPath(cushion, antialias: true);
-        _canvas.DrawPath(edge, light);
+        // seen with the wood at the top, from where the cushion falls to its nose
+        var bounds = cushion.Bounds;
+        var lies = IsLong(wall);
+        var inShade = lies ? bounds.MidY < 0 : bounds.MidX < 0;
+        _canvas.RotateDegrees((lies, inShade) switch { (true, true) => 0, (true, false) => 180, (false, true) => -90, _ => 90 });
+        var wood = lies ? -_inner.Y : -_inner.X;
+        var band = new SKRect(-_outer.X, wood, _outer.X, wood + Cushion);
+        Shade(band, inShade ? [0.47f, 0.25f, 0.24f] : [0.46f, 0.05f, 0.00f]);
+        Shine(band with { Top = band.Bottom - (inShade ? 8 : 11) }, inShade ? 0.11f : 0.30f);
         _canvas.Restore();
+    }
+
+    void Shade(SKRect band, float[] strengths)
+    {
+        using var shader = SKShader.CreateLinearGradient(
+            new(0, band.Top), new(0, band.Bottom), strengths.Select(strength => _shade.Fade(strength)).ToArray(), SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = shader, IsDither = true };
+        _canvas.DrawRect(band, paint);
+    }
+
+    /// <summary>The nose catches the light of the lamps.</summary>
+    void Shine(SKRect band, float strength)
+    {
+        var light = new SKColor(0xFFC9F7EC);
+        using var shader = SKShader.CreateLinearGradient(
+            new(0, band.Top), new(0, band.Bottom),
+            [light.Fade(0), light.Fade(strength * 0.25f), light.Fade(strength)], [0, 0.5f, 1], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = shader, IsDither = true };
+        _canvas.DrawRect(band, paint);
+        paint.Shader = null;
+        paint.IsAntialias = true;
+        paint.Color = light.Fade(strength * 0.5f);
+        _canvas.DrawRect(new(band.Left, band.Bottom - 1.2f, band.Right, band.Bottom), paint);
     }
 
     void PaintWell(PocketShape pocket)
@@ -218,7 +231,10 @@ public sealed class TableSurface
             paint.MaskFilter = null;
         }
 
-        paint.StrokeWidth = width;
+        paint.Color = new SKColor(0xFF1A0C06).Fade(0.8f);
+        paint.StrokeWidth = width + 0.4f;
+        _canvas.DrawPath(lip, paint);
+        paint.StrokeWidth = width - 1.6f;
         using var leather = SKShader.CreateLinearGradient(
             center - new SKSize(radius * 0.7f, radius * 0.7f), center + new SKSize(radius * 0.7f, radius * 0.7f),
             [new(0xFFAF744C), new(0xFF50291A)], SKShaderTileMode.Clamp);
@@ -227,39 +243,37 @@ public sealed class TableSurface
         _canvas.DrawPath(lip, paint);
         paint.Shader = null;
 
-        using var depth = Arc(radius - width * 0.36f, 1);
-        using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1);
-        paint.MaskFilter = blur;
-        paint.StrokeWidth = width / 3;
-        paint.Color = new SKColor(0xFF1C0D07).Fade(0.75f);
+        using var soft2 = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.3f);
+        using var depth = Arc(radius - width * 0.36f);
+        paint.MaskFilter = soft2;
+        paint.StrokeWidth = width * 0.42f;
+        paint.Color = new SKColor(0xFF120804).Fade(0.85f);
         _canvas.DrawPath(depth, paint);
         paint.MaskFilter = null;
 
-        using var seam = Arc(radius + width * 0.18f, 6);
+        using var seam = Arc(radius + width * 0.27f, 4);
         using var stitches = SKPathEffect.CreateDash([3.2f, 3.4f], 0);
         paint.PathEffect = stitches;
         paint.StrokeCap = SKStrokeCap.Butt;
-        paint.StrokeWidth = 1.5f;
-        paint.Color = new SKColor(0xFFF0D9B4).Fade(0.9f);
+        paint.StrokeWidth = 1.35f;
+        paint.Color = new SKColor(0xFFF0D9B4).Fade(0.82f);
         _canvas.DrawPath(seam, paint);
     }
 
-    /// <summary>The cushion between its nose and the wood, which covers its straight back.</summary>
-    static SKPath Outline(IReadOnlyList<Vector2> wall) => Shapes.Build(path =>
+    /// <summary>The cushion between its nose and the wood, under which its back disappears.</summary>
+    SKPath Outline(IReadOnlyList<Vector2> wall) => Shapes.Build(path =>
     {
-        AddNose(path, wall);
+        var hidden = IsLong(wall) ? new SKSize(0, MathF.CopySign(12, Units.Of(wall[0]).Y)) : new(MathF.CopySign(12, wall[0].X), 0);
+        path.MoveTo(Units.Of(wall[0]) + hidden);
+        path.LineTo(Units.Of(wall[0]));
+        for (var i = 1; i < wall.Count - 1; i++)
+            path.ArcTo(Units.Of(wall[i]), Units.Of(wall[i + 1]), NoseCorner);
+        path.LineTo(Units.Of(wall[^1]));
+        path.LineTo(Units.Of(wall[^1]) + hidden);
         path.Close();
     });
 
-    static SKPath Nose(IReadOnlyList<Vector2> wall) => Shapes.Build(path => AddNose(path, wall));
-
-    static void AddNose(SKPathBuilder path, IReadOnlyList<Vector2> wall)
-    {
-        path.MoveTo(Units.Of(wall[0]));
-        for (var i = 1; i < wall.Count - 1; i++)
-            path.ArcTo(Units.Of(wall[i]), Units.Of(wall[i + 1]), 12);
-        path.LineTo(Units.Of(wall[^1]));
-    }
+    static bool IsLong(IReadOnlyList<Vector2> wall) => MathF.Abs(wall[^1].X - wall[0].X) > MathF.Abs(wall[^1].Y - wall[0].Y);
 
     static SKRect Around(Vector2 half) => new(-half.X, -half.Y, half.X, half.Y);
 

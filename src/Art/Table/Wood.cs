@@ -9,8 +9,8 @@ static class Wood
     const float Rounding = 11;
     const float Bevel = 5;
 
-    static readonly Vector3 _dark = Light.Of(0x432719);
-    static readonly Vector3 _bright = Light.Of(0x80543A);
+    static readonly Vector3 _dark = Light.Of(0x452A1D);
+    static readonly Vector3 _bright = Light.Of(0x70482F);
     static readonly Vector3 _sheen = new(0.030f, 0.034f, 0.036f);
     static readonly Vector3 _lamp = Vector3.Normalize(new(-0.42f, -0.60f, 0.72f));
 
@@ -36,18 +36,19 @@ static class Wood
         var mirrored = new Vector3(2 * normal.Z * tilt, 2 * normal.Z * normal.Z - 1);
         var satin = MathF.Pow(MathF.Max(0, Vector3.Dot(mirrored, _lamp)), 6);
 
-        var joint = MathF.Abs(side.X - side.Y) < 1.2f && toOpening > 0 ? 0.8f : 1;
-        var falloff = 1 - 0.22f * place.Y / outer.Y - 0.10f * place.X / outer.X;
-        return (Vector3.Lerp(_dark, _bright, grain) * (0.12f + 0.88f * lit) + _sheen * satin) * (joint * falloff);
+        var joint = MathF.Abs(side.X - side.Y) < 1.2f && toOpening > 0 ? 0.86f : 1;
+        // the lamps hang over the table: the ends lie far from them, the near side is turned away
+        var rail = runsAcross ? (place.Y < 0 ? 1.05f : 0.58f) : float.Lerp(1.15f, 0.62f, toOpening / (toOpening + fromEdge));
+        return (Vector3.Lerp(_dark, _bright, grain) * (0.12f + 0.88f * lit) + _sheen * satin) * (joint * rail);
     }
 
     static float Grain(float along, float across, float seed)
     {
-        var sway = (Noise.Perlin(along / 210 + seed, across / 45) - 0.5f) * 26;
-        var rings = Noise.Perlin(along / 420 + seed, (across + sway) / 7.5f);
-        var streaks = Noise.Perlin(along / 120 + seed, (across + sway * 0.8f) / 2.4f);
+        var sway = (Noise.Perlin(along / 210 + seed, across / 45) - 0.5f) * 16;
+        var rings = Noise.Perlin(along / 420 + seed, (across + sway) / 8f);
+        var streaks = Noise.Perlin(along / 170 + seed, (across + sway * 0.8f) / 2.6f);
         var pores = Noise.Perlin(along / 26 + seed, across / 0.9f);
-        return Math.Clamp(0.5f + 1.15f * (rings - 0.5f) + 0.75f * (streaks - 0.5f) + 0.22f * (pores - 0.5f), 0, 1);
+        return Math.Clamp(0.5f + 0.95f * (rings - 0.5f) + 0.65f * (streaks - 0.5f) + 0.16f * (pores - 0.5f), 0, 1);
     }
 
     /// <summary>Distance to the edge of a rounded rectangle, positive outside, and the way out.</summary>

@@ -17,8 +17,8 @@ public sealed class AimWheel : IDisposable
     static readonly SKColor _ridge = new(0xFF7FA3A8);
     static readonly SKColor _honeyRidge = new(0xFFE0A234);
 
-    readonly Picture _bodyPicture = new Body(30);
-    readonly Picture _slotPicture = new Well(20);
+    readonly Picture _bodyPicture = new MatchBody(30);
+    readonly Picture _slotPicture = new MatchWell(20);
     readonly SKPaint _paint = new() { IsAntialias = true };
     readonly SKPaint _drum = new()
     {

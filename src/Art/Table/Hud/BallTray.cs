@@ -19,7 +19,7 @@ public sealed record BallTray : Picture
 
     public override void Paint(SKCanvas canvas, SKRect rect)
     {
-        new Well(rect.Height / 2).Paint(canvas, rect);
+        new MatchWell(rect.Height / 2).Paint(canvas, rect);
         for (var i = 0; i < Places; i++)
         {
             using var dot = Shapes.Circle(rect.Left + PlaceOf(i, false).X, rect.MidY, 3.2f);

@@ -13,7 +13,7 @@ public sealed class MatchButton
     public static readonly MatchButton menu = new(Side, (canvas, rect) => Icons.Icons.Draw(canvas, "gear", SKRect.Inflate(rect, -12, -12)));
     public static readonly MatchButton reactions = new(Side, (canvas, rect) => Icons.Icons.Draw(canvas, "speech", SKRect.Inflate(rect, -16, -16)));
 
-    static readonly Picture _body = new Body();
+    static readonly Picture _body = new MatchBody();
 
     readonly SKRect _rect;
     readonly Action<SKCanvas, SKRect> _drawIcon;

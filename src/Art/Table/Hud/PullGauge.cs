@@ -11,7 +11,7 @@ public sealed class PullGauge(CueLook look) : IDisposable
     static readonly SKRect _slot = SKRect.Create(44, 420);
     static readonly SKSize _cue = new(450, 17);
 
-    readonly Picture _slotPicture = new Well(22);
+    readonly Picture _slotPicture = new MatchWell(22);
     readonly Picture _cuePicture = new CuePicture(look);
     readonly SKRoundRect _clip = new(_slot, 22);
 

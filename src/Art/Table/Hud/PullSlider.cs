@@ -14,10 +14,11 @@ public sealed class PullSlider(CueLook look) : IDisposable
     static readonly SKRect _body = SKRect.Create(84, 650);
     static readonly SKRect _slot = SKRect.Create(18, 68, 48, 564);
     static readonly SKSize _cue = new(674, 19.6f);
+    static readonly SKSize _grip = new(60, 42);
 
-    readonly Picture _bodyPicture = new Body(30);
-    readonly Picture _slotPicture = new Well(20);
-    readonly Picture _gripPicture = new Grip();
+    readonly Picture _bodyPicture = new MatchBody(30);
+    readonly Picture _slotPicture = new MatchWell(20);
+    readonly Picture _gripPicture = new MatchGrip();
     readonly Picture _cuePicture = new CuePicture(look);
     readonly SKRoundRect _clip = new(_slot, 20);
     readonly SKPaint _force = new()
@@ -53,7 +54,9 @@ public sealed class PullSlider(CueLook look) : IDisposable
         }
 
         var grip = GripAtRest + Travel * pull + gripShift;
-        _gripPicture.Draw(canvas, SKRect.Create(_body.MidX - Grip.size.Width / 2, grip - Grip.size.Height / 2, Grip.size.Width, Grip.size.Height));
+        _gripPicture.Draw(canvas, SKRect.Create(_body.MidX - _grip.Width / 2, grip - _grip.Height / 2, _grip.Width, _grip.Height));
+        for (var i = 0; i < 2; i++)
+            Icons.Icons.Draw(canvas, "down", SKRect.Create(_body.MidX - 10, grip - 14 + 7 * i, 20, 20), MatchGrip.ink);
     }
 
     public void Dispose()

@@ -14,8 +14,8 @@ public sealed class SpinBall : IDisposable
     public const float Reach = 0.62f;
 
     readonly Picture _ball = new BallIcon(0);
-    readonly Picture _body = new Body(Radius + 10);
-    readonly Picture _well = new Well(Radius + 3);
+    readonly Picture _body = new MatchBody(Radius + 10);
+    readonly Picture _well = new MatchWell(Radius + 3);
     readonly Picture _marker = new SpinMarker();
     readonly SKPaint _lines = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, Color = new SKColor(0xFF4E5A60).Fade(0.36f) };
 
