@@ -13,7 +13,7 @@ public sealed record BallIcon(int number) : Picture
         var size = (int)MathF.Ceiling(rect.Width * scale);
         var pixels = new uint[size * size];
         var ball = new Ball(number, default, Quaternion.Identity);
-        new BallShading(ball, rect.Width * scale / 2).Fill(pixels, size, new(rect.Width * scale / 2));
+        new BallShading(ball, rect.Width * scale / 2, onTable: false).Fill(pixels, size, new(rect.Width * scale / 2));
         fixed (uint* start = pixels)
         {
             using var image = SKImage.FromPixelCopy(new SKImageInfo(size, size, SKColorType.Bgra8888), (nint)start);

@@ -52,8 +52,7 @@ public sealed class BallMarks : IDisposable
     public void DrawHand(SKCanvas canvas, float alpha = 1)
     {
         canvas.SaveInUnits();
-        canvas.Translate(28, 32);
-        canvas.RotateDegrees(-24);
+        canvas.Translate(27, 32.5f);
         _paint.Color = White(alpha);
         _hand.Draw(canvas, new(-26, -26, 26, 26), _paint);
         canvas.Restore();

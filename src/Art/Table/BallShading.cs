@@ -16,7 +16,8 @@ readonly struct BallShading
     static readonly float _discHeight = MathF.Sqrt(1 - DiscRadius * DiscRadius);
     static readonly Vector3 _ivory = Light.Of(0xF7F1E0);
     static readonly Vector3 _ink = Light.Of(0x0E0D0F);
-    static readonly Vector3 _cloth = Light.Of(0x1D8A7F);
+    static readonly Vector3 _lightOfCloth = Light.Of(0x177A70);
+    static readonly Vector3 _lightOfFloor = Light.Of(0x1A2B33);
     static readonly Vector3 _room = new(0.010f, 0.022f, 0.028f);
     static readonly Vector3 _rim = new(0.55f, 0.85f, 0.90f);
     static readonly Vector3[] _colors = new uint[]
@@ -31,12 +32,15 @@ readonly struct BallShading
     readonly Vector3 _pole;
     readonly Vector3 _lamp;
     readonly Vector2 _fromLamp;
+    readonly Vector3 _ground;
     readonly float _pixel;
     readonly float _brightness;
 
     /// <param name="radius">In pixels.</param>
-    public BallShading(in Ball ball, float radius)
+    /// <param name="onTable">Whether lit cloth shines on the ball from below.</param>
+    public BallShading(in Ball ball, float radius, bool onTable = true)
     {
+        _ground = onTable ? _lightOfCloth : _lightOfFloor;
         _number = ball.number;
         _color = _colors[ball.number > 8 ? ball.number - 8 : ball.number];
         _right = Seen(Vector3.UnitX, ball.rotation);
@@ -74,10 +78,10 @@ readonly struct BallShading
         var mirrored = new Vector3(2 * n.Z * point, 2 * n.Z * n.Z - 1);
 
         var light = color * (0.13f + 0.17f * n.Z + 1.08f * lit * lit) * float.Lerp(0.34f, 1, MathF.Min(1, n.Z / 0.6f));
-        light += color * _cloth * (1.3f * edge * (0.8f + 0.6f * far));
-        light += Vector3.Lerp(_cloth, _room, Math.Clamp(2 * mirrored.Z + 0.5f, 0, 1))
+        light += color * _ground * (1.3f * edge * (0.8f + 0.6f * far));
+        light += Vector3.Lerp(_ground, _room, Math.Clamp(2 * mirrored.Z + 0.5f, 0, 1))
             * (0.8f * (0.03f + 0.36f * edge * edge * edge * edge));
-        light += _rim * (0.16f * edge * edge * edge * MathF.Max(0, far));
+        light += _rim * _ground * (0.16f * edge * edge * edge * MathF.Max(0, far));
         light += new Vector3(Highlight(mirrored, disc));
 
         return new Vector4(Vector3.SquareRoot(Vector3.Clamp(light * _brightness, Vector3.Zero, Vector3.One)), 1) * cover;

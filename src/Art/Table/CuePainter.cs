@@ -16,8 +16,8 @@ public sealed class CuePainter : IDisposable
     const float ShadowBlur = 5;
     const float ShadowMargin = 3 * ShadowBlur;
 
-    // twice as fine as the screen: a turned picture looks soft when it has only as many pixels as it covers
-    const float Detail = 2;
+    // finer than the screen: a turned picture looks soft when it has only as many pixels as it covers
+    const float Detail = 1.3f;
     const int Margin = 4;
 
     static readonly SKColor _shade = new(0xFF000806);

@@ -29,7 +29,7 @@ public sealed record CuePicture(CueLook look) : Picture
             var across = pixel.Y - middle;
             var cover = Math.Clamp(half - MathF.Abs(across) + 0.5f, 0, 1)
                 * Math.Clamp(MathF.Min(along, 1 - along) * length + 0.5f, 0, 1);
-            return cover == 0 ? default : new Vector4(shading.At(along, across / half), cover);
+            return cover == 0 ? default : new Vector4(shading.At(along, across / half, 1 / half), cover);
         });
     }
 }

@@ -26,18 +26,19 @@ sealed class CueShading(CueLook look)
 
     /// <param name="along">Part of the length, from the tip.</param>
     /// <param name="across">From −1 at the lit edge to 1.</param>
-    public Vector3 At(float along, float across)
+    /// <param name="pixel">Size of a pixel across, for soft edges.</param>
+    public Vector3 At(float along, float across, float pixel)
     {
         var angle = MathF.Asin(Math.Clamp(across, -1, 1));
-        var lit = MathF.Max(0, MathF.Cos(angle + 0.45f));
+        var lit = MathF.Max(0, MathF.Cos(angle + 0.32f));
         var line = MathF.Exp(-MathF.Pow((across + 0.40f) / 0.16f, 2));
-        var color = Material(along, angle, out var polish);
-        return color * (0.16f + 0.95f * lit * lit) + new Vector3(line * polish);
+        var color = Material(along, angle, pixel / MathF.Max(0.2f, MathF.Cos(angle)), out var polish);
+        return color * (0.14f + 0.86f * lit * lit) + new Vector3(line * polish);
     }
 
-    Vector3 Material(float along, float angle, out float polish)
+    Vector3 Material(float along, float angle, float pixel, out float polish)
     {
-        polish = 0.10f;
+        polish = 0.12f;
         switch (along)
         {
             case < 0.006f:
@@ -46,18 +47,18 @@ sealed class CueShading(CueLook look)
                 return _ferrule;
             case < 0.500f:
                 return _shaft;
-            case < 0.509f:
-            case > 0.697f and < 0.708f:
-            case > 0.867f and < 0.875f:
-                polish = 0.22f;
+            case < 0.507f:
+            case > 0.697f and < 0.704f:
+            case > 0.868f and < 0.874f:
+                polish = 0.20f;
                 return _ring;
-            case < 0.522f:
+            case < 0.517f:
                 return _black;
             case < 0.700f:
-                return Points((along - 0.53f) / 0.17f, angle);
+                return Points((along - 0.53f) / 0.17f, angle, pixel);
             case < 0.870f:
                 polish = 0.035f;
-                return _wrap * (0.85f + 0.3f * (MathF.Sin(along * 1800) > 0 ? 1 : 0));
+                return _wrap;
             case < 0.980f:
                 return _butt;
             default:
@@ -65,19 +66,14 @@ sealed class CueShading(CueLook look)
         }
     }
 
-    /// <summary>Long splices of ivory with a brass core that end in a needle.</summary>
-    Vector3 Points(float along, float angle)
+    /// <summary>Long needles of ivory with one of brass between them.</summary>
+    Vector3 Points(float along, float angle, float pixel)
     {
-        for (var turn = -1; turn <= 1; turn++)
-        {
-            var reach = turn == 0 ? along : along - 0.12f;
-            var away = MathF.Abs(angle - turn * 0.72f);
-            if (away < 0.10f * reach)
-                return _ring;
-            if (away < 0.27f * reach)
-                return _points;
-        }
-
-        return _butt;
+        var brass = Needle(0.13f * along, angle, pixel);
+        var ivory = MathF.Max(Needle(0.20f * along, angle - 0.42f, pixel), Needle(0.20f * along, angle + 0.42f, pixel));
+        return Vector3.Lerp(Vector3.Lerp(_butt, _points, ivory), _ring, brass);
     }
+
+    static float Needle(float half, float away, float pixel) =>
+        half <= 0 ? 0 : Math.Clamp((half - MathF.Abs(away)) / pixel + 0.5f, 0, 1) * MathF.Min(1, 2 * half / pixel);
 }

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Art.Table;
 
-/// <summary>An open white hand, seen from its back.</summary>
+/// <summary>An open white hand that reaches for something at its upper left.</summary>
 sealed record HandPicture : Picture
 {
     public override float reach => 12;
@@ -11,7 +11,7 @@ sealed record HandPicture : Picture
     public override void Paint(SKCanvas canvas, SKRect rect)
     {
         canvas.Save();
-        canvas.Translate(rect.Left, rect.Top);
+        canvas.Translate(rect.MidX, rect.MidY);
         canvas.Scale(rect.Width / 52);
         using var hand = Shape();
         canvas.Cast(hand, new(2, 4), 3.5f, new SKColor(0, 16, 12, 130));
@@ -19,25 +19,21 @@ sealed record HandPicture : Picture
         canvas.Restore();
     }
 
-    static SKPath Shape()
+    static SKPath Shape() => Shapes.Build(hand =>
     {
-        using var palm = Shapes.Polygon(11, 13, 24, 42, 24, 43, 50, 17, 52);
-        using var thumb = Finger(4, 27, 20, 43, 6);
-        var joined = palm.Op(thumb, SKPathOp.Union);
-        foreach (var (x, top, lean) in new[] { (16f, 7f, 1.5f), (24f, 2.5f, 0.5f), (32f, 3.5f, -0.5f), (39.5f, 9f, -1.5f) })
-        {
-            using var finger = Finger(x - lean, top + 3, x, 34, 6);
-            using var before = joined;
-            joined = before.Op(finger, SKPathOp.Union);
-        }
+        hand.AddCircle(7.2f, 10.6f, 13.8f);
+        AddFinger(hand, -18.4f, 6, -2, 17.5f);
+        AddFinger(hand, -14.4f, -14.4f, -2.2f, 9);
+        AddFinger(hand, -9.2f, -21.2f, 3, 5);
+        AddFinger(hand, -1, -21.6f, 10, 3);
+        AddFinger(hand, 8.4f, -18.6f, 17, 6);
+    });
 
-        return joined;
-    }
-
-    static SKPath Finger(float x, float y, float toX, float toY, float width)
+    static void AddFinger(SKPathBuilder hand, float x, float y, float toX, float toY)
     {
         using var bone = Shapes.Build(path => { path.MoveTo(x, y); path.LineTo(toX, toY); });
-        using var pen = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeCap = SKStrokeCap.Round };
-        return pen.GetFillPath(bone)!;
+        using var pen = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = 5.6f, StrokeCap = SKStrokeCap.Round };
+        using var finger = pen.GetFillPath(bone);
+        hand.AddPath(finger);
     }
 }

@@ -8,6 +8,9 @@ public readonly record struct TableLayout(int width, int height)
     /// <summary>Units of the interface to a metre.</summary>
     public const float UnitsPerMetre = 548.57f;
 
+    /// <summary>From the table's center to that of the ball return, in interface units.</summary>
+    public const float BallReturnRight = 869;
+
     const float CenterBelowMiddle = 43;
     const float BallReturnNeeds = 2120;
 

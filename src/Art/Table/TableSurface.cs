@@ -54,7 +54,7 @@ public sealed class TableSurface
         _canvas.Cast(frame, new(10, 30), 46, _night.Fade(0.62f));
         _canvas.Cast(frame, new(1, 7), 9, _night.Fade(0.75f));
 
-        PaintWood(frame, new(_outer, OuterCorner), new(_inner, InnerCorner));
+        PaintWood(frame, default, new(_outer, OuterCorner), new(_inner, InnerCorner));
         PaintBrass();
         PaintDiamonds();
 
@@ -72,13 +72,15 @@ public sealed class TableSurface
         _canvas.Restore();
         foreach (var pocket in _shape.pockets)
             PaintLeather(pocket);
+        if (_layout.hasBallReturn)
+            PaintBallReturn();
     }
 
-    void PaintWood(SKPath frame, Vector3 outer, Vector3 inner)
+    void PaintWood(SKPath frame, Vector2 center, Vector3 outer, Vector3 inner)
     {
         _canvas.Save();
         _canvas.ClipPath(frame, antialias: true);
-        Fill(Pixels(_outer), place => Wood.At(place, outer, inner));
+        Fill(PixelsOf(frame.Bounds), place => Wood.At(place - center, outer, inner));
         _canvas.Restore();
     }
 
@@ -182,6 +184,33 @@ public sealed class TableSurface
         paint.IsAntialias = true;
         paint.Color = light.Fade(strength * 0.5f);
         _canvas.DrawRect(new(band.Left, band.Bottom - 1.2f, band.Right, band.Bottom), paint);
+    }
+
+    /// <summary>The gutter in which potted balls come to rest.</summary>
+    void PaintBallReturn()
+    {
+        var center = new Vector2(TableLayout.BallReturnRight, 0);
+        var outer = new Vector2(28.5f, 433.5f);
+        var inner = outer - new Vector2(9);
+        SKPath Slot(Vector2 half) => Shapes.Round(SKRect.Create(center.X - half.X, -half.Y, 2 * half.X, 2 * half.Y), half.X);
+
+        using var frame = Slot(outer);
+        _canvas.Cast(frame, new(6, 16), 18, _night.Fade(0.6f));
+        _canvas.Cast(frame, new(1, 5), 6, _night.Fade(0.7f));
+        PaintWood(frame, center, new(outer, outer.X), new(inner, inner.X));
+
+        using var slot = Slot(inner);
+        _canvas.Save();
+        _canvas.ClipPath(slot, antialias: true);
+        Fill(PixelsOf(slot.Bounds), place => Cloth.At(place * 0.2f) * 0.20f);
+        using (var depth = SKShader.CreateLinearGradient(
+            new(center.X - inner.X, 0), new(center.X + inner.X, 0),
+            [_shade.Fade(0.75f), _shade.Fade(0.25f), _shade.Fade(0.05f), _shade.Fade(0.4f)], [0, 0.35f, 0.8f, 1], SKShaderTileMode.Clamp))
+            _canvas.Fill(slot, depth);
+        _canvas.Inside(slot, 12, 24, _shade.Fade(0.7f));
+        _canvas.Restore();
+        _canvas.Stroke(slot, 3, _night.Fade(0.6f));
+        _canvas.Stroke(slot, 1.4f, _brass.Mix(_night, 0.25f));
     }
 
     void PaintWell(PocketShape pocket)

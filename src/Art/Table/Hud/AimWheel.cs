@@ -25,10 +25,9 @@ public sealed class AimWheel : IDisposable
         IsDither = true,
         Shader = SKShader.CreateLinearGradient(
             new(0, _slot.Top), new(0, _slot.Bottom),
-            [SKColors.Transparent, new SKColor(0xFF2B5B66).Fade(0.55f), SKColors.Transparent], SKShaderTileMode.Clamp),
+            [new(0xFF061A20), new(0xFF14363F), new(0xFF20464F), new(0xFF14363F), new(0xFF061A20)], SKShaderTileMode.Clamp),
     };
 
-    readonly SKRoundRect _inside = new(_slot, 20);
     readonly Diamond _mark = new(5);
 
     /// <param name="angle">How far the drum has turned, in radians; positive moves its front down.</param>
@@ -36,7 +35,7 @@ public sealed class AimWheel : IDisposable
     {
         _bodyPicture.Draw(canvas, _body);
         _slotPicture.Draw(canvas, _slot);
-        canvas.DrawRoundRect(_inside, _drum);
+        canvas.DrawRect(SKRect.Inflate(_slot, -4, -18), _drum);
 
         var turned = angle / Step;
         var first = (int)MathF.Ceiling(-Ridges / 2 - turned);
@@ -54,20 +53,19 @@ public sealed class AimWheel : IDisposable
         var half = new SKSize(honey ? 20 : 14, MathF.Max(0.6f, 3.9f * cos));
         var y = _slot.MidY + (Radius - 3) * sin;
         var color = honey ? _honeyRidge : _ridge;
-        _paint.Color = color.Fade(0.08f + 0.84f * bright);
+        _paint.Color = color.Fade(0.03f + 0.9f * bright);
         var rect = new SKRect(_slot.MidX - half.Width, y - half.Height, _slot.MidX + half.Width, y + half.Height);
         canvas.DrawRoundRect(rect, 1.5f, 1.5f, _paint);
         _paint.Color = SKColors.White.Fade(0.22f * bright);
         canvas.DrawRect(rect.Left + 1, rect.Top, rect.Width - 2, 1.2f * cos, _paint);
-        _paint.Color = SKColors.Black.Fade(0.30f * bright);
-        canvas.DrawRect(rect.Left + 1, rect.Bottom - 2.2f * cos, rect.Width - 2, 2.2f * cos, _paint);
+        _paint.Color = SKColors.Black.Fade(0.20f * bright);
+        canvas.DrawRect(rect.Left, rect.MidY, rect.Width, half.Height, _paint);
     }
 
     public void Dispose()
     {
         _paint.Dispose();
         _drum.Dispose();
-        _inside.Dispose();
         _mark.Dispose();
     }
 }

@@ -7,10 +7,10 @@ namespace Art.Table.Hud;
 /// <param name="color">Honey for turns, red for fouls, mint for success.</param>
 public sealed class MessageMark(SKColor color) : IDisposable
 {
-    const float LineStart = 17;
+    const float LineStart = 14;
     const float LineEnd = 110;
 
-    readonly SKPath _triangle = Shapes.Triangle(0, 0, 22, 4);
+    readonly SKPath _triangle = Shapes.Triangle(0, -1, 28, 3);
     readonly SKPaint _paint = new() { IsAntialias = true, Color = color };
     readonly SKPaint _line = new()
     {

@@ -18,10 +18,10 @@ public sealed record MessageShade : Picture
         var alphas = shade.GetPixelSpan();
         for (var y = 0; y < height; y++)
         {
-            var down = Cosine((2 * y + 1f) / height - 1);
+            var down = Cosine(MathF.Abs((2 * y + 1f) / height - 1));
             for (var x = 0; x < width; x++)
             {
-                var across = 0.25f + 0.75f * Cosine(((2 * x + 1f) / width - 1) * 0.98f);
+                var across = 0.25f + 0.75f * Cosine((MathF.Abs((2 * x + 1f) / width - 1) - 0.32f) / 0.51f);
                 alphas[y * width + x] = (byte)(255 * 0.66f * down * across + Light.Grain(x, y));
             }
         }
@@ -31,5 +31,5 @@ public sealed record MessageShade : Picture
         canvas.DrawImage(image, rect, new SKSamplingOptions(SKFilterMode.Linear), paint);
     }
 
-    static float Cosine(float away) => 0.5f + 0.5f * MathF.Cos(MathF.PI * Math.Clamp(away, -1, 1));
+    static float Cosine(float away) => MathF.Cos(MathF.PI / 2 * Math.Clamp(away, 0, 1));
 }

@@ -10,7 +10,7 @@ public sealed class PlayerPlate : IDisposable
     const float RingWidth = 5;
 
     static readonly SKRect _picture = SKRect.Create(9, 9, 86, 86);
-    static readonly SKRect _ringPlace = SKRect.Create(2.5f, 2.5f, 99, 99);
+    static readonly SKRect _ringPlace = SKRect.Create(3.3f, 3.3f, 97.4f, 97.4f);
 
     readonly SKPath _ring = Shapes.Build(path =>
     {
@@ -56,10 +56,10 @@ public sealed class PlayerPlate : IDisposable
         using var rest = new SKPathBuilder();
         _measure.GetSegment((1 - time) * _measure.Length, _measure.Length, rest, true);
         using var path = rest.Detach();
-        for (var width = RingWidth + 3; width < 24; width += 4)
+        for (var width = RingWidth + 2; width < 21; width += 2)
         {
             _paint.StrokeWidth = width;
-            _paint.Color = color.Fade(0.075f);
+            _paint.Color = color.Fade(0.045f);
             canvas.DrawPath(path, _paint);
         }
 
