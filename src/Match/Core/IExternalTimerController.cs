@@ -1,0 +1,6 @@
+namespace Common.Core;
+
+public interface IExternalTimerController
+{
+    void ActivateNewAttempt();
+}

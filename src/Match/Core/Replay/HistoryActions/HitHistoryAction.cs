@@ -1,0 +1,3 @@
+namespace Common.Core.Replay.HistoryActions;
+
+public sealed class HitHistoryAction : BaseTimeHistoryAction;

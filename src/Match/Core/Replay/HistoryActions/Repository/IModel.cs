@@ -1,0 +1,6 @@
+namespace Common.Core.Replay.HistoryActions.Repository;
+
+public interface IModel
+{
+    bool hasAction { get; }
+}

@@ -1,0 +1,6 @@
+namespace Common.Core.Replay.Timer;
+
+public interface IController
+{
+    void ActivateNewAttempt();
+}
