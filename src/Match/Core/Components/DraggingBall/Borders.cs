@@ -10,7 +10,7 @@ internal static class Borders
 
     /// <summary>
     /// Stops a movement at the first border in the list that it crosses, and lets the rest of it slide along that
-    /// border, at most to its end.
+    /// border, at most to its end. A replay on the server must come to the same point: the slide's odd length stays.
     /// </summary>
     public static Vector2 ClampPointBySegments(Vector2 previous, Vector2 next, List<(Vector2 start, Vector2 end)> segments)
     {
