@@ -1,0 +1,6 @@
+namespace Implementation.Logic.StateMachine.Abstract;
+
+public interface IForceFinishableState
+{
+    void ForceFinish();
+}

@@ -1,0 +1,6 @@
+namespace Implementation.Logic.StateMachine.Abstract;
+
+public interface IPlayableState
+{
+    void Play(float speed);
+}

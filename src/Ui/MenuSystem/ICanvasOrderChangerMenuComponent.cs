@@ -1,0 +1,6 @@
+namespace QuarnMobile.Ui.MenuSystem;
+
+public interface ICanvasOrderChangerMenuComponent
+{
+    void SetSortOrder(int sortOrder);
+}

@@ -1,0 +1,6 @@
+namespace QuarnMobile.Ui.MenuSystem;
+
+public interface IMenuFactory
+{
+    T Create<T>() where T : BaseMenu;
+}

@@ -1,0 +1,6 @@
+namespace QuarnMobile.Ui.MenuSystem;
+
+public interface IMenuPrefabsRepository
+{
+    T GetPrefab<T>() where T : BaseMenu;
+}

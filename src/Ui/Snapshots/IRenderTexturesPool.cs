@@ -1,0 +1,10 @@
+using Orvex;
+
+namespace QuarnMobile.Ui.Snapshots;
+
+public interface IRenderTexturesPool
+{
+    RenderTexture Get();
+
+    void Return(RenderTexture renderTexture);
+}
