@@ -16,6 +16,7 @@ if (args is ["gallery"])
 var engine = new Engine(TimeProvider.System);
 engine.log.onLine += Print;
 using var window = new Window(engine, "Lamplight");
+new Node(new SceneObject("Start").AddComponent<Canvas>().sceneObject).Add(Nodes.New(out StartScreen _));
 
 // for ./check: play for a moment, leave a picture, close
 if (args is ["--picture", var path])
