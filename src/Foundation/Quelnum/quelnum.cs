@@ -282,14 +282,25 @@ public readonly struct quelnum : IEquatable<quelnum>, IComparable<quelnum>, ICom
     public int CompareTo(object? obj) =>
         obj is quelnum other ? CompareTo(other) : throw new ArgumentException("obj");
 
-    private int OrderingKey => IsNegative() ? -(int)(rawValue & MagnitudeMask) : (int)rawValue;
+    // numbers in their order, both zeros at 0, NaNs beyond the infinities
+    private int OrderingKey
+    {
+        get
+        {
+            var sign = (int)rawValue >> 31;
+            return ((int)(rawValue & MagnitudeMask) ^ sign) - sign;
+        }
+    }
 
-    public static bool operator <(quelnum a, quelnum b) => !a.IsNaN() && !b.IsNaN() && a.OrderingKey < b.OrderingKey;
-    public static bool operator >(quelnum a, quelnum b) => !a.IsNaN() && !b.IsNaN() && a.OrderingKey > b.OrderingKey;
-    public static bool operator <=(quelnum a, quelnum b) => !a.IsNaN() && !b.IsNaN() && a.OrderingKey <= b.OrderingKey;
-    public static bool operator >=(quelnum a, quelnum b) => !a.IsNaN() && !b.IsNaN() && a.OrderingKey >= b.OrderingKey;
+    // without short cuts: which operand is a NaN or the smaller one can't be predicted
+    private static bool AreNumbers(quelnum a, quelnum b) => !a.IsNaN() & !b.IsNaN();
 
-    public static bool operator ==(quelnum a, quelnum b) => !a.IsNaN() && a.OrderingKey == b.OrderingKey;
+    public static bool operator <(quelnum a, quelnum b) => AreNumbers(a, b) & a.OrderingKey < b.OrderingKey;
+    public static bool operator >(quelnum a, quelnum b) => AreNumbers(a, b) & a.OrderingKey > b.OrderingKey;
+    public static bool operator <=(quelnum a, quelnum b) => AreNumbers(a, b) & a.OrderingKey <= b.OrderingKey;
+    public static bool operator >=(quelnum a, quelnum b) => AreNumbers(a, b) & a.OrderingKey >= b.OrderingKey;
+
+    public static bool operator ==(quelnum a, quelnum b) => !a.IsNaN() & a.OrderingKey == b.OrderingKey;
     public static bool operator !=(quelnum a, quelnum b) => !(a == b);
 
     /// <summary>Unlike ==, two NaNs are equal, as a dictionary key must be.</summary>
