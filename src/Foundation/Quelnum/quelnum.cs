@@ -107,30 +107,31 @@ public readonly struct quelnum : IEquatable<quelnum>, IComparable<quelnum>, ICom
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static quelnum operator +(quelnum a, quelnum b)
     {
-        var aIsSmaller = (int)((a.rawValue & MagnitudeMask) - (b.rawValue & MagnitudeMask)) >> 31;
-        var exchange = (a.rawValue ^ b.rawValue) & (uint)aIsSmaller;
-        var larger = new quelnum(a.rawValue ^ exchange);
-        var smaller = new quelnum(b.rawValue ^ exchange);
+        int exponentA = a.RawExponent;
+        int exponentB = b.RawExponent;
+        var distance = exponentA - exponentB;
+        if ((uint)(exponentA - 1) >= 254 || (uint)(exponentB - 1) >= 254 || (uint)(distance + 25) > 50)
+            return AddAny(a, b);
 
-        int exponent = larger.RawExponent;
-        int smallerExponent = smaller.RawExponent;
-        var distance = exponent - smallerExponent;
-        if (smallerExponent == 0 || distance > 25 || exponent == 255)
-            return InternalAdd(larger, smaller);
+        // the operand with the smaller exponent loses its low bits toward minus infinity
+        var shiftB = distance & ~(distance >> 31);
+        var shiftA = shiftB - distance;
+        var sum = ((a.NormalMantissa << 6) >> shiftA) + ((b.NormalMantissa << 6) >> shiftB);
 
-        // the smaller operand loses its low bits toward minus infinity
-        var sum = (larger.NormalMantissa << 6) + ((smaller.NormalMantissa << 6) >> distance);
         var sign = sum >> 31;
         var magnitude = (uint)((sum ^ sign) - sign);
         var zeros = BitOperations.LeadingZeroCount(magnitude);
-        var resultExponent = (uint)(exponent + 2 - zeros);
-        return resultExponent - 1 < 254 && sum != 0
-            ? FromNormal((uint)sign & SignMask, resultExponent, (magnitude << zeros) >> 8)
-            : InternalAdd(larger, smaller);
+        var exponent = (uint)(exponentB + shiftB + 2 - zeros);
+        return exponent - 1 < 254 && sum != 0
+            ? FromNormal((uint)sign & SignMask, exponent, (magnitude << zeros) >> 8)
+            : AddAny(a, b);
     }
 
-    /// <summary>Adds any two numbers of which the first has the larger or an equal exponent.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
+    private static quelnum AddAny(quelnum a, quelnum b) =>
+        a.RawExponent < b.RawExponent ? InternalAdd(b, a) : InternalAdd(a, b);
+
+    /// <summary>Adds any two numbers of which the first has the larger or an equal exponent.</summary>
     internal static quelnum InternalAdd(quelnum f1, quelnum f2)
     {
         int exponent = f1.RawExponent;

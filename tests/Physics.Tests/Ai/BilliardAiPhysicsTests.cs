@@ -119,4 +119,24 @@ public class BilliardAiPhysicsTests
         Assert.False(Reached(3f, 100f, Vector(1, 0)));
         Assert.False(Reached(3f, 0.5f, Vector(0, 1)));
     }
+
+    [Theory]
+    [InlineData(-0.6f, 0.1f, 0.5f, 0.2f, 2)]
+    [InlineData(-0.6f, 0.1f, 0.5f, 0.2f, 3)]
+    [InlineData(0.3f, 0.3f, 0.1f, -0.2f, 4)]
+    [InlineData(1f, -0.1f, -0.7f, 0.4f, 0)]
+    [InlineData(0.6f, 0f, -0.9f, -0.35f, 5)]
+    public void BallGoesWhereTheConesSay(float cueX, float cueY, float targetX, float targetY, int pocketId)
+    {
+        var physics = Create((cueX, cueY), (targetX, targetY));
+        var toPocket = physics.GetBallToPocketDirectionsCone(1, pocketId, quelnum.One);
+        Assert.True(BilliardAiPhysicsHelpers.GetBallToTargetBallHitPositions(
+            physics.GetPosition(0), BallRadius, physics.GetPosition(1), BallRadius, toPocket, null, out var left, out var right));
+
+        physics.Hit(0, (quelnum)3f, DirectionsCone.GetMidDirection(QVector2.Normalize(left), QVector2.Normalize(right)), default);
+        while (!physics.GetBallInfo(1).pocketed && !physics.sleeping)
+            physics.Simulate(1);
+        Assert.True(physics.GetBallInfo(1).pocketed);
+        Assert.True((float)(physics.GetPosition(1) - tableConfig.pockets[pocketId].position).length < 0.08f);
+    }
 }
