@@ -85,6 +85,24 @@ public sealed class SpatialGrid
 
     public void MoveBallInGrid(Ball ball) => MoveBallInGrid(ball, GetCellCoordinatesByPosition(ball.position));
 
+    public void MoveBallsInGrid(ReadOnlySpan<Ball> balls)
+    {
+        var (x, y) = (default(QLanes), default(QLanes));
+        for (; !balls.IsEmpty; balls = balls[int.Min(QLanes.Count, balls.Length)..])
+        {
+            var count = int.Min(QLanes.Count, balls.Length);
+            for (var i = 0; i < count; i++)
+            {
+                x[i] = balls[i].position.x;
+                y[i] = balls[i].position.y;
+            }
+            var columns = QLanes.ToInt32((x + new QLanes(_spatialGridOffset.x)) * new QLanes(_inverseCellSize));
+            var rows = QLanes.ToInt32((y + new QLanes(_spatialGridOffset.y)) * new QLanes(_inverseCellSize));
+            for (var i = 0; i < count; i++)
+                MoveBallInGrid(balls[i], new CellCoordinates(columns[i], rows[i]));
+        }
+    }
+
     public void RemoveBallFromGrid(Ball ball)
     {
         var block = BlockOf(ball.cellCoordinates, ball.cellCoordinates);

@@ -3,12 +3,9 @@ using Quelnum;
 
 namespace Billiard.Physics.Stepping;
 
-// What contacts, cloth and time do to the balls.
+// What contacts do to the balls.
 public sealed partial class Simulation
 {
-    private static quelnum slidingLimit => quelnum.FromRaw(0x3a83126f); // 0.001
-    private static quelnum rollingLimit => quelnum.FromRaw(0x38d1b717); // 0.0001
-
     /// <summary>Each contact reads the velocities that the contacts before it left.</summary>
     private void ApplyCollisions()
     {
@@ -94,66 +91,5 @@ public sealed partial class Simulation
             pocketId = contact.contactBody.id,
             ballInfo = ball.info,
         });
-    }
-
-    private void ApplyDampings()
-    {
-        foreach (var ball in _world.ballsOnTable)
-            if (!ball.sleeping)
-                ApplyDamping(ball);
-    }
-
-    private void ApplyDamping(Ball ball)
-    {
-        var fiveHalves = (quelnum)5 / (quelnum)2;
-        var fiveSevenths = (quelnum)5 / (quelnum)7;
-        var v = ball.linearVelocity;
-        var w = ball.angularVelocity;
-        var r = ball.radius;
-
-        // the cloth brakes the point of the ball that slides over it
-        var contactVelocity = new QVector2(v.x + w.x * r, v.y + w.y * r);
-        var contactSpeed = contactVelocity.length;
-        if (contactSpeed > slidingLimit)
-        {
-            var friction = QMath.Min(contactSpeed, _config.linearDamping * _config.timeStep);
-            var change = new QVector2(contactVelocity.x / contactSpeed * friction, contactVelocity.y / contactSpeed * friction);
-            var spinChange = QVector2.ClampMagnitude(
-                new QVector2(change.x * fiveHalves / r, change.y * fiveHalves / r),
-                (contactSpeed - friction) / r);
-            v -= change;
-            w -= new QVector3(spinChange.x, spinChange.y, quelnum.Zero);
-        }
-
-        var speed = v.length;
-        if (speed > rollingLimit)
-        {
-            var direction = new QVector2(v.x / speed, v.y / speed);
-            var resistance = QMath.Min(speed, fiveSevenths * _config.angularDamping / r * _config.timeStep);
-            v = QVector2.ClampMagnitude(v, speed - resistance);
-            w = new QVector3(w.x + direction.x * resistance / r, w.y + direction.y * resistance / r, w.z);
-        }
-
-        var spinResistance = fiveHalves * (_config.angularDampingSpin / (r * r)) * _config.timeStep;
-        ball.linearVelocity = v;
-        ball.angularVelocity = new QVector3(w.x, w.y, QMath.MoveTowards(w.z, quelnum.Zero, quelnum.Abs(spinResistance)));
-    }
-
-    private void ApplySleeping()
-    {
-        var sleeping = true;
-        foreach (var ball in _world.ballsOnTable)
-        {
-            if (!ball.sleeping && SummedSpeed(ball) < _config.sleepVelocityTreshold)
-                ball.Rest(ball.position);
-            sleeping &= ball.sleeping;
-        }
-        _world.sleeping = sleeping;
-    }
-
-    private static quelnum SummedSpeed(Ball ball)
-    {
-        var (v, w, r) = (ball.linearVelocity, ball.angularVelocity, ball.radius);
-        return quelnum.Abs(v.x) + quelnum.Abs(v.y) + quelnum.Abs(w.x * r) + quelnum.Abs(w.y * r) + quelnum.Abs(w.z * r);
     }
 }

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Billiard.Physics.Results;
 using Quelnum;
 
@@ -12,6 +13,7 @@ public sealed partial class Simulation
 {
     private readonly BilliardPhysicsConfig _config;
     private readonly World _world;
+    private readonly BallLanes _lanes;
 
     // balls whose contacts are searched in the current sub-step
     private readonly List<Ball> _dirtyBalls = new(32);
@@ -41,6 +43,7 @@ public sealed partial class Simulation
     {
         _config = config;
         _world = world;
+        _lanes = new BallLanes(config);
     }
 
     public void SetResultsMask(ResultsMask mask) => _resultsMask = mask;
@@ -71,9 +74,9 @@ public sealed partial class Simulation
             ball.collisionsDirty = !ball.sleeping;
             if (!ball.sleeping)
                 _dirtyBalls.Add(ball);
-            _world.spatialGrid.MoveBallInGrid(ball);
             ball.movementNormalizedStep = quelnum.Zero;
         }
+        _world.spatialGrid.MoveBallsInGrid(CollectionsMarshal.AsSpan(_world.ballsOnTable));
         _narrowContactsBalls.Clear();
         _narrowContactsWalls.Clear();
         _narrowContactsPockets.Clear();
@@ -82,10 +85,8 @@ public sealed partial class Simulation
         for (; _stepNormalized < stepEnd && subSteps < _config.maxSubSteps; subSteps++)
             SimulateSubStep();
 
-        MoveObjects(_stepNormalized, forceUpdateMovements: true);
         _simulationResult.stats.subSteps += subSteps;
-        ApplyDampings();
-        ApplySleeping();
+        FinishStep();
     }
 
     private void SimulateSubStep()
@@ -109,7 +110,7 @@ public sealed partial class Simulation
         FindCollisions(toi);
         var dirtyBalls = _dirtyBalls.Count;
         UpdateCollisionFlags();
-        MoveObjects(toi, forceUpdateMovements: false);
+        MoveObjects(toi);
         ApplyCollisions();
 
         ref var stats = ref _simulationResult.stats;
@@ -122,11 +123,31 @@ public sealed partial class Simulation
         _stepNormalized = toi;
     }
 
+    /// <summary>Each searched ball's box holds all places that it reaches by the end of the step.</summary>
     private void CalculateAABB()
     {
-        var dt = (quelnum.One - _stepNormalized) * _config.timeStep;
-        foreach (var ball in _dirtyBalls)
-            ball.aabb = Utilities.MovingCircleAABB(ball.position, ball.position + ball.linearVelocity * dt, ball.radius);
+        var time = new QLanes((quelnum.One - _stepNormalized) * _config.timeStep);
+        QLanes x = default, y = default, velocityX = default, velocityY = default, radius = default;
+        for (var balls = CollectionsMarshal.AsSpan(_dirtyBalls); !balls.IsEmpty; balls = balls[int.Min(QLanes.Count, balls.Length)..])
+        {
+            var count = int.Min(QLanes.Count, balls.Length);
+            for (var i = 0; i < count; i++)
+            {
+                x[i] = balls[i].position.x;
+                y[i] = balls[i].position.y;
+                velocityX[i] = balls[i].linearVelocity.x;
+                velocityY[i] = balls[i].linearVelocity.y;
+                radius[i] = balls[i].radius;
+            }
+            var endX = x + velocityX * time;
+            var endY = y + velocityY * time;
+            var minX = QLanes.Min(x, endX) - radius;
+            var minY = QLanes.Min(y, endY) - radius;
+            var maxX = QLanes.Max(x, endX) + radius;
+            var maxY = QLanes.Max(y, endY) + radius;
+            for (var i = 0; i < count; i++)
+                balls[i].aabb = new AABB(new QVector2(minX[i], minY[i]), new QVector2(maxX[i], maxY[i]));
+        }
     }
 
     private void UpdateCollisionFlags()
@@ -153,24 +174,52 @@ public sealed partial class Simulation
         _dirtyBalls.Add(ball);
     }
 
-    /// <summary>
-    /// Carries balls to the given time. A ball without a contact stays where it last moved until the end of the step.
-    /// </summary>
-    private void MoveObjects(quelnum nextStepNormalized, bool forceUpdateMovements)
+    /// <summary>Carries the balls of the last contacts to their time; the others stay where they last moved.</summary>
+    private void MoveObjects(quelnum nextStepNormalized)
     {
-        foreach (var ball in forceUpdateMovements ? _world.ballsOnTable : _dirtyBalls)
+        foreach (var ball in _dirtyBalls)
         {
-            var previous = ball.movementNormalizedStep;
+            if (!ball.sleeping && ball.movementNormalizedStep < nextStepNormalized)
+                _lanes.Add(ball);
             ball.movementNormalizedStep = nextStepNormalized;
-            if (ball.sleeping || previous >= nextStepNormalized)
-                continue;
-
-            var dt = (nextStepNormalized - previous) * _config.timeStep;
-            ball.position += ball.linearVelocity * dt;
-
-            // the physics' spin (x, y, z) turns the ball on display about (-y, z, x)
-            var spin = ball.angularVelocity;
-            ball.rotation = Utilities.AngularRotation(ball.rotation, new QVector3(-(spin.y * dt), spin.z * dt, spin.x * dt));
+            if (_lanes.isFull)
+                MoveLanes(nextStepNormalized);
         }
+        MoveLanes(nextStepNormalized);
+    }
+
+    private void MoveLanes(quelnum nextStepNormalized)
+    {
+        if (_lanes.isEmpty)
+            return;
+        _lanes.Move(nextStepNormalized);
+        _lanes.Store();
+    }
+
+    /// <summary>Carries every ball to the end of the step, brakes it and lets it sleep when it is slow.</summary>
+    private void FinishStep()
+    {
+        foreach (var ball in _world.ballsOnTable)
+        {
+            if (ball.sleeping)
+                continue;
+            _lanes.Add(ball);
+            if (_lanes.isFull)
+                FinishLanes();
+        }
+        FinishLanes();
+
+        _world.sleeping = true;
+        foreach (var ball in _world.ballsOnTable)
+            _world.sleeping &= ball.sleeping;
+    }
+
+    private void FinishLanes()
+    {
+        if (_lanes.isEmpty)
+            return;
+        _lanes.Move(_stepNormalized);
+        _lanes.ApplyDampings();
+        _lanes.StoreAndSleep();
     }
 }
