@@ -22,8 +22,25 @@ public class CuesConfig
     /// <summary>How the aiming lines look while the cue's own are locked.</summary>
     public PredictConfig lockedPredictConfig = null!;
 
+    public float accuracyPredictCoef;
+    public float bouncePredictCoef;
+
     public float targetCueForce;
     public float targetCueSpin;
     public float targetCueBouncePredict;
     public float targetMaxCueAccuracyPredict;
+
+    public RangeRaw<float> cueForceRange = null!;
+    public RangeRaw<float> cueSpinRange = null!;
+    public RangeRaw<float> cueBouncePredictRange = null!;
+    public RangeRaw<float> cueAccuracyPredictRange = null!;
+
+    public RangeRaw<float> cueForceClumpRange = null!;
+    public RangeRaw<float> cueSpinClumpRange = null!;
+    public RangeRaw<float> cueBouncePredictClumpRange = null!;
+    public RangeRaw<float> cueAccuracyPredictClumpRange = null!;
+
+    // how long the aiming lines may be, in ball radii
+    public RangeRaw<float> accuracyPredictBallRadiusNormalizedValueClumpRange = null!;
+    public RangeRaw<float> bouncePredictBallRadiusNormalizedValueClumpRange = null!;
 }
