@@ -45,7 +45,7 @@ public static class Palette
     ];
 
     /// <summary>0 is the cue ball; 9 to 15 have the colours of 1 to 7.</summary>
-    public static SKColor Ball(int number) => _balls[number > 8 ? number - 8 : number];
+    public static SKColor Ball(int number) => _balls[number == 0 ? 0 : (number - 1) % 8 + 1];
 
     public static SKColor Of(Rarity rarity) => rarity switch
     {
