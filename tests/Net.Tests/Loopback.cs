@@ -41,6 +41,8 @@ public sealed class Loopback : IDisposable, IExceptionHandler, IExceptionLogger
         rpcClient = new RpcClient(connector, processor, context);
     }
 
+    public event Action? onStep;
+
     public ManualTimer timer { get; } = new();
     public ParallelProcessor processor { get; }
     public ConnectionContext context { get; }
@@ -70,6 +72,7 @@ public sealed class Loopback : IDisposable, IExceptionHandler, IExceptionLogger
         listener.Update();
         _driver.Update();
         timer.Advance(0.001);
+        onStep?.Invoke();
     }
 
     public void RunUntil(Func<bool> condition)

@@ -17,6 +17,9 @@ public sealed class Connector : IConnector
     private readonly EventWithException<Action<DisconnectInfo>> _onDisconnected = new();
     private readonly List<LiteNetManager> _netManagers = [];
 
+    /// <summary>Those that still repeat their last word until the other side has it.</summary>
+    private readonly List<LiteNetManager> _leavingNetManagers = [];
+
     public Connector(Context context)
     {
         _context = context;
@@ -48,7 +51,7 @@ public sealed class Connector : IConnector
                 if (state != ClientState.Disconnected)
                     return;
                 _netManagers.Remove(netManager);
-                netManager.Stop();
+                _leavingNetManagers.Add(netManager);
             });
             return client;
         }
@@ -68,12 +71,22 @@ public sealed class Connector : IConnector
             if (i < _netManagers.Count)
                 _netManagers[i].PollEvents();
         }
+        _leavingNetManagers.RemoveAll(StopIfHeard);
     }
 
     public void Deinitialize()
     {
-        foreach (var netManager in _netManagers)
+        foreach (var netManager in _netManagers.Concat(_leavingNetManagers))
             netManager.Stop();
         _netManagers.Clear();
+        _leavingNetManagers.Clear();
+    }
+
+    private static bool StopIfHeard(LiteNetManager netManager)
+    {
+        if (netManager.GetPeersCount(ConnectionState.ShutdownRequested) > 0)
+            return false;
+        netManager.Stop();
+        return true;
     }
 }
