@@ -34,7 +34,7 @@ public sealed class Loopback : IDisposable, IExceptionHandler, IExceptionLogger
         var serializer = new Serializer(null, new ExceptionInfoBinarySerializer());
         serializer.LoadTypeHashes();
 
-        context = new ConnectionContext(_driver, _clock, networkTimer, settings, serializer, this);
+        context = new ConnectionContext(_clock, networkTimer, settings, serializer, this);
         var transport = new Context(_clock, networkTimer, new OrvexCompressor(1024), this, ArrayPool<byte>.Create(), netVersion: 7);
         listener = new Listener(transport, settings.transportSettings, maxConnections, portToListen: 0, IPAddress.Loopback);
         connector = new Connector(transport with { netVersion = clientVersion });
@@ -43,6 +43,7 @@ public sealed class Loopback : IDisposable, IExceptionHandler, IExceptionLogger
 
     public event Action? onStep;
 
+    public double secondsPerStep { get; init; } = 0.001;
     public ManualTimer timer { get; } = new();
     public ParallelProcessor processor { get; }
     public ConnectionContext context { get; }
@@ -71,7 +72,7 @@ public sealed class Loopback : IDisposable, IExceptionHandler, IExceptionLogger
         connector.Update();
         listener.Update();
         _driver.Update();
-        timer.Advance(0.001);
+        timer.Advance(secondsPerStep);
         onStep?.Invoke();
     }
 
@@ -80,7 +81,8 @@ public sealed class Loopback : IDisposable, IExceptionHandler, IExceptionLogger
         var watch = Stopwatch.StartNew();
         while (!condition())
         {
-            Assert.True(watch.Elapsed < _patience, $"It never came to that. {string.Join('\n', exceptions)}");
+            if (watch.Elapsed > _patience)
+                throw new TimeoutException($"It never came to that. {string.Join('\n', exceptions)}");
             Step();
             Thread.Sleep(1);
         }

@@ -1,26 +1,22 @@
-using System.Collections;
 using QuarnMobile.AsyncOperation;
-using QuarnMobile.AsyncOperation.Extensions;
 using QuarnMobile.Events;
 using QuarnMobile.Network.Application.Calls;
 using QuarnMobile.Network.Presentation;
 using QuarnMobile.Network.Transport;
 using QuarnMobile.Network.Utilities;
-using QuarnMobile.Processes;
 
 namespace QuarnMobile.Network.Application;
 
 using Guid = System.Guid;
 
 /// <summary>Calls in both directions over one transport connection. Either end uses it.</summary>
-public abstract class BaseRpcConnection : IRpcConnection, IDefaultExceptionHandler
+public abstract class BaseRpcConnection : IRpcConnection
 {
     private readonly IClient _client;
     private readonly ConnectionContext _context;
     private readonly StateMachine<RpcConnectionState> _stateMachine;
     private readonly EventWithException<Action<Exception>> _onUnhandledException;
     private readonly EventWithException<Action<Exception>> _onRpcException;
-    private readonly ParallelProcessor _parallelProcessor;
     private readonly RpcPacker _rpcPacker;
     private readonly CallHandlers _callHandlers;
     private readonly RawRpcSender _rawRpcSender;
@@ -30,6 +26,7 @@ public abstract class BaseRpcConnection : IRpcConnection, IDefaultExceptionHandl
     /// <summary>Incoming calls that wait for the end of their batch; null outside of one.</summary>
     private List<ProcedureCall>? _batch;
 
+    private List<(ProcedureCall call, IAsyncOperation operation)> _runningCalls = [];
     private TimeSpan? _lastExpirationCheck;
     private BaseDisconnectData? _requestedEnd;
     private BaseDisconnectData? _disconnectData;
@@ -45,7 +42,6 @@ public abstract class BaseRpcConnection : IRpcConnection, IDefaultExceptionHandl
         _stateMachine = new StateMachine<RpcConnectionState>((RpcConnectionState)state, Transitions.Forward<RpcConnectionState>());
         _onUnhandledException = new EventWithException<Action<Exception>>(context.exceptionLogger.Log);
         _onRpcException = new EventWithException<Action<Exception>>(context.exceptionLogger.Log);
-        _parallelProcessor = new ParallelProcessor(context.processorDriver, this);
         _rpcPacker = new RpcPacker(context.serializer);
         _callHandlers = new CallHandlers(context.timer, context.monitor, context.settings.rpcResultTimeout);
         _rawRpcSender = new RawRpcSender(_callHandlers, _rpcPacker, client, context.monitor);
@@ -53,6 +49,7 @@ public abstract class BaseRpcConnection : IRpcConnection, IDefaultExceptionHandl
         client.onUnhandledException.Subscribe(FireUnhandledException, OnInternalException);
         client.stateMachine.onStateChanged.Subscribe(OnClientStateChanged, OnInternalException);
         context.clock.onTick.Subscribe(ExpireCalls, OnInternalException);
+        context.clock.onTick.Subscribe(AnswerFinishedCalls, OnInternalException);
         context.clock.onTick.Subscribe(ReceiveMessages, OnInternalException);
     }
 
@@ -86,8 +83,6 @@ public abstract class BaseRpcConnection : IRpcConnection, IDefaultExceptionHandl
     public IAsyncOperation SendBatch(RpcBatch batch) => _rawRpcSender.SendBatch(batch.Seal());
 
     public void AddDetail(string key, object? value) => _details.Add(key, value);
-
-    void IDefaultExceptionHandler.OnException(Exception exception) => OnInternalException(exception);
 
     private void ExpireCalls()
     {
@@ -161,16 +156,16 @@ public abstract class BaseRpcConnection : IRpcConnection, IDefaultExceptionHandl
 
     private void Execute(ProcedureCall call)
     {
-        if (call.id != null)
-        {
-            _parallelProcessor.StartProcess(
-                () => call.withResult ? AnswerWithResult(call) : AnswerVoid(call),
-                exception => OnIncomingCallFailed(call, exception));
-            return;
-        }
         try
         {
-            _rpcHandlers.Get(call.methodNameHash).ExecuteSyncVoidMethod(call.methodNameHash, call.args);
+            var (hash, args) = (call.methodNameHash, call.args);
+            var handler = _rpcHandlers.Get(hash);
+            if (call.id == null)
+                handler.ExecuteSyncVoidMethod(hash, args);
+            else if (call.withResult)
+                AnswerOrWait((call, handler.ExecuteMethodWithResult(hash, args)));
+            else
+                AnswerOrWait((call, handler.ExecuteVoidMethod(hash, args)));
         }
         catch (Exception exception)
         {
@@ -178,19 +173,36 @@ public abstract class BaseRpcConnection : IRpcConnection, IDefaultExceptionHandl
         }
     }
 
-    private IEnumerator AnswerWithResult(ProcedureCall call)
+    private void AnswerFinishedCalls()
     {
-        var operation = _rpcHandlers.Get(call.methodNameHash).ExecuteMethodWithResult(call.methodNameHash, call.args);
-        yield return operation.AwaitWithExceptionRethrow();
-        if (!isEnding)
-            yield return _rawRpcSender.SuccessResult(call.id!.Value, operation.result).AwaitWithExceptionRethrow();
+        if (_runningCalls.Count == 0)
+            return;
+        var calls = _runningCalls;
+        _runningCalls = [];
+        calls.ForEach(AnswerOrWait);
     }
 
-    private IEnumerator AnswerVoid(ProcedureCall call)
+    private void AnswerOrWait((ProcedureCall call, IAsyncOperation operation) running)
     {
-        yield return _rpcHandlers.Get(call.methodNameHash).ExecuteVoidMethod(call.methodNameHash, call.args).AwaitWithExceptionRethrow();
-        if (!isEnding)
-            _rawRpcSender.SuccessResult(call.id!.Value, true);
+        var (call, operation) = running;
+        if (!operation.isFinished)
+            _runningCalls.Add(running);
+        else if (operation.isFailed)
+            OnIncomingCallFailed(call, operation.exception!);
+        else if (!isEnding)
+            Answer(call, call.withResult ? ((IAsyncOperation<object?>)operation).result : true);
+    }
+
+    private void Answer(ProcedureCall call, object? result)
+    {
+        try
+        {
+            _rawRpcSender.SuccessResult(call.id!.Value, result);
+        }
+        catch (Exception exception)
+        {
+            OnIncomingCallFailed(call, exception);
+        }
     }
 
     private void OnIncomingCallFailed(ProcedureCall call, Exception exception)
@@ -275,11 +287,12 @@ public abstract class BaseRpcConnection : IRpcConnection, IDefaultExceptionHandl
         _disconnectData = data;
         _rpcHandlers.Clear();
         _context.clock.onTick.Unsubscribe(ReceiveMessages);
+        _context.clock.onTick.Unsubscribe(AnswerFinishedCalls);
         _context.clock.onTick.Unsubscribe(ExpireCalls);
         _client.stateMachine.onStateChanged.Unsubscribe(OnClientStateChanged);
         _client.onUnhandledException.Unsubscribe(FireUnhandledException);
         _callHandlers.Close();
-        _parallelProcessor.Destroy();
+        _runningCalls.Clear();
         _batch = null;
         _stateMachine.SetState(RpcConnectionState.Disconnected);
     }

@@ -1,13 +1,11 @@
 using QuarnMobile.Network.Monitoring;
 using QuarnMobile.Network.Utilities;
-using QuarnMobile.Processes;
 using QuarnMobile.Serialization.Binary;
 
 namespace QuarnMobile.Network.Application;
 
 /// <summary>What all connections of a program share.</summary>
 public sealed record ConnectionContext(
-    IProcessorDriver processorDriver,
     IClock clock,
     ITimer timer,
     Settings settings,
