@@ -132,7 +132,7 @@ internal sealed class Layer(SKPictureRecorder recorder)
         for (var i = 0; i < at.transform.childCount; i++)
         {
             var child = at.transform.GetChild(i).sceneObject;
-            if (child.activeInHierarchy && child.canvas is not { enabled: true })
+            if (child.activeInHierarchy && child.canvas == null)
                 AddTree(child, clip, surroundings);
         }
         Close(depth);

@@ -15,8 +15,8 @@ internal static class HitTester
 
     private static SceneObject? Find(SceneObject at, Vector2 point, bool isCanvasRoot)
     {
-        // a canvas below another canvas is a layer of its own
-        if (!at.activeInHierarchy || !isCanvasRoot && at.canvas is { enabled: true } || !LetsThrough(at, point))
+        // a canvas below another canvas is a layer of its own, which is out of reach while it is off
+        if (!at.activeInHierarchy || !isCanvasRoot && at.canvas != null || !LetsThrough(at, point))
             return null;
         for (var i = at.transform.childCount - 1; i >= 0; i--)
             if (Find(at.transform.GetChild(i).sceneObject, point, false) is { } found)
