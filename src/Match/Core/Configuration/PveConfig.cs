@@ -1,0 +1,6 @@
+namespace Common.Core.Configuration;
+
+public class PveConfig
+{
+    public PveLevelConfig[] pveMatchesConfigs = [];
+}

@@ -1,0 +1,6 @@
+namespace Countables;
+
+public interface ICountable
+{
+    long GetAmount();
+}

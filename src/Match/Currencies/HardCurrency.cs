@@ -1,0 +1,3 @@
+namespace Currencies;
+
+public sealed class HardCurrency(long amount) : Currency(amount);

@@ -1,0 +1,3 @@
+namespace Currencies;
+
+public sealed class SoftCurrency(long amount) : Currency(amount);

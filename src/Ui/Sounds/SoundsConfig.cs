@@ -1,0 +1,31 @@
+using Orvex;
+
+namespace Common.Sounds;
+
+/// <summary>The sound of each event in the game, by the name that the sound manager knows.</summary>
+public class SoundsConfig
+{
+    public CurveConfig hitCueVolumeCurve = null!;
+
+    public string hitCueSoundName { get; init; } = "hit_cue";
+    public string pocketBallRollingSoundName { get; init; } = "pocket_ball_rolling";
+    public string matchWrongTapName { get; init; } = "match_wrong_tap";
+
+    public float GetHitCueSoundVolume(float force) => hitCueVolumeCurve.Evaluate(force);
+
+    /// <summary>Stretches a curve over times and values of its own.</summary>
+    public class CurveConfig
+    {
+        public Curve curve = null!;
+        public float minValue;
+        public float maxValue;
+        public float minTime;
+        public float maxTime;
+
+        public float Evaluate(float time)
+        {
+            var part = minTime == maxTime ? 0 : Math.Clamp((time - minTime) / (maxTime - minTime), 0, 1);
+            return minValue + (maxValue - minValue) * curve.Evaluate(part);
+        }
+    }
+}
