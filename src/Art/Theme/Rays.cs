@@ -6,9 +6,10 @@ namespace Art.Theme;
 public sealed record Rays(SKColor color, int count = 12) : Picture
 {
     public override void Paint(SKCanvas canvas, SKRect rect) =>
-        Paint(canvas, new(rect.MidX, rect.MidY), MathF.Min(rect.Width, rect.Height) / 2, color, count);
+        Paint(canvas, new(rect.MidX, rect.MidY), MathF.Min(rect.Width, rect.Height) / 2, color, count, 0.006f);
 
-    internal static void Paint(SKCanvas canvas, SKPoint middle, float radius, SKColor color, int count)
+    /// <param name="softness">Of the edges, in parts of the radius.</param>
+    internal static void Paint(SKCanvas canvas, SKPoint middle, float radius, SKColor color, int count, float softness = 0)
     {
         var step = MathF.PI / count;
         using var path = Shapes.Build(builder =>
@@ -24,6 +25,10 @@ public sealed record Rays(SKColor color, int count = 12) : Picture
         });
         using var shader = SKShader.CreateRadialGradient(
             middle, radius, [color, color.Fade(0.7f), color.Fade(0)], [0, 0.45f, 1], SKShaderTileMode.Clamp);
-        canvas.Fill(path, shader);
+        using var filter = softness > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, softness * radius) : null;
+        using var paint = Brush.Paint(SKColors.Black);
+        paint.Shader = shader;
+        paint.MaskFilter = filter;
+        canvas.DrawPath(path, paint);
     }
 }
