@@ -1,0 +1,3 @@
+namespace QuarnMobile.Http.Client;
+
+public sealed record Response(byte[]? data, IReadOnlyDictionary<string, IEnumerable<string>> headers, int statusCode);

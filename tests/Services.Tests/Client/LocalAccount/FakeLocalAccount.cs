@@ -1,0 +1,19 @@
+using Client.LocalAccount;
+using Common.DataTypes;
+
+namespace Services.Tests.Client.LocalAccount;
+
+public sealed class FakeLocalAccount : IModel, IController
+{
+    public bool isRegistered => loginToken != null;
+    public string? loginToken { get; set; }
+    public string? publicPlayerId { get; set; }
+    public Age age { get; set; }
+
+    public void SetLoginToken(string? loginToken) => this.loginToken = loginToken;
+
+    public void ChangeAccount(string loginToken, string publicPlayerId, Age age) =>
+        (this.loginToken, this.publicPlayerId, this.age) = (loginToken, publicPlayerId, age);
+
+    public void Clear() => (loginToken, publicPlayerId, age) = (null, null, Age.NotSpecified);
+}
