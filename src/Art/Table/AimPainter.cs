@@ -9,9 +9,9 @@ namespace Art.Table;
 /// </summary>
 public sealed class AimPainter : IDisposable
 {
-    static readonly SKColor _dark = new(0xFF00100C);
+    private static readonly SKColor _dark = new(0xFF00100C);
 
-    readonly SKPaint _paint = new() { IsAntialias = true, StrokeCap = SKStrokeCap.Butt };
+    private readonly SKPaint _paint = new() { IsAntialias = true, StrokeCap = SKStrokeCap.Butt };
 
     /// <param name="reached">Part of the line that the force covers; it takes the force's colour.</param>
     /// <param name="alpha">1 for the way to the contact and of the struck ball, <see cref="Aside"/> for the cue ball's own way after it.</param>
@@ -75,17 +75,17 @@ public sealed class AimPainter : IDisposable
         canvas.Restore();
     }
 
-    static readonly (float width, SKColor color, float strength)[] _crossStrokes =
+    private static readonly (float width, SKColor color, float strength)[] _crossStrokes =
         [(7, _dark, 0.35f), (3.6f, Signal.red, 1)];
 
-    void Line(SKCanvas canvas, SKPoint from, SKPoint to, float width, SKColor color, float alpha)
+    private void Line(SKCanvas canvas, SKPoint from, SKPoint to, float width, SKColor color, float alpha)
     {
         _paint.StrokeWidth = width;
         _paint.Color = color.WithAlpha((byte)(255 * alpha));
         canvas.DrawLine(from, to, _paint);
     }
 
-    void Circle(SKCanvas canvas, float radius, SKColor color, float alpha)
+    private void Circle(SKCanvas canvas, float radius, SKColor color, float alpha)
     {
         _paint.Color = color.WithAlpha((byte)(255 * alpha));
         canvas.DrawCircle(0, 0, radius, _paint);

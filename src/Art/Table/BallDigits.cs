@@ -9,10 +9,10 @@ namespace Art.Table;
 /// </summary>
 sealed class BallDigits
 {
-    const int Cell = 48;
-    const int Reach = 6;
+    private const int Cell = 48;
+    private const int Reach = 6;
 
-    readonly float[][] _distances = new float[16][];
+    private readonly float[][] _distances = new float[16][];
 
     public BallDigits()
     {
@@ -38,7 +38,7 @@ sealed class BallDigits
         return top + (bottom - top) * down;
     }
 
-    static SKPath Outline(int number)
+    private static SKPath Outline(int number)
     {
         var text = number.ToString();
         var style = TextStyle.Ball(Cell * 2, text.Length);
@@ -49,7 +49,7 @@ sealed class BallDigits
         return outline;
     }
 
-    static float[] Measure(SKPath outline)
+    private static float[] Measure(SKPath outline)
     {
         using var mask = new SKBitmap(new SKImageInfo(Cell, Cell, SKColorType.Alpha8));
         using var canvas = new SKCanvas(mask);

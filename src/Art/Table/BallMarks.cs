@@ -6,18 +6,18 @@ namespace Art.Table;
 /// <summary>What is shown around balls for the player's sake. Canvas in metres, y up, around the ball.</summary>
 public sealed class BallMarks : IDisposable
 {
-    const float Disc = 46;
-    const float ArrowsAway = 60;
+    private const float Disc = 46;
+    private const float ArrowsAway = 60;
 
-    readonly SKPaint _paint = new() { IsAntialias = true, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
-    readonly SKPath _arrow = Shapes.Build(path =>
+    private readonly SKPaint _paint = new() { IsAntialias = true, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
+    private readonly SKPath _arrow = Shapes.Build(path =>
     {
         path.MoveTo(-9, 4.5f);
         path.LineTo(0, -4.5f);
         path.LineTo(9, 4.5f);
     });
 
-    readonly HandPicture _hand = new();
+    private readonly HandPicture _hand = new();
 
     /// <summary>The cue ball may be placed by hand.</summary>
     /// <param name="push">From 0 to 1: how far the arrows have moved out.</param>
@@ -78,7 +78,7 @@ public sealed class BallMarks : IDisposable
         canvas.Restore();
     }
 
-    static SKColor White(float alpha) => SKColors.White.WithAlpha((byte)(255 * Math.Clamp(alpha, 0, 1)));
+    private static SKColor White(float alpha) => SKColors.White.WithAlpha((byte)(255 * Math.Clamp(alpha, 0, 1)));
 
     public void Dispose()
     {

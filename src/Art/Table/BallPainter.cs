@@ -9,11 +9,11 @@ namespace Art.Table;
 /// </summary>
 public sealed class BallPainter : IDisposable
 {
-    static readonly SKSamplingOptions _sampling = new(SKFilterMode.Linear);
+    private static readonly SKSamplingOptions _sampling = new(SKFilterMode.Linear);
 
-    Look _look;
-    uint[] _pixels = [];
-    SKImage? _picture;
+    private Look _look;
+    private uint[] _pixels = [];
+    private SKImage? _picture;
 
     /// <summary>Draws around the origin of a canvas in metres whose y axis points up.</summary>
     /// <param name="screen">Where the origin will be on the screen, in pixels, y down.</param>
@@ -38,7 +38,7 @@ public sealed class BallPainter : IDisposable
         canvas.Restore();
     }
 
-    unsafe SKImage Paint(in Look look)
+    private unsafe SKImage Paint(in Look look)
     {
         if (_pixels.Length < look.size * look.size)
             _pixels = new uint[look.size * look.size];
@@ -49,5 +49,5 @@ public sealed class BallPainter : IDisposable
 
     public void Dispose() => _picture?.Dispose();
 
-    readonly record struct Look(Ball ball, Vector2 middle, float radius, int size);
+    private readonly record struct Look(Ball ball, Vector2 middle, float radius, int size);
 }

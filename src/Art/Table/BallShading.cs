@@ -8,33 +8,33 @@ namespace Art.Table;
 /// </summary>
 readonly struct BallShading
 {
-    const float DiscRadius = 0.495f;
-    const float StripeHeight = 0.62f;
+    private const float DiscRadius = 0.495f;
+    private const float StripeHeight = 0.62f;
 
-    static readonly Lazy<BallDigits> _digits = new(() => new BallDigits());
+    private static readonly Lazy<BallDigits> _digits = new(() => new BallDigits());
 
-    static readonly float _discHeight = MathF.Sqrt(1 - DiscRadius * DiscRadius);
-    static readonly Vector3 _ivory = Light.Of(0xF7F1E0);
-    static readonly Vector3 _ink = Light.Of(0x0E0D0F);
-    static readonly Vector3 _lightOfCloth = Light.Of(0x177A70);
-    static readonly Vector3 _lightOfFloor = Light.Of(0x1A2B33);
-    static readonly Vector3 _room = new(0.010f, 0.022f, 0.028f);
-    static readonly Vector3 _rim = new(0.55f, 0.85f, 0.90f);
-    static readonly Vector3[] _colors = new uint[]
+    private static readonly float _discHeight = MathF.Sqrt(1 - DiscRadius * DiscRadius);
+    private static readonly Vector3 _ivory = LinearLight.Of(0xF7F1E0);
+    private static readonly Vector3 _ink = LinearLight.Of(0x0E0D0F);
+    private static readonly Vector3 _lightOfCloth = LinearLight.Of(0x177A70);
+    private static readonly Vector3 _lightOfFloor = LinearLight.Of(0x1A2B33);
+    private static readonly Vector3 _room = new(0.010f, 0.022f, 0.028f);
+    private static readonly Vector3 _rim = new(0.55f, 0.85f, 0.90f);
+    private static readonly Vector3[] _colors = new uint[]
     {
         0xF8F1E2, 0xF6B21B, 0x1F5FC4, 0xD9302F, 0x6A3AA8, 0xF0701E, 0x15855A, 0x8E2430, 0x14181D,
-    }.Select(Light.Of).ToArray();
+    }.Select(LinearLight.Of).ToArray();
 
-    readonly int _number;
-    readonly Vector3 _color;
-    readonly Vector3 _right;
-    readonly Vector3 _up;
-    readonly Vector3 _pole;
-    readonly Vector3 _lamp;
-    readonly Vector2 _fromLamp;
-    readonly Vector3 _ground;
-    readonly float _pixel;
-    readonly float _brightness;
+    private readonly int _number;
+    private readonly Vector3 _color;
+    private readonly Vector3 _right;
+    private readonly Vector3 _up;
+    private readonly Vector3 _pole;
+    private readonly Vector3 _lamp;
+    private readonly Vector2 _fromLamp;
+    private readonly Vector3 _ground;
+    private readonly float _pixel;
+    private readonly float _brightness;
 
     /// <param name="radius">In pixels.</param>
     /// <param name="onTable">Whether lit cloth shines on the ball from below.</param>
@@ -57,16 +57,16 @@ readonly struct BallShading
     {
         for (var y = 0; y < size; y++)
             for (var x = 0; x < size; x++)
-                pixels[y * size + x] = Light.Pack(At(new Vector2(x + 0.5f - middle.X, middle.Y - y - 0.5f) * _pixel));
+                pixels[y * size + x] = LinearLight.Pack(At(new Vector2(x + 0.5f - middle.X, middle.Y - y - 0.5f) * _pixel));
     }
 
     /// <summary>The colour, premultiplied, at a point of the unit disc, y up.</summary>
-    Vector4 At(Vector2 point)
+    private Vector4 At(Vector2 point)
     {
         var distance = point.Length();
-        var cover = Math.Clamp((1 - distance) / _pixel + 0.5f, 0, 1);
-        if (cover == 0)
+        if (distance > 1 + _pixel / 2)
             return default;
+        var cover = MathF.Min(1, (1 - distance) / _pixel + 0.5f);
         if (distance > 1)
             point /= distance;
         var n = new Vector3(point, MathF.Sqrt(MathF.Max(0, 1 - point.LengthSquared())));
@@ -87,7 +87,7 @@ readonly struct BallShading
         return new Vector4(Vector3.SquareRoot(Vector3.Clamp(light * _brightness, Vector3.Zero, Vector3.One)), 1) * cover;
     }
 
-    Vector3 Pattern(Vector3 n, out float disc)
+    private Vector3 Pattern(Vector3 n, out float disc)
     {
         disc = 0;
         if (_number == 0)
@@ -109,13 +109,16 @@ readonly struct BallShading
     }
 
     /// <summary>How much of the pixel lies inside a circle around the axis, seen at the slant of the surface.</summary>
-    float Inside(float depth, Vector3 axis, Vector3 n)
+    private float Inside(float depth, Vector3 axis, Vector3 n)
     {
-        var slope = new Vector2(axis.X, axis.Y) - axis.Z / MathF.Max(n.Z, 0.08f) * new Vector2(n.X, n.Y);
+        var slant = 1 / MathF.Max(n.Z, 0.08f);
+        if (MathF.Abs(depth) > _pixel * (1 + slant))
+            return depth > 0 ? 1 : 0;
+        var slope = new Vector2(axis.X, axis.Y) - axis.Z * slant * new Vector2(n.X, n.Y);
         return Math.Clamp(depth / (slope.Length() * _pixel + 0.001f) + 0.5f, 0, 1);
     }
 
-    float Highlight(Vector3 mirrored, float disc)
+    private float Highlight(Vector3 mirrored, float disc)
     {
         var toLamp = MathF.Max(0, Vector3.Dot(mirrored, _lamp));
         var glow = toLamp * toLamp * toLamp;
@@ -126,7 +129,7 @@ readonly struct BallShading
     }
 
     // the scene's y axis points at the viewer, its z axis up the table
-    static Vector3 Seen(Vector3 axis, Quaternion rotation)
+    private static Vector3 Seen(Vector3 axis, Quaternion rotation)
     {
         var scene = Vector3.Transform(axis, rotation);
         return new(scene.X, scene.Z, scene.Y);

@@ -9,14 +9,16 @@ namespace Art.Table;
 /// </summary>
 public static class BallShadow
 {
-    const int Side = 96;
-    const float Reach = 2.4f;
+    private const int Detail = 20;
 
-    static readonly Lazy<SKImage> _picture = new(Paint);
-    static readonly SKSamplingOptions _sampling = new(SKFilterMode.Linear);
+    /// <summary>What the picture covers, in ball radii; the lamp is at the left.</summary>
+    private static readonly SKRect _bounds = new(-1.3f, -1.6f, 2.4f, 1.6f);
+
+    private static readonly Lazy<SKImage> _picture = new(Paint);
+    private static readonly SKSamplingOptions _sampling = new(SKFilterMode.Linear);
 
     [ThreadStatic]
-    static SKPaint? _paint;
+    private static SKPaint? _paint;
 
     /// <summary>Draws around the origin of a canvas in metres, y up.</summary>
     /// <param name="position">Of the ball on the table: its shadow falls away from the lamp.</param>
@@ -25,28 +27,28 @@ public static class BallShadow
     {
         var away = position - new Vector2(Lamp.place.X, Lamp.place.Y);
         _paint ??= new SKPaint();
-        _paint.Color = new SKColor(0, 0, 6 , (byte)(255 * Math.Clamp(alpha, 0, 1)));
+        _paint.Color = SKColors.Black.WithAlpha((byte)(255 * Math.Clamp(alpha, 0, 1)));
         canvas.Save();
         canvas.Translate(0, -lift);
         canvas.RotateRadians(MathF.Atan2(away.Y, away.X));
         canvas.Scale(radius);
-        canvas.DrawImage(_picture.Value, new SKRect(-Reach, -Reach, Reach, Reach), _sampling, _paint);
+        canvas.DrawImage(_picture.Value, _bounds, _sampling, _paint);
         canvas.Restore();
     }
 
-    /// <summary>In ball radii, the lamp at the left.</summary>
-    static SKImage Paint()
+    private static SKImage Paint()
     {
-        using var surface = SKSurface.Create(new SKImageInfo(Side, Side, SKColorType.Bgra8888));
+        using var surface = SKSurface.Create(new SKImageInfo(
+            (int)(_bounds.Width * Detail), (int)(_bounds.Height * Detail), SKColorType.Bgra8888));
         var canvas = surface.Canvas;
-        canvas.Scale(Side / (2 * Reach));
-        canvas.Translate(Reach, Reach);
+        canvas.Scale(Detail);
+        canvas.Translate(-_bounds.Left, -_bounds.Top);
         PaintOval(canvas, 0.52f, new(1.10f, 0.92f), 0.30f, 107);
         PaintOval(canvas, 0.16f, new(0.98f, 0.96f), 0.14f, 158);
         return surface.Snapshot();
     }
 
-    static void PaintOval(SKCanvas canvas, float shift, SKSize size, float sigma, byte alpha)
+    private static void PaintOval(SKCanvas canvas, float shift, SKSize size, float sigma, byte alpha)
     {
         using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, sigma);
         using var paint = new SKPaint { Color = new SKColor(0, 8, 6, alpha), IsAntialias = true, MaskFilter = soft };

@@ -6,18 +6,18 @@ namespace Art.Table;
 /// <summary>The cloth under two lamps; all lengths in interface units from the table's centre, y down.</summary>
 static class Cloth
 {
-    static readonly Vector3 _color = Light.Of(0x177A70);
+    private static readonly Vector3 _color = LinearLight.Of(0x177A70);
 
     public static Vector3 At(Vector2 place)
     {
         var fibres = Noise.Perlin(place.X / 6 + 50, place.Y / 1.5f + 50) - 0.5f;
         var clouds = Noise.Perlin(place.X / 80 + 9, place.Y / 80 + 9) - 0.5f;
-        var grain = Light.Grain((int)(place.X * 2 + 9000), (int)(place.Y * 2 + 9000)) - 0.5f;
+        var grain = LinearLight.Grain((int)(place.X * 2 + 9000), (int)(place.Y * 2 + 9000)) - 0.5f;
         var uneven = 1 + 0.08f * fibres + 0.05f * grain + 0.03f * clouds;
         return _color * ((0.29f + Lamp(place, -0.42f) + Lamp(place, 0.42f)) * uneven * uneven);
     }
 
-    static float Lamp(Vector2 place, float x)
+    private static float Lamp(Vector2 place, float x)
     {
         var away = new Vector2(place.X / TableLayout.UnitsPerMetre - x, place.Y / -TableLayout.UnitsPerMetre - 0.03f)
             / new Vector2(1.0f, 0.7f);

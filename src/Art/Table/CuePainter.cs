@@ -12,25 +12,25 @@ public sealed class CuePainter : IDisposable
     /// <summary>From the cue to its shadow on the table, in metres, y up.</summary>
     public static readonly Vector2 shadowOffset = new Vector2(9, -15) / Units.PerMetre;
 
-    const int Stations = 14;
-    const float ShadowBlur = 5;
-    const float ShadowMargin = 3 * ShadowBlur;
+    private const int Stations = 14;
+    private const float ShadowBlur = 5;
+    private const float ShadowMargin = 3 * ShadowBlur;
 
     // finer than the screen: a turned picture looks soft when it has only as many pixels as it covers
-    const float Detail = 1.3f;
-    const int Margin = 4;
+    private const float Detail = 1.3f;
+    private const int Margin = 4;
 
-    static readonly SKColor _shade = new(0xFF000806);
+    private static readonly SKColor _shade = new(0xFF000806);
 
-    readonly SKPoint[] _places = new SKPoint[2 * Stations];
-    readonly SKPoint[] _texels = new SKPoint[2 * Stations];
-    readonly SKColor[] _colors = new SKColor[2 * Stations];
-    readonly ushort[] _corners = new ushort[6 * (Stations - 1)];
-    readonly SKPaint _cue;
-    readonly SKPaint _shadow;
-    readonly float _detail;
-    readonly Vector2 _table;
-    readonly float _room;
+    private readonly SKPoint[] _places = new SKPoint[2 * Stations];
+    private readonly SKPoint[] _texels = new SKPoint[2 * Stations];
+    private readonly SKColor[] _colors = new SKColor[2 * Stations];
+    private readonly ushort[] _corners = new ushort[6 * (Stations - 1)];
+    private readonly SKPaint _cue;
+    private readonly SKPaint _shadow;
+    private readonly float _detail;
+    private readonly Vector2 _table;
+    private readonly float _room;
 
     public CuePainter(CueLook look, TableShape table, TableLayout layout)
     {
@@ -66,7 +66,7 @@ public sealed class CuePainter : IDisposable
     }
 
     /// <summary>Lays a strip from the tip to the butt, with more and more darkness beyond the rail.</summary>
-    void Stretch(Vector2 tip, Vector2 direction, float half, float margin, bool upright, float alpha, SKColor color)
+    private void Stretch(Vector2 tip, Vector2 direction, float half, float margin, bool upright, float alpha, SKColor color)
     {
         var length = CueShading.Length + 2 * margin;
         var onTable = Math.Clamp(Inside(tip, -direction) + margin, 0, length - 1);
@@ -91,7 +91,7 @@ public sealed class CuePainter : IDisposable
     }
 
     /// <summary>How far one gets from a place on the table before its edge.</summary>
-    float Inside(Vector2 from, Vector2 way)
+    private float Inside(Vector2 from, Vector2 way)
     {
         var place = from * Units.PerMetre;
         var edge = new Vector2(MathF.CopySign(_table.X, way.X), MathF.CopySign(_table.Y, way.Y));
@@ -99,7 +99,7 @@ public sealed class CuePainter : IDisposable
         return MathF.Min(float.IsFinite(steps.X) ? steps.X : float.MaxValue, float.IsFinite(steps.Y) ? steps.Y : float.MaxValue);
     }
 
-    void DrawMesh(SKCanvas canvas, SKPaint paint)
+    private void DrawMesh(SKCanvas canvas, SKPaint paint)
     {
         using var mesh = SKVertices.CreateCopy(SKVertexMode.Triangles, _places, _texels, _colors, _corners);
         canvas.Save();
@@ -108,7 +108,7 @@ public sealed class CuePainter : IDisposable
         canvas.Restore();
     }
 
-    SKImage PaintShadow()
+    private SKImage PaintShadow()
     {
         var half = CueShading.Butt + ShadowMargin;
         using var surface = SKSurface.Create(new SKImageInfo(
@@ -127,7 +127,7 @@ public sealed class CuePainter : IDisposable
         return surface.Snapshot();
     }
 
-    static SKPaint Textured(SKImage picture)
+    private static SKPaint Textured(SKImage picture)
     {
         using (picture)
         using (var shader = picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear)))

@@ -22,7 +22,7 @@ public sealed record CuePicture(CueLook look) : Picture
         var shading = new CueShading(look);
         var size = new SKSizeI((int)MathF.Ceiling(length) + 2 * margin, (int)MathF.Ceiling(width) + 2 * margin);
         var middle = size.Height / 2f;
-        return Light.Paint(size, pixel =>
+        return LinearLight.Paint(size, pixel =>
         {
             var along = (pixel.X - margin) / length;
             var half = CueShading.HalfWidth(Math.Clamp(along, 0, 1)) / CueShading.Butt * width / 2;

@@ -11,16 +11,16 @@ sealed class CueShading(CueLook look)
     public const float Tip = 4.3f;
     public const float Butt = 9.2f;
 
-    static readonly Vector3 _black = Light.Of(0x101010);
+    private static readonly Vector3 _black = LinearLight.Of(0x101010);
 
-    readonly Vector3 _tip = Light.Of((uint)look.tip);
-    readonly Vector3 _ferrule = Light.Of((uint)look.ferrule);
-    readonly Vector3 _shaft = Light.Of((uint)look.shaft);
-    readonly Vector3 _ring = Light.Of((uint)look.ring);
-    readonly Vector3 _butt = Light.Of((uint)look.butt);
-    readonly Vector3 _points = Light.Of((uint)look.points);
-    readonly Vector3 _wrap = Light.Of((uint)look.wrap);
-    readonly Vector3 _end = Light.Of((uint)look.end);
+    private readonly Vector3 _tip = LinearLight.Of((uint)look.tip);
+    private readonly Vector3 _ferrule = LinearLight.Of((uint)look.ferrule);
+    private readonly Vector3 _shaft = LinearLight.Of((uint)look.shaft);
+    private readonly Vector3 _ring = LinearLight.Of((uint)look.ring);
+    private readonly Vector3 _butt = LinearLight.Of((uint)look.butt);
+    private readonly Vector3 _points = LinearLight.Of((uint)look.points);
+    private readonly Vector3 _wrap = LinearLight.Of((uint)look.wrap);
+    private readonly Vector3 _end = LinearLight.Of((uint)look.end);
 
     public static float HalfWidth(float along) => float.Lerp(Tip, Butt, along);
 
@@ -36,7 +36,7 @@ sealed class CueShading(CueLook look)
         return color * (0.14f + 0.86f * lit * lit) + new Vector3(line * polish);
     }
 
-    Vector3 Material(float along, float angle, float pixel, out float polish)
+    private Vector3 Material(float along, float angle, float pixel, out float polish)
     {
         polish = 0.12f;
         switch (along)
@@ -67,13 +67,13 @@ sealed class CueShading(CueLook look)
     }
 
     /// <summary>Long needles of ivory with one of brass between them.</summary>
-    Vector3 Points(float along, float angle, float pixel)
+    private Vector3 Points(float along, float angle, float pixel)
     {
         var brass = Needle(0.13f * along, angle, pixel);
         var ivory = MathF.Max(Needle(0.20f * along, angle - 0.42f, pixel), Needle(0.20f * along, angle + 0.42f, pixel));
         return Vector3.Lerp(Vector3.Lerp(_butt, _points, ivory), _ring, brass);
     }
 
-    static float Needle(float half, float away, float pixel) =>
+    private static float Needle(float half, float away, float pixel) =>
         half <= 0 ? 0 : Math.Clamp((half - MathF.Abs(away)) / pixel + 0.5f, 0, 1) * MathF.Min(1, 2 * half / pixel);
 }

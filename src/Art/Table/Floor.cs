@@ -6,11 +6,11 @@ namespace Art.Table;
 /// <summary>Dark herringbone planks; all lengths in interface units from the table's centre, y down.</summary>
 static class Floor
 {
-    const int PlankLength = 5;
-    const float PlankWidth = 46;
+    private const int PlankLength = 5;
+    private const float PlankWidth = 46;
 
-    static readonly Vector3 _wood = Light.Of(0x1B353E);
-    static readonly Vector3 _cool = new(0.92f, 1.0f, 1.06f);
+    private static readonly Vector3 _wood = LinearLight.Of(0x1B353E);
+    private static readonly Vector3 _cool = new(0.92f, 1.0f, 1.06f);
 
     public static Vector3 At(Vector2 place)
     {
@@ -22,27 +22,27 @@ static class Floor
         var step = Mod(column - row, 2 * PlankLength);
         var lies = step < PlankLength;
         var (along, across) = lies ? (x + step, y) : (y + 2 * PlankLength - 1 - step, x);
-        var plank = lies ? Light.Grain(column - step, row) : Light.Grain(column + 7919, row + step);
+        var plank = lies ? LinearLight.Grain(column - step, row) : LinearLight.Grain(column + 7919, row + step);
 
         var joint = PlankWidth * MathF.Min(MathF.Min(along, PlankLength - along), MathF.Min(across, 1 - across));
         var seam = Smooth(joint / 4.5f);
         var grain = Noise.Perlin(along * 1.3f + plank * 97, across * 12 + plank * 31) - 0.5f;
 
         var color = Vector3.Lerp(_wood, _wood * _cool, plank);
-        color *= 0.78f + 0.44f * Light.Grain((int)(plank * 9999), 5);
+        color *= 0.78f + 0.44f * LinearLight.Grain((int)(plank * 9999), 5);
         color *= 1 + 0.30f * grain;
         color *= float.Lerp(0.41f, 1, seam);
         return color * Pool(place);
     }
 
     /// <summary>What of the lamp's light reaches the floor around the table.</summary>
-    static float Pool(Vector2 place)
+    private static float Pool(Vector2 place)
     {
         var away = Vector2.Abs(place) / new Vector2(1080, 685);
         return MathF.Exp(-2 * (MathF.Pow(away.X, 2.7f) + MathF.Pow(away.Y, 2.6f)));
     }
 
-    static float Smooth(float t) => t >= 1 ? 1 : t * t * (3 - 2 * t);
+    private static float Smooth(float t) => t >= 1 ? 1 : t * t * (3 - 2 * t);
 
-    static int Mod(int value, int count) => (value % count + count) % count;
+    private static int Mod(int value, int count) => (value % count + count) % count;
 }

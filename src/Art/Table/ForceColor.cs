@@ -6,7 +6,7 @@ namespace Art.Table;
 /// <summary>The colour of force, wherever it is shown.</summary>
 public static class ForceColor
 {
-    static readonly SKColor _half = new(0xFFFFB435);
+    private static readonly SKColor _half = new(0xFFFFB435);
 
     public static SKColor At(float pull) => pull < 0.5f
         ? Palette.cream.Mix(_half, MathF.Max(0, pull) * 2)

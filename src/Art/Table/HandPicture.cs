@@ -19,7 +19,7 @@ sealed record HandPicture : Picture
         canvas.Restore();
     }
 
-    static SKPath Shape() => Shapes.Build(hand =>
+    private static SKPath Shape() => Shapes.Build(hand =>
     {
         hand.AddCircle(7.2f, 10.6f, 13.8f);
         AddFinger(hand, -18.4f, 6, -2, 17.5f);
@@ -29,7 +29,7 @@ sealed record HandPicture : Picture
         AddFinger(hand, 8.4f, -18.6f, 17, 6);
     });
 
-    static void AddFinger(SKPathBuilder hand, float x, float y, float toX, float toY)
+    private static void AddFinger(SKPathBuilder hand, float x, float y, float toX, float toY)
     {
         using var bone = Shapes.Build(path => { path.MoveTo(x, y); path.LineTo(toX, toY); });
         using var pen = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = 5.6f, StrokeCap = SKStrokeCap.Round };

@@ -5,9 +5,9 @@ namespace Art.Table;
 /// <summary>A light in a pocket: called, to be called, or just potted into. Canvas in metres, y up, around the pocket.</summary>
 public sealed class PocketGlow : IDisposable
 {
-    readonly SKPaint _inside;
-    readonly SKPaint _ring = new() { IsAntialias = true, Style = SKPaintStyle.Stroke };
-    readonly SKColor _color;
+    private readonly SKPaint _inside;
+    private readonly SKPaint _ring = new() { IsAntialias = true, Style = SKPaintStyle.Stroke };
+    private readonly SKColor _color;
 
     public PocketGlow(SKColor color)
     {
@@ -39,14 +39,14 @@ public sealed class PocketGlow : IDisposable
         Ring(canvas, radius, 3, alpha);
     }
 
-    void Ring(SKCanvas canvas, float radius, float width, float alpha)
+    private void Ring(SKCanvas canvas, float radius, float width, float alpha)
     {
         _ring.StrokeWidth = width / Units.PerMetre;
         _ring.Color = Faded(alpha);
         canvas.DrawCircle(0, 0, radius, _ring);
     }
 
-    SKColor Faded(float alpha) => _color.WithAlpha((byte)(255 * Math.Clamp(alpha, 0, 1)));
+    private SKColor Faded(float alpha) => _color.WithAlpha((byte)(255 * Math.Clamp(alpha, 0, 1)));
 
     public void Dispose()
     {

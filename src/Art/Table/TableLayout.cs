@@ -11,8 +11,8 @@ public readonly record struct TableLayout(int width, int height)
     /// <summary>From the table's center to that of the ball return, in interface units.</summary>
     public const float BallReturnRight = 869;
 
-    const float CenterBelowMiddle = 43;
-    const float BallReturnNeeds = 2120;
+    private const float CenterBelowMiddle = 43;
+    private const float BallReturnNeeds = 2120;
 
     /// <summary>Screen pixels to a unit of the interface.</summary>
     public float density => MathF.Min(width / 1920f, height / 1080f);

@@ -10,23 +10,23 @@ namespace Art.Table;
 /// </summary>
 public sealed class TableSurface
 {
-    const float Cushion = 31.7f;
-    const float Rail = 56.2f;
-    const float OuterCorner = 47;
-    const float InnerCorner = 16;
-    const float NoseCorner = 8;
+    private const float Cushion = 31.7f;
+    private const float Rail = 56.2f;
+    private const float OuterCorner = 47;
+    private const float InnerCorner = 16;
+    private const float NoseCorner = 8;
 
-    static readonly SKColor _shade = new(0xFF00100C);
-    static readonly SKColor _night = new(0xFF03090C);
-    static readonly SKColor _brass = new(0xFFD9AE69);
+    private static readonly SKColor _shade = new(0xFF00100C);
+    private static readonly SKColor _night = new(0xFF03090C);
+    private static readonly SKColor _brass = new(0xFFD9AE69);
 
-    readonly TableShape _shape;
-    readonly TableLayout _layout;
-    readonly SKCanvas _canvas;
-    readonly Vector2 _inner;
-    readonly Vector2 _outer;
+    private readonly TableShape _shape;
+    private readonly TableLayout _layout;
+    private readonly SKCanvas _canvas;
+    private readonly Vector2 _inner;
+    private readonly Vector2 _outer;
 
-    TableSurface(TableShape shape, TableLayout layout, SKCanvas canvas)
+    private TableSurface(TableShape shape, TableLayout layout, SKCanvas canvas)
     {
         _shape = shape;
         _layout = layout;
@@ -44,9 +44,9 @@ public sealed class TableSurface
         return surface.Snapshot();
     }
 
-    void Paint()
+    private void Paint()
     {
-        Fill(new SKRectI(0, 0, _layout.width, _layout.height), Floor.At);
+        Fill(new SKRectI(0, 0, _layout.width, _layout.height), place => IsUnderTable(place) ? default : Floor.At(place));
         _canvas.SetMatrix(_layout.fromUnits);
 
         using var frame = Shapes.Round(Around(_outer), OuterCorner);
@@ -76,7 +76,13 @@ public sealed class TableSurface
             PaintBallReturn();
     }
 
-    void PaintWood(SKPath frame, Vector2 center, Vector3 outer, Vector3 inner)
+    private bool IsUnderTable(Vector2 place)
+    {
+        var inside = _outer - new Vector2(OuterCorner) - Vector2.Abs(place);
+        return inside.X > 0 && inside.Y > 0;
+    }
+
+    private void PaintWood(SKPath frame, Vector2 center, Vector3 outer, Vector3 inner)
     {
         _canvas.Save();
         _canvas.ClipPath(frame, antialias: true);
@@ -84,7 +90,7 @@ public sealed class TableSurface
         _canvas.Restore();
     }
 
-    void PaintBrass()
+    private void PaintBrass()
     {
         using var line = Shapes.Round(Around(_outer - new Vector2(9)), OuterCorner - 9);
         _canvas.Stroke(line, 3.4f, _shade.WithAlpha(150));
@@ -95,7 +101,7 @@ public sealed class TableSurface
         _canvas.DrawPath(line, paint);
     }
 
-    void PaintDiamonds()
+    private void PaintDiamonds()
     {
         var middle = _inner + new Vector2(22.5f);
         for (var eighth = 1; eighth < 8; eighth++)
@@ -105,13 +111,13 @@ public sealed class TableSurface
             PaintDiamonds(new(middle.X, (quarter / 2f - 1) * (_inner.Y - Cushion)), new(4.5f, 9.5f));
     }
 
-    void PaintDiamonds(Vector2 place, Vector2 size)
+    private void PaintDiamonds(Vector2 place, Vector2 size)
     {
         PaintDiamond(place, size);
         PaintDiamond(-place, size);
     }
 
-    void PaintDiamond(Vector2 at, Vector2 size)
+    private void PaintDiamond(Vector2 at, Vector2 size)
     {
         using var diamond = Shapes.Polygon(
             0, at.X - size.X, at.Y, at.X, at.Y - size.Y, at.X + size.X, at.Y, at.X, at.Y + size.Y);
@@ -119,7 +125,7 @@ public sealed class TableSurface
         _canvas.Fill(diamond, new SKColor(0xFFFFFDF4), new SKColor(0xFFBDB196));
     }
 
-    void PaintCloth()
+    private void PaintCloth()
     {
         Fill(Pixels(_inner), Cloth.At);
         var head = -_shape.size.X / 4 * Units.PerMetre;
@@ -144,7 +150,7 @@ public sealed class TableSurface
         _canvas.Cast(all, default, 1.5f, _shade.WithAlpha(150));
     }
 
-    void PaintCushion(IReadOnlyList<Vector2> wall)
+    private void PaintCushion(IReadOnlyList<Vector2> wall)
     {
         using var cushion = Outline(wall);
         _canvas.Save();
@@ -163,7 +169,7 @@ public sealed class TableSurface
         _canvas.Restore();
     }
 
-    void Shade(SKRect band, float[] strengths)
+    private void Shade(SKRect band, float[] strengths)
     {
         using var shader = SKShader.CreateLinearGradient(
             new(0, band.Top), new(0, band.Bottom), strengths.Select(strength => _shade.Fade(strength)).ToArray(), SKShaderTileMode.Clamp);
@@ -172,7 +178,7 @@ public sealed class TableSurface
     }
 
     /// <summary>The nose catches the light of the lamps.</summary>
-    void Shine(SKRect band, float strength)
+    private void Shine(SKRect band, float strength)
     {
         var light = new SKColor(0xFFC9F7EC);
         using var shader = SKShader.CreateLinearGradient(
@@ -187,7 +193,7 @@ public sealed class TableSurface
     }
 
     /// <summary>The gutter in which potted balls come to rest.</summary>
-    void PaintBallReturn()
+    private void PaintBallReturn()
     {
         var center = new Vector2(TableLayout.BallReturnRight, 0);
         var outer = new Vector2(28.5f, 433.5f);
@@ -213,7 +219,7 @@ public sealed class TableSurface
         _canvas.Stroke(slot, 1.4f, _brass.Mix(_night, 0.25f));
     }
 
-    void PaintWell(PocketShape pocket)
+    private void PaintWell(PocketShape pocket)
     {
         var center = Units.Of(pocket.center);
         var radius = pocket.radius * Units.PerMetre;
@@ -231,7 +237,7 @@ public sealed class TableSurface
         _canvas.Fill(well, wall);
     }
 
-    void PaintLeather(PocketShape pocket)
+    private void PaintLeather(PocketShape pocket)
     {
         var center = Units.Of(pocket.center);
         var inCorner = MathF.Abs(pocket.center.X) > _shape.size.X / 4;
@@ -290,7 +296,7 @@ public sealed class TableSurface
     }
 
     /// <summary>The cushion between its nose and the wood, under which its back disappears.</summary>
-    SKPath Outline(IReadOnlyList<Vector2> wall) => Shapes.Build(path =>
+    private SKPath Outline(IReadOnlyList<Vector2> wall) => Shapes.Build(path =>
     {
         var hidden = IsLong(wall) ? new SKSize(0, MathF.CopySign(12, Units.Of(wall[0]).Y)) : new(MathF.CopySign(12, wall[0].X), 0);
         path.MoveTo(Units.Of(wall[0]) + hidden);
@@ -302,24 +308,24 @@ public sealed class TableSurface
         path.Close();
     });
 
-    static bool IsLong(IReadOnlyList<Vector2> wall) => MathF.Abs(wall[^1].X - wall[0].X) > MathF.Abs(wall[^1].Y - wall[0].Y);
+    private static bool IsLong(IReadOnlyList<Vector2> wall) => MathF.Abs(wall[^1].X - wall[0].X) > MathF.Abs(wall[^1].Y - wall[0].Y);
 
-    static SKRect Around(Vector2 half) => new(-half.X, -half.Y, half.X, half.Y);
+    private static SKRect Around(Vector2 half) => new(-half.X, -half.Y, half.X, half.Y);
 
-    SKRectI Pixels(Vector2 half) => PixelsOf(Around(half));
+    private SKRectI Pixels(Vector2 half) => PixelsOf(Around(half));
 
-    SKRectI PixelsOf(SKRect units)
+    private SKRectI PixelsOf(SKRect units)
     {
         var rect = SKRectI.Ceiling(_layout.fromUnits.MapRect(units), true);
         return SKRectI.Intersect(rect, new(0, 0, _layout.width, _layout.height));
     }
 
     /// <summary>Fills a rectangle of the screen with colours found by the place on the table.</summary>
-    void Fill(SKRectI area, Func<Vector2, Vector3> colorAt)
+    private void Fill(SKRectI area, Func<Vector2, Vector3> colorAt)
     {
         Vector2 corner = new SKPoint(area.Left - _layout.center.X, area.Top - _layout.center.Y);
         var density = _layout.density;
-        using var image = Light.Paint(area.Size, pixel => new(colorAt((corner + pixel) / density), 1));
+        using var image = LinearLight.Paint(area.Size, pixel => new(colorAt((corner + pixel) / density), 1));
         _canvas.Save();
         _canvas.ResetMatrix();
         _canvas.DrawImage(image, area.Left, area.Top, SKSamplingOptions.Default);

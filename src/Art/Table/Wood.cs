@@ -6,21 +6,23 @@ namespace Art.Table;
 /// <summary>Smoked walnut rails with mitred corners; all lengths in interface units, y down.</summary>
 static class Wood
 {
-    const float Rounding = 11;
-    const float Bevel = 5;
+    private const float Rounding = 11;
+    private const float Bevel = 5;
 
-    static readonly Vector3 _dark = Light.Of(0x452A1D);
-    static readonly Vector3 _bright = Light.Of(0x70482F);
-    static readonly Vector3 _sheen = new(0.030f, 0.034f, 0.036f);
-    static readonly Vector3 _lamp = Vector3.Normalize(new(-0.42f, -0.60f, 0.72f));
+    private static readonly Vector3 _dark = LinearLight.Of(0x452A1D);
+    private static readonly Vector3 _bright = LinearLight.Of(0x70482F);
+    private static readonly Vector3 _sheen = new(0.030f, 0.034f, 0.036f);
+    private static readonly Vector3 _lamp = Vector3.Normalize(new(-0.42f, -0.60f, 0.72f));
 
     /// <param name="place">From the frame's centre.</param>
     /// <param name="outer">Half the frame's size, and its corner radius.</param>
     /// <param name="inner">The same of the opening.</param>
     public static Vector3 At(Vector2 place, Vector3 outer, Vector3 inner)
     {
-        var (fromEdge, outward) = Edge(place, outer);
         var (toOpening, awayFromOpening) = Edge(place, inner);
+        if (toOpening < -1)
+            return default;
+        var (fromEdge, outward) = Edge(place, outer);
         fromEdge = -fromEdge;
 
         var side = Vector2.Abs(place) - new Vector2(outer.X, outer.Y);
@@ -42,7 +44,7 @@ static class Wood
         return (Vector3.Lerp(_dark, _bright, grain) * (0.12f + 0.88f * lit) + _sheen * satin) * (joint * rail);
     }
 
-    static float Grain(float along, float across, float seed)
+    private static float Grain(float along, float across, float seed)
     {
         var sway = (Noise.Perlin(along / 210 + seed, across / 45) - 0.5f) * 16;
         var rings = Noise.Perlin(along / 420 + seed, (across + sway) / 8f);
@@ -52,7 +54,7 @@ static class Wood
     }
 
     /// <summary>Distance to the edge of a rounded rectangle, positive outside, and the way out.</summary>
-    static (float distance, Vector2 outward) Edge(Vector2 place, Vector3 frame)
+    private static (float distance, Vector2 outward) Edge(Vector2 place, Vector3 frame)
     {
         var corner = Vector2.Abs(place) - new Vector2(frame.X - frame.Z, frame.Y - frame.Z);
         var sign = new Vector2(MathF.CopySign(1, place.X), MathF.CopySign(1, place.Y));

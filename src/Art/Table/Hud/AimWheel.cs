@@ -9,18 +9,18 @@ public sealed class AimWheel : IDisposable
     /// <summary>Of the drum: how far a finger moves for one radian.</summary>
     public const float Radius = 307;
 
-    const int Ridges = 56;
-    const float Step = MathF.PI / Ridges;
+    private const int Ridges = 56;
+    private const float Step = MathF.PI / Ridges;
 
-    static readonly SKRect _body = SKRect.Create(84, 650);
-    static readonly SKRect _slot = SKRect.Create(18, 18, 48, 614);
-    static readonly SKColor _ridge = new(0xFF7FA3A8);
-    static readonly SKColor _honeyRidge = new(0xFFE0A234);
+    private static readonly SKRect _body = SKRect.Create(84, 650);
+    private static readonly SKRect _slot = SKRect.Create(18, 18, 48, 614);
+    private static readonly SKColor _ridge = new(0xFF7FA3A8);
+    private static readonly SKColor _honeyRidge = new(0xFFE0A234);
 
-    readonly Picture _bodyPicture = new MatchBody(30);
-    readonly Picture _slotPicture = new MatchWell(20);
-    readonly SKPaint _paint = new() { IsAntialias = true };
-    readonly SKPaint _drum = new()
+    private readonly Picture _bodyPicture = new MatchBody(30);
+    private readonly Picture _slotPicture = new MatchWell(20);
+    private readonly SKPaint _paint = new() { IsAntialias = true };
+    private readonly SKPaint _drum = new()
     {
         IsDither = true,
         Shader = SKShader.CreateLinearGradient(
@@ -28,7 +28,7 @@ public sealed class AimWheel : IDisposable
             [new(0xFF061A20), new(0xFF14363F), new(0xFF20464F), new(0xFF14363F), new(0xFF061A20)], SKShaderTileMode.Clamp),
     };
 
-    readonly Diamond _mark = new(5);
+    private readonly Diamond _mark = new(5);
 
     /// <param name="angle">How far the drum has turned, in radians; positive moves its front down.</param>
     public void Draw(SKCanvas canvas, float angle)
@@ -46,7 +46,7 @@ public sealed class AimWheel : IDisposable
         _mark.Draw(canvas, _body.Right - 9, _slot.MidY, Signal.honey);
     }
 
-    void DrawRidge(SKCanvas canvas, float angle, bool honey)
+    private void DrawRidge(SKCanvas canvas, float angle, bool honey)
     {
         var (sin, cos) = MathF.SinCos(angle);
         var bright = MathF.Pow(MathF.Max(0, cos), 1.6f);

@@ -6,8 +6,8 @@ namespace Art.Table.Hud;
 /// <summary>The diamond of the rails, which marks positions in the controls.</summary>
 sealed class Diamond(float reach) : IDisposable
 {
-    readonly SKPath _path = Shapes.Polygon(0, -reach, 0, 0, -reach, reach, 0, 0, reach);
-    readonly SKPaint _paint = new() { IsAntialias = true };
+    private readonly SKPath _path = Shapes.Polygon(0, -reach, 0, 0, -reach, reach, 0, 0, reach);
+    private readonly SKPaint _paint = new() { IsAntialias = true };
 
     public void Draw(SKCanvas canvas, float x, float y, SKColor color)
     {

@@ -7,18 +7,18 @@ namespace Art.Table.Hud;
 /// <summary>A square button with one thing on it, drawn from its top left in interface units.</summary>
 public sealed class MatchButton
 {
-    const float Side = 72;
-    const float CueSide = 84;
+    private const float Side = 72;
+    private const float CueSide = 84;
 
     public static readonly MatchButton menu = new(Side, (canvas, rect) => Icons.Icons.Draw(canvas, "gear", SKRect.Inflate(rect, -12, -12)));
     public static readonly MatchButton reactions = new(Side, (canvas, rect) => Icons.Icons.Draw(canvas, "speech", SKRect.Inflate(rect, -16, -16)));
 
-    static readonly Picture _body = new MatchBody();
+    private static readonly Picture _body = new MatchBody();
 
-    readonly SKRect _rect;
-    readonly Action<SKCanvas, SKRect> _drawIcon;
+    private readonly SKRect _rect;
+    private readonly Action<SKCanvas, SKRect> _drawIcon;
 
-    MatchButton(float side, Action<SKCanvas, SKRect> drawIcon)
+    private MatchButton(float side, Action<SKCanvas, SKRect> drawIcon)
     {
         _rect = SKRect.Create(side, side);
         _drawIcon = drawIcon;
@@ -38,7 +38,7 @@ public sealed class MatchButton
     }
 
     /// <summary>A cue so short and thick that its parts still show on a button.</summary>
-    sealed record ShortCue(CueLook look) : Picture
+    private sealed record ShortCue(CueLook look) : Picture
     {
         public override void Paint(SKCanvas canvas, SKRect rect)
         {

@@ -7,12 +7,12 @@ namespace Art.Table.Hud;
 /// <param name="color">Honey for turns, red for fouls, mint for success.</param>
 public sealed class MessageMark(SKColor color) : IDisposable
 {
-    const float LineStart = 14;
-    const float LineEnd = 110;
+    private const float LineStart = 14;
+    private const float LineEnd = 110;
 
-    readonly SKPath _triangle = Shapes.Triangle(0, -1, 28, 3);
-    readonly SKPaint _paint = new() { IsAntialias = true, Color = color };
-    readonly SKPaint _line = new()
+    private readonly SKPath _triangle = Shapes.Triangle(0, -1, 28, 3);
+    private readonly SKPaint _paint = new() { IsAntialias = true, Color = color };
+    private readonly SKPaint _line = new()
     {
         Shader = SKShader.CreateLinearGradient(
             new(LineStart, 0), new(LineEnd, 0), [color, color.Fade(0)], SKShaderTileMode.Clamp),

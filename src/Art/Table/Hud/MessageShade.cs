@@ -22,7 +22,7 @@ public sealed record MessageShade : Picture
             for (var x = 0; x < width; x++)
             {
                 var across = 0.25f + 0.75f * Cosine((MathF.Abs((2 * x + 1f) / width - 1) - 0.32f) / 0.51f);
-                alphas[y * width + x] = (byte)(255 * 0.66f * down * across + Light.Grain(x, y));
+                alphas[y * width + x] = (byte)(255 * 0.66f * down * across + LinearLight.Grain(x, y));
             }
         }
 
@@ -31,5 +31,5 @@ public sealed record MessageShade : Picture
         canvas.DrawImage(image, rect, new SKSamplingOptions(SKFilterMode.Linear), paint);
     }
 
-    static float Cosine(float away) => MathF.Cos(MathF.PI / 2 * Math.Clamp(away, 0, 1));
+    private static float Cosine(float away) => MathF.Cos(MathF.PI / 2 * Math.Clamp(away, 0, 1));
 }

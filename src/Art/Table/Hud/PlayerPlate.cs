@@ -7,12 +7,12 @@ namespace Art.Table.Hud;
 /// <summary>A player's picture, 104 × 104, in a ring that shows the time left. Canvas in interface units.</summary>
 public sealed class PlayerPlate : IDisposable
 {
-    const float RingWidth = 5;
+    private const float RingWidth = 5;
 
-    static readonly SKRect _picture = SKRect.Create(9, 9, 86, 86);
-    static readonly SKRect _ringPlace = SKRect.Create(3.3f, 3.3f, 97.4f, 97.4f);
+    private static readonly SKRect _picture = SKRect.Create(9, 9, 86, 86);
+    private static readonly SKRect _ringPlace = SKRect.Create(3.3f, 3.3f, 97.4f, 97.4f);
 
-    readonly SKPath _ring = Shapes.Build(path =>
+    private readonly SKPath _ring = Shapes.Build(path =>
     {
         // from the top middle on, so that the time can run out from there
         const float Corner = 26;
@@ -24,8 +24,8 @@ public sealed class PlayerPlate : IDisposable
         path.Close();
     });
 
-    readonly SKPathMeasure _measure;
-    readonly SKPaint _paint = new() { IsAntialias = true, StrokeCap = SKStrokeCap.Round };
+    private readonly SKPathMeasure _measure;
+    private readonly SKPaint _paint = new() { IsAntialias = true, StrokeCap = SKStrokeCap.Round };
 
     public PlayerPlate() => _measure = new SKPathMeasure(_ring);
 
@@ -51,7 +51,7 @@ public sealed class PlayerPlate : IDisposable
             DrawTime(canvas, time, Signal.honey.Mix(Signal.red, urgent));
     }
 
-    void DrawTime(SKCanvas canvas, float time, SKColor color)
+    private void DrawTime(SKCanvas canvas, float time, SKColor color)
     {
         using var rest = new SKPathBuilder();
         _measure.GetSegment((1 - time) * _measure.Length, _measure.Length, rest, true);

@@ -6,14 +6,14 @@ namespace Art.Table.Hud;
 /// <summary>The opponent's cue in a slot, 44 × 420: information only, so it has no body.</summary>
 public sealed class PullGauge(CueLook look) : IDisposable
 {
-    const float Travel = 250;
+    private const float Travel = 250;
 
-    static readonly SKRect _slot = SKRect.Create(44, 420);
-    static readonly SKSize _cue = new(450, 17);
+    private static readonly SKRect _slot = SKRect.Create(44, 420);
+    private static readonly SKSize _cue = new(450, 17);
 
-    readonly Picture _slotPicture = new MatchWell(22);
-    readonly Picture _cuePicture = new CuePicture(look);
-    readonly SKRoundRect _clip = new(_slot, 22);
+    private readonly Picture _slotPicture = new MatchWell(22);
+    private readonly Picture _cuePicture = new CuePicture(look);
+    private readonly SKRoundRect _clip = new(_slot, 22);
 
     /// <param name="pull">From 0 to 1.</param>
     public void Draw(SKCanvas canvas, float pull)

@@ -11,17 +11,17 @@ public sealed class PullSlider(CueLook look) : IDisposable
     /// <summary>Middle of the grip at rest, from the slider's top.</summary>
     public const float GripAtRest = 160;
 
-    static readonly SKRect _body = SKRect.Create(84, 650);
-    static readonly SKRect _slot = SKRect.Create(18, 68, 48, 564);
-    static readonly SKSize _cue = new(674, 19.6f);
-    static readonly SKSize _grip = new(60, 42);
+    private static readonly SKRect _body = SKRect.Create(84, 650);
+    private static readonly SKRect _slot = SKRect.Create(18, 68, 48, 564);
+    private static readonly SKSize _cue = new(674, 19.6f);
+    private static readonly SKSize _grip = new(60, 42);
 
-    readonly Picture _bodyPicture = new MatchBody(30);
-    readonly Picture _slotPicture = new MatchWell(20);
-    readonly Picture _gripPicture = new MatchGrip();
-    readonly Picture _cuePicture = new CuePicture(look);
-    readonly SKRoundRect _clip = new(_slot, 20);
-    readonly SKPaint _force = new()
+    private readonly Picture _bodyPicture = new MatchBody(30);
+    private readonly Picture _slotPicture = new MatchWell(20);
+    private readonly Picture _gripPicture = new MatchGrip();
+    private readonly Picture _cuePicture = new CuePicture(look);
+    private readonly SKRoundRect _clip = new(_slot, 20);
+    private readonly SKPaint _force = new()
     {
         IsDither = true,
         Shader = SKShader.CreateLinearGradient(
@@ -29,7 +29,7 @@ public sealed class PullSlider(CueLook look) : IDisposable
             [new(0xFF2A2618), new(0xFFA57A2C), new(0xFFFFB435), Signal.red], [0, 0.27f, 0.52f, 1], SKShaderTileMode.Clamp),
     };
 
-    readonly Diamond _mark = new(3.6f);
+    private readonly Diamond _mark = new(3.6f);
 
     /// <param name="pull">From 0 to 1.</param>
     /// <param name="gripShift">Units that the unused grip has moved down to draw attention.</param>

@@ -13,11 +13,11 @@ public sealed class SpinBall : IDisposable
     /// <summary>The marker stays inside this part of the radius.</summary>
     public const float Reach = 0.62f;
 
-    readonly Picture _ball = new BallIcon(0);
-    readonly Picture _body = new MatchBody(Radius + 10);
-    readonly Picture _well = new MatchWell(Radius + 3);
-    readonly Picture _marker = new SpinMarker();
-    readonly SKPaint _lines = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, Color = new SKColor(0xFF4E5A60).Fade(0.36f) };
+    private readonly Picture _ball = new BallIcon(0);
+    private readonly Picture _body = new MatchBody(Radius + 10);
+    private readonly Picture _well = new MatchWell(Radius + 3);
+    private readonly Picture _marker = new SpinMarker();
+    private readonly SKPaint _lines = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, Color = new SKColor(0xFF4E5A60).Fade(0.36f) };
 
     /// <param name="spin">Of the hit, −1 to 1 each way, y up.</param>
     public void Draw(SKCanvas canvas, Vector2 spin, float radius = Radius)
@@ -40,11 +40,11 @@ public sealed class SpinBall : IDisposable
         Draw(canvas, spin);
     }
 
-    static SKRect Around(float reach) => new(-reach, -reach, reach, reach);
+    private static SKRect Around(float reach) => new(-reach, -reach, reach, reach);
 
     public void Dispose() => _lines.Dispose();
 
-    sealed record SpinMarker : Picture
+    private sealed record SpinMarker : Picture
     {
         public override float reach => 6;
 

@@ -1,11 +1,12 @@
 using System.Numerics;
+using System.Runtime.Intrinsics;
 using System.Threading.Tasks;
 using SkiaSharp;
 
 namespace Art.Table;
 
 /// <summary>Colours in linear light, where they can be added and multiplied. A stored value's square is near enough.</summary>
-static class Light
+static class LinearLight
 {
     public static Vector3 Of(uint rgb)
     {
@@ -15,8 +16,8 @@ static class Light
 
     public static uint Pack(Vector4 premultiplied)
     {
-        var bytes = premultiplied * 255 + new Vector4(0.5f);
-        return (uint)bytes.Z | (uint)bytes.Y << 8 | (uint)bytes.X << 16 | (uint)bytes.W << 24;
+        var bytes = Vector128.ConvertToInt32((premultiplied * 255 + new Vector4(0.5f)).AsVector128());
+        return (uint)(bytes[2] | bytes[1] << 8 | bytes[0] << 16 | bytes[3] << 24);
     }
 
     /// <summary>
