@@ -1,7 +1,7 @@
 using System.Numerics;
 using Art.Theme;
 using SkiaSharp;
-using Linear = Art.Table.Light;
+using Linear = Art.Table.LinearLight;
 
 namespace Art.Clubs;
 
