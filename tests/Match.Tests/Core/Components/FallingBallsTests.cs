@@ -6,7 +6,7 @@ using Quelnum;
 
 namespace Common.Core.Components;
 
-public class FallingBallsTests : IPockets
+public class FallingBallsTests
 {
     private const float PocketRadius = 0.06f;
     private const float BallRadius = BilliardHelpers.BallRadius;
@@ -16,20 +16,8 @@ public class FallingBallsTests : IPockets
     public FallingBallsTests()
     {
         _ = new Engine();
-        _component = new FallingBalls.Component(this);
+        _component = new FallingBalls.Component(new TestTable());
     }
-
-    public PocketsConfig pocketsConfig { get; } = new()
-    {
-        minFallingVelocityMagnitude = 0.5f,
-        rotationFallingAngleByEntryAngleCurve = Curve.Linear(0, 0, 1, 1),
-        minEntryAngle = 0,
-        maxEntryAngle = 90,
-        minFallingAngle = 90,
-        maxFallingAngle = 180,
-    };
-
-    Vector3 IPockets.GetUnderTablePosition(int pocketId) => new(1.3f, -0.1f, 0);
 
     private FallingBalls.FallingBallInfo Fall(Vector2 ball, Vector2 velocity)
     {

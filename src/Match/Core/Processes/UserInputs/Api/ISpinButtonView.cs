@@ -1,0 +1,6 @@
+namespace Common.Core.Processes.UserInputs.Api;
+
+public interface ISpinButtonView
+{
+    void SetVisible(bool visible);
+}

@@ -1,0 +1,7 @@
+namespace Common.Core.Visualizers.Table;
+
+public interface IPocketBinding
+{
+    int id { get; }
+    IPocketHighlighter pocketHighlighter { get; }
+}
