@@ -20,10 +20,11 @@ public static class PictureCache
     internal static void Draw(SKCanvas canvas, Picture picture, SKRect rect, SKPaint? paint)
     {
         var stretched = picture.ends > 0 && rect.Width > 2 * picture.ends + 1;
-        var width = stretched ? 2 * picture.ends + 1 : rect.Width;
         var density = PictureCache.density;
         int Pixels(float units) => (int)MathF.Round(units * density);
-        var key = new Key(picture, Pixels(width), Pixels(rect.Height), density);
+        // whatever the ends are rounded to, one pixel is left between them
+        var width = stretched ? 2 * Pixels(picture.ends) + 1 : Pixels(rect.Width);
+        var key = new Key(picture, width, Pixels(rect.Height), density);
         if (key.width <= 0 || key.height <= 0)
             return;
 

@@ -1,11 +1,12 @@
 using Orvex;
 using QuarnMobile.Processes;
+using QuarnMobile.Ui.AnimationController;
 using QuarnMobile.Ui.MenuSystem.DependenciesInjector;
 
 namespace QuarnMobile.Ui.MenuSystem;
 
 /// <summary>Stands on the root of every screen, dialog and panel. Menus also implement <see cref="IMenu"/>, with or without a context.</summary>
-public abstract class BaseMenu : KelvoBehavior
+public abstract class BaseMenu : KelvoBehavior, IExample
 {
     [Injection]
     private ParallelProcessor _parallelProcessor = null!;
@@ -27,4 +28,7 @@ public abstract class BaseMenu : KelvoBehavior
         _stateMachine = new MenuStateMachine(repository, new HiddenState(context));
         _menuController = new MenuController(_stateMachine);
     }
+
+    /// <summary>For the gallery; menus that are empty without a context fill themselves here.</summary>
+    public virtual void ShowExample() => GetComponent<SimpleAnimationController>()?.SetNormalizedTimeWithStop(1);
 }

@@ -1,0 +1,98 @@
+using System.Numerics;
+using Art.Theme;
+using Common.Ui.Buttons;
+using Orvex;
+using SkiaSharp;
+
+namespace Ui.Templates;
+
+/// <summary>The body of a button, which sinks under the finger together with what stands on it.</summary>
+public sealed class ButtonFace : Graphic, IGround
+{
+    private ButtonKind _kind;
+    private ButtonState _state;
+    private UiInputEventListener? _listener;
+
+    public ButtonKind kind
+    {
+        get => _kind;
+        set
+        {
+            _kind = value;
+            Refresh();
+        }
+    }
+
+    public bool isRound { get; set; }
+
+    /// <summary>A button that is off looks so; whether it can be clicked is up to who waits for the click.</summary>
+    public bool isOff
+    {
+        get => _state == ButtonState.Off;
+        set => SetState(value ? ButtonState.Off : ButtonState.Normal);
+    }
+
+    public Color Ink(bool isQuiet) => Buttons.Ink(_kind, _state).ToColor();
+
+    protected override void OnCreated() => Refresh();
+
+    protected override void OnEnabled()
+    {
+        _listener = GetOrAdd<UiInputEventListener>();
+        _listener.onDown += OnDown;
+        _listener.onUp += OnUp;
+    }
+
+    protected override void OnDisabled()
+    {
+        _listener!.onDown -= OnDown;
+        _listener.onUp -= OnUp;
+        OnUp(false);
+    }
+
+    protected override void Draw(SKCanvas canvas, Vector2 size)
+    {
+        var rect = SKRect.Create(size.X, size.Y);
+        if (isRound)
+            Buttons.DrawRound(canvas, rect, _kind, _state);
+        else
+            Buttons.Draw(canvas, rect, _kind, _state);
+    }
+
+    private void OnDown()
+    {
+        if (!isOff)
+            SetState(ButtonState.Pressed);
+    }
+
+    private void OnUp(bool isDragging)
+    {
+        if (!isOff)
+            SetState(ButtonState.Normal);
+    }
+
+    private void SetState(ButtonState state)
+    {
+        if (_state == state)
+            return;
+        _state = state;
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        SetDirty();
+        // the label stands in the middle of the face, above the lip
+        var height = Math.Max(rect.size.Y, 1);
+        var face = Buttons.Face(SKRect.Create(height, height), _kind, _state, isRound);
+        var group = GetComponent<LayoutGroup>()!;
+        group.padding = group.padding with { top = face.Top, bottom = height - face.Bottom };
+        var shadow = Buttons.InkShadow(_kind, _state).ToColor();
+        foreach (var ink in GetComponentsInChildren<Inked>(true))
+        {
+            ink.Refresh();
+            if (ink.GetComponent<Text>() is { } text)
+                text.shadow = shadow;
+        }
+    }
+}

@@ -1,0 +1,15 @@
+using Art.Theme;
+using Orvex;
+using SkiaSharp;
+
+namespace Ui.Templates;
+
+public static class Colors
+{
+    internal static readonly Color Cream = Palette.cream.ToColor();
+    internal static readonly Color Mist = Palette.mist.ToColor();
+    internal static readonly Color Ink = Palette.ink.ToColor();
+    internal static readonly Color SecondInk = Palette.secondInk.ToColor();
+
+    public static Color ToColor(this SKColor color) => Color.Hex((uint)color & 0xFFFFFF, color.Alpha / 255f);
+}

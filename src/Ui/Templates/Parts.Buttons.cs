@@ -1,0 +1,48 @@
+using Art.Theme;
+using Common.Ui.Buttons;
+using Orvex;
+
+namespace Ui.Templates;
+
+using static Nodes;
+
+partial class Parts
+{
+    private const float BigHeight = 100;
+    private const float MiddleHeight = 70;
+    private const float SmallHeight = 54;
+
+    /// <summary>At most one on a screen.</summary>
+    public static Node BigButton(ButtonKind kind, string key, params Node?[] more) => Button(kind, BigHeight, key, more);
+
+    /// <summary>`.As(out _click)` binds the latch of its clicks, `.As(out _face)` the body that can be off.</summary>
+    public static Node Button(ButtonKind kind, string key, params Node?[] more) => Button(kind, MiddleHeight, key, more);
+
+    public static Node SmallButton(ButtonKind kind, string key, params Node?[] more) => Button(kind, SmallHeight, key, more);
+
+    /// <summary>A disc with a sign.</summary>
+    public static Node RoundButton(ButtonKind kind, string sign, float size = 76)
+        => Clickable(Row(Sign(sign, size * .42f)).With<ButtonFace>(face =>
+        {
+            face.isRound = true;
+            face.kind = kind;
+        })).Size(size, size).Name(sign);
+
+    /// <summary>Buttons side by side, all of one width; the main choice stands right.</summary>
+    public static Node Buttons(params Node[] buttons)
+    {
+        foreach (var button in buttons)
+            button.Width(0).Flex();
+        return Row(buttons).Spacing(Space.Row).Flex();
+    }
+
+    /// <summary>Anything can be clicked: `.As(out _click)` binds the latch.</summary>
+    public static Node Clickable(Node node) => node.With<UiInputEventListener>().With<UiInputClickRegistrator>();
+
+    private static Node Button(ButtonKind kind, float height, string key, Node?[] more)
+    {
+        var label = key.Length == 0 ? null : Text(key, TextStyle.Button(height));
+        return Clickable(Row(label, Group(more)).Padding(Space.Cards, 0).Spacing(Space.Snug).Height(height)
+            .With<ButtonFace>(face => face.kind = kind)).Name(key);
+    }
+}

@@ -1,0 +1,56 @@
+using Art.Theme;
+using Common.Ui.Buttons;
+using Orvex;
+using QuarnMobile.Ui.ActivityMenuComponents.RootMenu;
+using QuarnMobile.Ui.ActivityMenuComponents.SnapshotBackground;
+using QuarnMobile.Ui.AnimationController;
+
+namespace Ui.Templates;
+
+using static Nodes;
+
+partial class Parts
+{
+    private const float DialogWidth = 800;
+
+    /// <summary>Fills the window with the club room; the content stands where its anchors hold it.</summary>
+    public static Node Screen(params Node?[] content)
+    {
+        var inside = Box(content).Fill();
+        return Menu(Box(Box().Fill().On(new Room()).Name("Room"), inside), .28f, clip => clip
+                .Track(value => inside.alpha = value, 0, 1, ease: Ease.Out)
+                .Track(value => inside.rect.anchoredPosition = new(0, value), -24, 0, ease: Ease.Out))
+            .With<RootMenuActivityMenuComponent>();
+    }
+
+    /// <summary>With a title and a way back in its top left corner; the content has the room below.</summary>
+    public static Node Screen<T>(string titleKey, out T backClick, params Node?[] content) where T : class => Screen(
+        Row(RoundButton(OnDark, "back").As(out backClick), Text(titleKey, Title)).Spacing(Space.Cards).Fit()
+            .At(Anchor.TopLeft, Space.Margin, -28),
+        Box(content).Fill(Space.Margin, 136, Space.Margin, Space.Margin));
+
+    /// <summary>Paper over the blurred menu below it, as high as its content.</summary>
+    public static Node Dialog<TClose, TBackground>(out TClose closeClick, out TBackground backgroundClick, params Node?[] content)
+        where TClose : class where TBackground : class
+        => Dialog(DialogWidth, out closeClick, out backgroundClick, content);
+
+    public static Node Dialog<TClose, TBackground>(float width, out TClose closeClick, out TBackground backgroundClick, params Node?[] content)
+        where TClose : class where TBackground : class
+    {
+        var paper = Column(Group(content), RoundButton(Other, "close").At(Anchor.TopRight, 28, 28).As(out closeClick))
+            .On(new Paper(), true).Padding(Space.Margin).Spacing(Space.Cards).Align(Anchor.TopLeft)
+            .Width(width).Fit(false).At(Anchor.Center).Name("Paper");
+        var background = Box(
+                Box().Fill().With<Image>(image => image.color = Palette.night.ToColor().WithAlpha(.62f)))
+            .Fill().Name("Background").With<Image>(image => image.sprite = new Room().ToSprite());
+        Clickable(background).As(out backgroundClick);
+        return Menu(Box(background, paper), .32f, clip => clip
+                .Track(value => background.alpha = value, 0, 1, 0, .2f, Ease.Linear)
+                .Track(value => paper.alpha = value, 0, 1, 0, .16f, Ease.Linear)
+                .Track(value => paper.Scale(value), (0, .92f), (.2f, 1.03f), (.32f, 1)))
+            .With<SnapshotBackgroundActivityMenuComponent>(activity => activity.backgroundImage = background.sceneObject.GetComponent<Image>()!);
+    }
+
+    private static Node Menu(Node root, float seconds, Action<Clip> animate) => root.Fill().With<Canvas>()
+        .With<ClipPlayer>(player => animate(player.Add("show", seconds))).With<PingPongAnimationController>();
+}

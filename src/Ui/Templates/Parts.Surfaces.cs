@@ -1,0 +1,62 @@
+using Art.Theme;
+using Orvex;
+using SkiaSharp;
+
+namespace Ui.Templates;
+
+using static Nodes;
+
+partial class Parts
+{
+    /// <summary>Ivory, for what the player can take or do now.</summary>
+    public static Node Card(params Node?[] content) => Column(content).Style(Paper).Padding(Space.Cards).Spacing(Space.Snug);
+
+    /// <summary>For what waits.</summary>
+    public static Node Panel(params Node?[] content) => Column(content).Style(Lifted).Padding(Space.Cards).Spacing(Space.Snug);
+
+    /// <summary>An invitation: season, daily rack, event, offer.</summary>
+    public static Node Poster(SKColor color, params Node?[] content)
+        => Column(content).On(new Poster(color)).Padding(Space.Cards).Spacing(Space.Small).Align(Anchor.BottomLeft);
+
+    /// <summary>The coloured ground with a thing to own; it takes the size it is given.</summary>
+    public static Node PictureField(Rarity rarity, params Node?[] content)
+        => Stack(content).On(new PictureField(rarity, Corner.Row));
+
+    /// <summary>A thing to own on a card of 260 × 364: what it is on coloured ground, words below.</summary>
+    public static Node Good(Rarity rarity, Node thing, params Node?[] words)
+    {
+        const float Width = 260;
+        const float Height = 364;
+        const float Frame = 10;
+        const float Words = 96;
+        return Box(
+            Stack(thing).Fill(Frame, Frame, Frame, Words),
+            Column(words).Anchor(0, 0, 1, 0).Pivot(.5f, 0).Height(Words - Space.Tiny)).On(new GoodCard(rarity), true).Size(Width, Height);
+    }
+
+    /// <summary>A word that hangs over the top edge of a card.</summary>
+    public static Node Ribbon(SKColor color, string key)
+        => Row(Text(key, SmallNumber)).On(new Ribbon(color)).Padding(Space.Row, 0).Fit(true, false).At(Anchor.Top, 0, 20).Height(40);
+
+    /// <summary>Paper with a pointer in the middle of its lower edge.</summary>
+    public static Node ToolTip(string titleKey, string textKey)
+        => Column(Text(titleKey, Strong), Text(textKey, Body)).On(new ToolTip(), true)
+            .Padding(Space.Cards).Spacing(Space.Tiny).Align(Anchor.TopLeft);
+
+    public static void Paper(Node node) => node.On(new Paper(Corner.Card), true);
+
+    public static void Lifted(Node node) => node.On(new Panel());
+
+    /// <summary>Let into the ground: counters, fields, rows of a list.</summary>
+    public static void Well(Node node) => node.On(new Hollow())
+        .With<Surface>(surface => surface.pictureOnPaper = new Hollow(onPaper: true));
+
+    public static void Glassy(Node node) => node.On(new Glass());
+
+    /// <summary>Puts any picture of the theme behind a node.</summary>
+    public static Node On(this Node node, Picture picture, bool isPaper = false) => node.With<Surface>(surface =>
+    {
+        surface.picture = picture;
+        surface.isPaper = isPaper;
+    });
+}

@@ -1,0 +1,16 @@
+using Orvex;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
+namespace Ui.Templates.Samples;
+
+partial class SampleDialog
+{
+    protected override Node Build() =>
+        Dialog(out _closeClick, out _backgroundClick,
+            Text("Connection lost", DialogTitle),
+            Text("The match goes on. Check your network and come back to the table.", Body),
+            Buttons(
+                Button(Quiet, "Leave").As(out _leaveClick),
+                Button(Start, "Try again").As(out _retryClick)));
+}

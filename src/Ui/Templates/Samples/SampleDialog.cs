@@ -1,0 +1,20 @@
+using Common.Ui.Buttons;
+using Orvex;
+using QuarnMobile.Ui.MenuSystem;
+
+namespace Ui.Templates.Samples;
+
+/// <summary>A dialog as all are built, for the gallery.</summary>
+[Original("Samples/Dialog")]
+public sealed partial class SampleDialog : BaseMenu, IMenu
+{
+    private UiInputClickRegistrator _closeClick;
+    private UiInputClickRegistrator _backgroundClick;
+    private UiInputClickRegistrator _leaveClick;
+    private UiInputClickRegistrator _retryClick;
+
+    public bool isClosed => _closeClick.isClicked || _backgroundClick.isClicked || _leaveClick.isClicked;
+    public bool isRetried => _retryClick.isClicked;
+
+    public void Prepare() { }
+}

@@ -1,0 +1,48 @@
+using System.Numerics;
+using Art.Theme;
+using Orvex;
+using SkiaSharp;
+
+namespace Ui.Templates;
+
+/// <summary>A picture of the theme behind the children of its object.</summary>
+public sealed class Surface : Graphic, IGround
+{
+    private Picture? _picture;
+
+    public Picture? picture
+    {
+        get => _picture;
+        set
+        {
+            if (_picture == value)
+                return;
+            _picture = value;
+            SetDirty();
+        }
+    }
+
+    /// <summary>Takes the place of the picture where the surface lies on paper.</summary>
+    public Picture? pictureOnPaper { get; set; }
+
+    /// <summary>Texts on it are dark.</summary>
+    public bool isPaper { get; set; }
+
+    public Color Ink(bool isQuiet)
+    {
+        if (isPaper)
+            return isQuiet ? Colors.SecondInk : Colors.Ink;
+        // mist belongs to the room; other colours let a little of themselves through
+        return !isQuiet ? Colors.Cream : _picture is Poster or Glass ? Colors.Cream.WithAlpha(.74f) : Colors.Mist;
+    }
+
+    protected override void OnCreated()
+    {
+        if (pictureOnPaper == null || sceneObject.parent?.GetComponentInParent<IGround>() is not Surface { isPaper: true })
+            return;
+        picture = pictureOnPaper;
+        isPaper = true;
+    }
+
+    protected override void Draw(SKCanvas canvas, Vector2 size) => _picture?.Draw(canvas, SKRect.Create(size.X, size.Y));
+}
