@@ -5,12 +5,16 @@ namespace Billiard.Physics.Placement;
 /// <summary>Finds where a ball may stand without overlapping another ball, a cushion or a pocket.</summary>
 public sealed class BallPlaceFinder(World world)
 {
+    // extra room that a ball gets when it comes back to the table, as a share of its radius
+    public static readonly quelnum InitialPlaceFreeSpaceOffsetRadiusPercent = (quelnum)0.5f;
+
+    // extra room that it gets in every test, and a little more when it is moved off something
+    public static readonly quelnum FreeSpaceOffset = (quelnum)0.0001f;
+    public static readonly quelnum NearPlaceOffset = (quelnum)0.0001f;
+
     private readonly World _world = world;
     private readonly List<QVector2> _shiftedPlacesToCheck = new(8);
 
-    private static quelnum initialPlaceFreeSpaceOffsetRadiusPercent => (quelnum)0.5f;
-    private static quelnum freeSpaceOffset => (quelnum)0.0001f;
-    private static quelnum nearPlaceOffset => (quelnum)0.0001f;
 
     public bool FindSuitableBallPlace(QVector2 targetPosition, quelnum radius, out QVector2 result) =>
         FindSuitableBallPlace(null, targetPosition, radius, out result);
@@ -21,7 +25,7 @@ public sealed class BallPlaceFinder(World world)
     /// </summary>
     public bool FindSuitableBallPlace(Ball? ball, QVector2 targetPosition, quelnum radius, out QVector2 result)
     {
-        var freeRadius = radius + freeSpaceOffset;
+        var freeRadius = radius + FreeSpaceOffset;
         FindShiftedPlaces(ball, targetPosition, radius, freeRadius);
 
         result = targetPosition;
@@ -47,7 +51,7 @@ public sealed class BallPlaceFinder(World world)
     /// </summary>
     public QVector2 FindInitialBallPlace(QVector2 targetPosition, quelnum radius)
     {
-        var freeRadius = radius + initialPlaceFreeSpaceOffsetRadiusPercent * radius;
+        var freeRadius = radius + InitialPlaceFreeSpaceOffsetRadiusPercent * radius;
         if (!CheckIntersection(null, targetPosition, freeRadius))
             return targetPosition;
 
@@ -160,7 +164,7 @@ public sealed class BallPlaceFinder(World world)
     private void FindShiftedPlaces(Ball? ball, QVector2 targetPosition, quelnum radius, quelnum freeRadius)
     {
         _shiftedPlacesToCheck.Clear();
-        var shiftedRadius = freeRadius + nearPlaceOffset;
+        var shiftedRadius = freeRadius + NearPlaceOffset;
         var cell = _world.spatialGrid.GetCell(_world.spatialGrid.GetCellCoordinatesByPosition(targetPosition));
         foreach (var other in cell.balls)
             if (other != ball && CheckIntersectionCircleWitCircle(targetPosition, freeRadius, other.position, other.radius))
