@@ -44,6 +44,9 @@ public sealed unsafe class Window : IDisposable
             engine.audio.driver = audio;
     }
 
+    /// What the last frame took, without the wait for the next one.
+    public TimeSpan busyTime { get; private set; }
+
     /// Returns when the application ends.
     public void Run()
     {
@@ -58,7 +61,8 @@ public sealed unsafe class Window : IDisposable
                 _screen.Present();
             _isUncovered = false;
             SyncTyping();
-            var left = TimeSpan.FromSeconds(1.0 / _engine.frame.targetFrameRate) - Stopwatch.GetElapsedTime(start);
+            busyTime = Stopwatch.GetElapsedTime(start);
+            var left = TimeSpan.FromSeconds(1.0 / _engine.frame.targetFrameRate) - busyTime;
             if (left > TimeSpan.Zero)
                 SDL_DelayNS((ulong)left.TotalNanoseconds);
         }
