@@ -35,17 +35,18 @@ public static class PictureCache
             var reach = Pixels(picture.reach);
             if (!stretched)
             {
-                var (x, y) = (rect.Width / key.width, rect.Height / key.height);
-                canvas.DrawImage(image, SKRect.Inflate(rect, reach * x, reach * y), _sampling, paint);
+                // pixel for pixel, even if the rectangle ends between two of them
+                canvas.DrawImage(image, SKRect.Create(
+                    rect.Left - reach / density, rect.Top - reach / density, image.Width / density, image.Height / density), _sampling, paint);
                 return;
             }
             var end = Pixels(picture.ends) + reach;
             var middle = SKRectI.Create(end, 0, image.Width - 2 * end, image.Height);
             canvas.Save();
             canvas.Translate(rect.Left, rect.Top);
-            canvas.Scale(1 / density, rect.Height / key.height);
+            canvas.Scale(1 / density);
             canvas.DrawImageNinePatch(
-                image, middle, new(-reach, -reach, rect.Width * density + reach, key.height + reach), SKFilterMode.Linear, paint);
+                image, middle, new(-reach, -reach, Pixels(rect.Width) + reach, key.height + reach), SKFilterMode.Linear, paint);
             canvas.Restore();
         }
     }

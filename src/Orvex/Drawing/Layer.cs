@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.InteropServices;
 using SkiaSharp;
 
@@ -13,6 +14,9 @@ internal sealed class Layer(SKPictureRecorder recorder)
     private List<DrawingStep> _before = [];
     private readonly Stack<int> _open = new();
     private float _screenHeight;
+
+    /// Something will settle in the next frame if it stays where it is.
+    public bool isMoving { get; private set; }
 
     public void Collect(Canvas canvas, SKRect screen)
     {
@@ -110,6 +114,7 @@ internal sealed class Layer(SKPictureRecorder recorder)
     {
         (_steps, _before) = (_before, _steps);
         _steps.Clear();
+        isMoving = false;
         _screenHeight = screen.Height;
     }
 
@@ -127,7 +132,7 @@ internal sealed class Layer(SKPictureRecorder recorder)
             return;
         foreach (var component in at.components)
             if (component is Graphic { enabled: true } graphic)
-                Add(graphic, at.rect.DrawingMatrix(_screenHeight), clip, surroundings);
+                Add(graphic, Settle(graphic, at.rect.DrawingMatrix(_screenHeight)), clip, surroundings);
         OpenMask(at, ref clip, ref surroundings);
         for (var i = 0; i < at.transform.childCount; i++)
         {
@@ -136,6 +141,26 @@ internal sealed class Layer(SKPictureRecorder recorder)
                 AddTree(child, clip, surroundings);
         }
         Close(depth);
+    }
+
+    /// On whole pixels pictures are sharp, and cheapest to draw. Only what grows or shrinks would be seen to jump there,
+    /// and so waits until it stands still.
+    private SKMatrix Settle(Graphic graphic, SKMatrix matrix)
+    {
+        if (matrix.SkewX != 0 || matrix.SkewY != 0)
+            return matrix;
+        var place = new Vector2(matrix.TransX, matrix.TransY);
+        var isScaled = MathF.Abs(matrix.ScaleX - graphic.engine.density) > .0001f;
+        var hasMoved = graphic.lastPlace is { } last && last != place;
+        graphic.lastPlace = place;
+        if (isScaled && hasMoved)
+        {
+            isMoving = true;
+            return matrix;
+        }
+        matrix.TransX = MathF.Round(place.X);
+        matrix.TransY = MathF.Round(place.Y);
+        return matrix;
     }
 
     private void Add(Visual visual, in SKMatrix matrix, SKRect clip, int surroundings)

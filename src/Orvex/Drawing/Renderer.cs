@@ -86,7 +86,7 @@ public sealed class Renderer
             if (canvas.camera is not { isActiveAndEnabled: true })
                 Collect(canvas, screen);
         foreach (var canvas in canvases)
-            canvas.isDirty = false;
+            canvas.isDirty = canvas.layer.isMoving;
 
         if (screen == _screen && _layers.SequenceEqual(_layersBefore))
             return;

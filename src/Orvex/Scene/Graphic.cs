@@ -9,6 +9,9 @@ public abstract class Graphic : Visual
     /// Whether a pointer hits this graphic or passes through it.
     public bool raycastTarget { get; set; } = true;
 
+    /// Where its top left corner was on the screen when it was last drawn.
+    internal Vector2? lastPlace;
+
     private protected sealed override Vector2 drawnSize => rect.size;
 
     /// Origin at the top left of the rect, y down, in interface units.

@@ -1,17 +1,21 @@
+using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
 
 namespace Orvex;
 
-/// Draws with OpenGL into a texture that outlives the frame, and copies it to the window.
+/// Draws with OpenGL into a texture that outlives the frame, and copies it to the window; where the window's own picture
+/// outlives the frame, it draws straight into that.
 internal sealed unsafe class GlScreen : IScreen
 {
     private const uint Rgba8 = 0x8058;
+    private const uint RendererName = 0x1F01;
 
     private readonly SDL_Window* _window;
     private readonly SDL_GLContextState* _gl;
     private readonly GRContext _context;
+    private readonly bool _keepsPicture = KeepsPicture();
     private readonly SKPaint _copy = new() { BlendMode = SKBlendMode.Src };
     private GRBackendRenderTarget? _target;
     private SKSurface? _back;
@@ -44,17 +48,27 @@ internal sealed unsafe class GlScreen : IScreen
     public void Resize(int width, int height)
     {
         DisposeSurfaces();
-        surface = SKSurface.Create(_context, false, new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         _target = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, Rgba8));
         _back = SKSurface.Create(_context, _target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
+        surface = _keepsPicture ? _back
+            : SKSurface.Create(_context, false, new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
     }
 
     public void Present()
     {
-        surface.Draw(_back!.Canvas, 0, 0, _copy);
+        if (surface != _back)
+            surface.Draw(_back!.Canvas, 0, 0, _copy);
         _context.Flush();
         _context.Submit();
         SDL_GL_SwapWindow(_window);
+    }
+
+    /// Graphics cards swap two pictures. Mesa's software OpenGL on X11 has one, and copies it to the screen.
+    private static bool KeepsPicture()
+    {
+        var getString = (delegate* unmanaged<uint, byte*>)SDL_GL_GetProcAddress("glGetString"u8);
+        var renderer = Marshal.PtrToStringUTF8((nint)getString(RendererName)) ?? "";
+        return SDL_GetCurrentVideoDriver() == "x11" && renderer.StartsWith("llvmpipe");
     }
 
     private void DisposeSurfaces()

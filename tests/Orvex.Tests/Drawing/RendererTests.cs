@@ -40,7 +40,7 @@ public class RendererTests
         Assert.True(_engine.renderer.Update(surface));
         _engine.Step();
         Assert.False(_engine.renderer.Update(surface));
-        box.rect.anchoredPosition += Vector2.One;
+        box.rect.anchoredPosition += new Vector2(10);
         _engine.Step();
         Assert.True(_engine.renderer.Update(surface));
     }
