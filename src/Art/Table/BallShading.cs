@@ -33,14 +33,15 @@ readonly struct BallShading
     private readonly Vector3 _lamp;
     private readonly Vector2 _fromLamp;
     private readonly Vector3 _ground;
+    private readonly float _gloss;
     private readonly float _pixel;
     private readonly float _brightness;
 
     /// <param name="radius">In pixels.</param>
-    /// <param name="onTable">Whether lit cloth shines on the ball from below.</param>
+    /// <param name="onTable">Lit cloth shines on the ball from below, and it mirrors the lamp.</param>
     public BallShading(in Ball ball, float radius, bool onTable = true)
     {
-        _ground = onTable ? _lightOfCloth : _lightOfFloor;
+        (_ground, _gloss) = onTable ? (_lightOfCloth, 0.92f) : (_lightOfFloor, 0);
         _number = ball.number;
         _color = _colors[ball.number > 8 ? ball.number - 8 : ball.number];
         _right = Seen(Vector3.UnitX, ball.rotation);
@@ -125,7 +126,7 @@ readonly struct BallShading
         var soft = 2 * _pixel + 0.02f;
         var pane = Math.Clamp(0.5f - (MathF.Abs(mirrored.X - _lamp.X) - 0.20f) / soft, 0, 1)
             * Math.Clamp(0.5f - (MathF.Abs(mirrored.Y - _lamp.Y) - 0.10f) / soft, 0, 1);
-        return glow * glow * toLamp * 0.10f + (mirrored.Z > 0 ? pane * float.Lerp(0.92f, 0.22f, disc) : 0);
+        return glow * glow * toLamp * 0.10f + (mirrored.Z > 0 ? pane * float.Lerp(_gloss, 0.22f * _gloss, disc) : 0);
     }
 
     // the scene's y axis points at the viewer, its z axis up the table

@@ -13,7 +13,7 @@ static class Cloth
         var fibres = Noise.Perlin(place.X / 6 + 50, place.Y / 1.5f + 50) - 0.5f;
         var clouds = Noise.Perlin(place.X / 80 + 9, place.Y / 80 + 9) - 0.5f;
         var grain = LinearLight.Grain((int)(place.X * 2 + 9000), (int)(place.Y * 2 + 9000)) - 0.5f;
-        var uneven = 1 + 0.08f * fibres + 0.05f * grain + 0.03f * clouds;
+        var uneven = 1 + 0.055f * fibres + 0.05f * grain + 0.03f * clouds;
         return _color * ((0.29f + Lamp(place, -0.42f) + Lamp(place, 0.42f)) * uneven * uneven);
     }
 

@@ -9,8 +9,8 @@ static class Wood
     private const float Rounding = 11;
     private const float Bevel = 5;
 
-    private static readonly Vector3 _dark = LinearLight.Of(0x452A1D);
-    private static readonly Vector3 _bright = LinearLight.Of(0x70482F);
+    private static readonly Vector3 _dark = LinearLight.Of(0x43281C);
+    private static readonly Vector3 _bright = LinearLight.Of(0x774A31);
     private static readonly Vector3 _sheen = new(0.030f, 0.034f, 0.036f);
     private static readonly Vector3 _lamp = Vector3.Normalize(new(-0.42f, -0.60f, 0.72f));
 

@@ -1,0 +1,75 @@
+using System.Numerics;
+using Art.Theme;
+using SkiaSharp;
+
+namespace Art.Table;
+
+/// <summary>The rails around a table, in interface units.</summary>
+internal sealed class TableFrame(TableShape shape)
+{
+    /// <summary>From a cushion's nose to the wood.</summary>
+    public const float Cushion = 31.7f;
+
+    private const float Rail = 56.2f;
+    private const float OuterCorner = 47;
+    private const float InnerCorner = 16;
+    private const float BrassInset = 9;
+    private const float DiamondInset = 33.7f;
+
+    /// <summary>Half the play field, half the opening in the wood, half the whole table.</summary>
+    public Vector2 bed { get; } = shape.size / 2 * Units.PerMetre;
+    public Vector2 inner => bed + new Vector2(Cushion);
+    public Vector2 outer => inner + new Vector2(Rail);
+
+    public SKPath CreateOutline() => Shapes.Round(Around(outer), OuterCorner);
+
+    public SKPath CreateOpening() => Shapes.Round(Around(inner), InnerCorner);
+
+    /// <summary>Whether nothing of the floor can be seen there.</summary>
+    public bool Covers(Vector2 place)
+    {
+        var inside = outer - new Vector2(OuterCorner) - Vector2.Abs(place);
+        return inside.X > 0 && inside.Y > 0;
+    }
+
+    public void Paint(TableCanvas table)
+    {
+        using var outline = CreateOutline();
+        table.canvas.Cast(outline, new(10, 30), 46, TableCanvas.night.Fade(0.62f));
+        table.canvas.Cast(outline, new(1, 7), 9, TableCanvas.night.Fade(0.75f));
+        var (whole, opening) = (new Vector3(outer, OuterCorner), new Vector3(inner, InnerCorner));
+        table.Fill(outline, place => Wood.At(place, whole, opening));
+        PaintBrass(table.canvas);
+
+        for (var eighth = 1; eighth < 8; eighth++)
+            if (eighth != 4)
+                PaintDiamonds(table.canvas, new((eighth / 4f - 1) * bed.X, outer.Y - DiamondInset), new(9.5f, 4.5f));
+        for (var quarter = 1; quarter < 4; quarter++)
+            PaintDiamonds(table.canvas, new(outer.X - DiamondInset, (quarter / 2f - 1) * bed.Y), new(4.5f, 9.5f));
+    }
+
+    private void PaintBrass(SKCanvas canvas)
+    {
+        using var line = Shapes.Round(Around(outer - new Vector2(BrassInset)), OuterCorner - BrassInset);
+        canvas.Stroke(line, 3.4f, TableCanvas.shade.Fade(0.6f));
+        using var shader = SKShader.CreateLinearGradient(
+            new(-outer.X, -outer.Y), new(outer.X, outer.Y),
+            [new(0xFFF0CB85), TableCanvas.brass, new(0xFFA67A3C)], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 1.7f, Shader = shader };
+        canvas.DrawPath(line, paint);
+    }
+
+    /// <summary>One on each of two opposite rails.</summary>
+    private static void PaintDiamonds(SKCanvas canvas, Vector2 place, Vector2 size)
+    {
+        foreach (var at in new[] { place, -place })
+        {
+            using var diamond = Shapes.Polygon(
+                0, at.X - size.X, at.Y, at.X, at.Y - size.Y, at.X + size.X, at.Y, at.X, at.Y + size.Y);
+            canvas.Stroke(diamond, 3, TableCanvas.shade.Fade(0.47f));
+            canvas.Fill(diamond, new SKColor(0xFFFFFDF4), new SKColor(0xFFBDB196));
+        }
+    }
+
+    private static SKRect Around(Vector2 half) => new(-half.X, -half.Y, half.X, half.Y);
+}
