@@ -1,0 +1,89 @@
+using Common.Core.Configuration.Ball;
+using Common.Sounds;
+using Core.Configs.TableDifficulty;
+using Orvex;
+using Picture = Art.Table.BallIcon;
+
+namespace Common.Core.Configuration.Assets;
+
+internal static class CoreConfigurationAsset
+{
+    public const int BallsCount = 16;
+
+    public static CoreConfiguration Create() => new()
+    {
+        core = BilliardAsset.Create(),
+        soundsConfig = CreateSounds(),
+        balls = CreateBalls(),
+        cuesConfig = CuesAsset.Create(),
+        currenciesConfig = new CurrenciesConfig
+        {
+            softCurrencyViewConfig = new() { letterforgeSprite = "<sprite name=coin>" },
+            hardCurrencyViewConfig = new() { letterforgeSprite = "<sprite name=gem>" },
+            freePriceLocalizationKey = "free",
+        },
+        emojisConfig = new EmojisConfig
+        {
+            botUsingProbability = 0.25f,
+            botUsingMinCooldownSeconds = 8,
+            botUsingMaxCooldownSeconds = 25,
+        },
+        pveConfig = new PveConfig(),
+        tableDifficultiesConfig = CreateDifficulties(),
+        bullsEyePveConfig = new BullsEyePveConfig(),
+        tablesConfig = new TablesConfig
+        {
+            tutorialTable = TableAsset.Create("TutorialTable"),
+            bullsEyeTable = TableAsset.Create("BullsEyeTable"),
+            clubTable = TableAsset.Create("ClubTable"),
+        },
+        winStreak = new WinStreak.Config(),
+        tablePresets = new TablePresets(),
+        tableControlConfig = AimingAsset.CreateTableControl(),
+        wheelControlAimAngleConfig = AimingAsset.CreateWheelControl(),
+        ballAimHintsConfig = AimingAsset.CreateHints(),
+    };
+
+    private static BallsConfig CreateBalls() => new()
+    {
+        ballViews =
+        [
+            .. Enumerable.Range(0, BallsCount).Select(number => new BallViewConfig
+            {
+                id = $"{number}",
+                icon = new Picture(number).ToSprite(),
+                texture = number,
+            }),
+        ],
+    };
+
+    private static TableDifficultiesConfig CreateDifficulties()
+    {
+        // half of what a cue's parameters can reach
+        var difficulty = new TableDifficulty
+        {
+            targetCueForceValue = 5,
+            targetCueAccuracyValue = 5,
+            targetCueBounceValue = 5,
+            targetCueSpinValue = 5,
+        };
+        return new TableDifficultiesConfig
+        {
+            difficulties = [.. Enumerable.Repeat(difficulty, BilliardAsset.ClubsCount)],
+            bullsEyeDifficulty = difficulty,
+        };
+    }
+
+    private static SoundsConfig CreateSounds() => new()
+    {
+        // a soft touch can still be heard
+        hitCueVolumeCurve = new()
+        {
+            curve = Curve.Linear(0, 0, 1, 1),
+            minTime = 0,
+            maxTime = 10,
+            minValue = 0.1f,
+            maxValue = 1,
+        },
+    };
+}

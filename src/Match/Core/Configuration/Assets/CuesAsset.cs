@@ -1,0 +1,102 @@
+using Common.Core.Configuration.Predict;
+using Core.Configs.Cues;
+using Orvex;
+using QuarnMobile.MathHelpers;
+
+namespace Common.Core.Configuration.Assets;
+
+internal static class CuesAsset
+{
+    public static CuesConfig Create() => new()
+    {
+        cueParametersViewMax = 100,
+        cueParameterViewRemapForce = CreateViewRemap(),
+        cueParameterViewRemapAccuracy = CreateViewRemap(),
+        cueParameterViewRemapBounce = CreateViewRemap(),
+        cueParameterViewRemapSpin = CreateViewRemap(),
+        cueParameterCompareView = new()
+        {
+            maxCompareAdvantage = 1,
+            advantageRemapPoints = [new() { source = 0, target = 0 }, new() { source = 1, target = 1 }],
+        },
+        lockedPredictConfig = CreatePredict(),
+        accuracyPredictCoef = 0.35f,
+        bouncePredictCoef = 0.35f,
+        targetCueForce = 9,
+        targetCueSpin = 0.8f,
+        targetCueBouncePredict = 7,
+        targetMaxCueAccuracyPredict = 14,
+        cueForceRange = Range(6, 10),
+        cueSpinRange = Range(0.4f, 1.1f),
+        cueBouncePredictRange = Range(3, 12),
+        cueAccuracyPredictRange = Range(6, 24),
+        cueForceClumpRange = Range(6, 10),
+        cueSpinClumpRange = Range(0.4f, 1.1f),
+        cueBouncePredictClumpRange = Range(3, 12),
+        cueAccuracyPredictClumpRange = Range(6, 24),
+        accuracyPredictBallRadiusNormalizedValueClumpRange = Range(6, 24),
+        bouncePredictBallRadiusNormalizedValueClumpRange = Range(3, 12),
+    };
+
+    /// <summary>More of the slider for soft shots, where it matters.</summary>
+    public static Curve CreateForceControlScale() =>
+        new([.. Enumerable.Range(0, 11).Select(i => i / 10f).Select(pull => (pull, MathF.Pow(pull, 1.6f)))]);
+
+    public static PredictConfig CreatePredict() => new()
+    {
+        overTableHeight = 0.001f,
+        showNicePredict = true,
+        nicePredict = new()
+        {
+            useWallRebound = true,
+            useWallReboundFriction = true,
+            showAccuracyPredict = true,
+            useForce = true,
+            showForceOnAccuracyPredict = true,
+            showRebound = true,
+            showCircles = true,
+            highlightLines = true,
+            highlightRings = true,
+            highlightOnlyWhenEnoughForce = true,
+            highlightCurveByNormalizedDeviation = Curve.Constant(1),
+            thickness = 0.01f,
+            thicknessRings = 0.01f,
+            color = Color.Hex(0x00100C, 0.3f),
+            colorRings = Color.Hex(0x00100C, 0.3f),
+            transparencyByForce = Curve.Constant(1),
+            frontThickness = 0.0045f,
+            frontThicknessRings = 0.0044f,
+            frontColor = Color.White.WithAlpha(0.94f),
+            frontColorRings = Color.White.WithAlpha(0.94f),
+            frontTransparencyByForce = Curve.Constant(1),
+            useForceDependentFill = true,
+            fillColor = Color.Hex(0xFFF6E4),
+            fillColorRings = Color.Hex(0xFFF6E4),
+            forceFillGradient = CreateForceColors(),
+            forceFillGradientRings = CreateForceColors(),
+            highlightThickness = 0.0128f,
+            highlightInnerColor = Color.Hex(0xFFB435, 0.5f),
+            highlightOuterColor = Color.Hex(0xFFB435, 0),
+            predictRingBallRadiusCoef = 1,
+        },
+        deviatedPredict = new()
+        {
+            useFadeout = true,
+            fadeoutDuration = 0.15f,
+            fadeoutCurve = Curve.Linear(0, 1, 1, 0),
+            thickness = 0.01f,
+            color = Color.Hex(0x00100C, 0.2f),
+            frontThickness = 0.0045f,
+            frontColor = Color.White.WithAlpha(0.4f),
+            fillColor = Color.White.WithAlpha(0.4f),
+        },
+    };
+
+    private static Gradient CreateForceColors() =>
+        new([new(0, Color.Hex(0xFFF6E4)), new(0.5f, Color.Hex(0xFFB435)), new(1, Color.Hex(0xFF5B52))]);
+
+    private static List<Remapper.PointAssociation> CreateViewRemap() =>
+        [new() { source = 0, target = 0 }, new() { source = 5, target = 50 }, new() { source = 10, target = 100 }];
+
+    private static RangeRaw<float> Range(float min, float max) => new() { min = min, max = max };
+}
