@@ -21,14 +21,13 @@ public sealed class Loopback : IDisposable, IExceptionHandler, IExceptionLogger
 {
     private static readonly TimeSpan _patience = TimeSpan.FromSeconds(30);
 
-    private readonly ProcessorDriver _driver = new();
     private readonly NetworkClock _clock;
 
     public Loopback(Action<QuarnMobile.Network.Application.Settings>? change = null, int clientVersion = 7, int maxConnections = 100)
     {
         var settings = new QuarnMobile.Network.Application.Settings();
         change?.Invoke(settings);
-        processor = new ParallelProcessor(_driver, null);
+        processor = new ParallelProcessor(driver, null);
         _clock = new NetworkClock(processor, this);
         var networkTimer = new NetworkTimer(timer);
         var serializer = new Serializer(null, new ExceptionInfoBinarySerializer());
@@ -45,6 +44,7 @@ public sealed class Loopback : IDisposable, IExceptionHandler, IExceptionLogger
 
     public double secondsPerStep { get; init; } = 0.001;
     public ManualTimer timer { get; } = new();
+    public ProcessorDriver driver { get; } = new();
     public ParallelProcessor processor { get; }
     public ConnectionContext context { get; }
     public Listener listener { get; }
@@ -71,7 +71,7 @@ public sealed class Loopback : IDisposable, IExceptionHandler, IExceptionLogger
     {
         connector.Update();
         listener.Update();
-        _driver.Update();
+        driver.Update();
         timer.Advance(secondsPerStep);
         onStep?.Invoke();
     }

@@ -21,12 +21,9 @@ public abstract class BaseRpcConnection : IRpcConnection
     private readonly CallHandlers _callHandlers;
     private readonly RawRpcSender _rawRpcSender;
     private readonly RpcHandlers _rpcHandlers = new();
+    private readonly IncomingCalls _incomingCalls;
     private readonly Dictionary<string, object?> _details = [];
 
-    /// <summary>Incoming calls that wait for the end of their batch; null outside of one.</summary>
-    private List<ProcedureCall>? _batch;
-
-    private List<(ProcedureCall call, IAsyncOperation operation)> _runningCalls = [];
     private TimeSpan? _lastExpirationCheck;
     private BaseDisconnectData? _requestedEnd;
     private BaseDisconnectData? _disconnectData;
@@ -45,11 +42,12 @@ public abstract class BaseRpcConnection : IRpcConnection
         _rpcPacker = new RpcPacker(context.serializer);
         _callHandlers = new CallHandlers(context.timer, context.monitor, context.settings.rpcResultTimeout);
         _rawRpcSender = new RawRpcSender(_callHandlers, _rpcPacker, client, context.monitor);
+        _incomingCalls = new IncomingCalls(_rpcHandlers, _rawRpcSender, OnIncomingCallFailed);
 
         client.onUnhandledException.Subscribe(FireUnhandledException, OnInternalException);
         client.stateMachine.onStateChanged.Subscribe(OnClientStateChanged, OnInternalException);
         context.clock.onTick.Subscribe(ExpireCalls, OnInternalException);
-        context.clock.onTick.Subscribe(AnswerFinishedCalls, OnInternalException);
+        context.clock.onTick.Subscribe(_incomingCalls.AnswerFinished, OnInternalException);
         context.clock.onTick.Subscribe(ReceiveMessages, OnInternalException);
     }
 
@@ -96,11 +94,11 @@ public abstract class BaseRpcConnection : IRpcConnection
     private void ReceiveMessages()
     {
         while (_client.hasReceivedMessages)
-            ReceiveMessage()?.Invoke();
+            ReceiveMessage()();
     }
 
     /// <summary>Takes the oldest message off the queue, damaged or not, and returns what it asks for.</summary>
-    private Action? ReceiveMessage()
+    private Action ReceiveMessage()
     {
         try
         {
@@ -110,10 +108,10 @@ public abstract class BaseRpcConnection : IRpcConnection
             {
                 case MessageType.Rpc:
                     var call = _rpcPacker.UnpackMethod(body, isReliable: true);
-                    return () => Take(call);
+                    return () => _incomingCalls.Take(call);
                 case MessageType.UnreliableRpc:
                     var unreliableCall = _rpcPacker.UnpackMethod(body, isReliable: false);
-                    return () => Take(unreliableCall);
+                    return () => _incomingCalls.Take(unreliableCall);
                 case MessageType.Result:
                     var (answeredCallId, result) = _rpcPacker.UnpackResult(body);
                     return () => TakeResult(answeredCallId, result);
@@ -121,10 +119,9 @@ public abstract class BaseRpcConnection : IRpcConnection
                     var ackedCallId = RpcPacker.UnpackResultAck(body);
                     return () => _callHandlers.SetResultAcked(ackedCallId);
                 case MessageType.BeginBatch:
-                    _batch ??= [];
-                    return null;
+                    return _incomingCalls.BeginBatch;
                 case MessageType.EndBatch:
-                    return EndBatch;
+                    return _incomingCalls.EndBatch;
                 case var type:
                     throw new ArgumentOutOfRangeException(nameof(type), type, null);
             }
@@ -135,80 +132,8 @@ public abstract class BaseRpcConnection : IRpcConnection
         }
     }
 
-    private void Take(ProcedureCall call)
+    private void OnIncomingCallFailed(Exception exception, ProcedureCall call)
     {
-        if (_batch == null)
-            Execute(call);
-        else
-            _batch.Add(call);
-    }
-
-    private void EndBatch()
-    {
-        var calls = _batch ?? [];
-        _batch = null;
-        foreach (var call in calls)
-        {
-            if (_disconnectData == null)
-                Execute(call);
-        }
-    }
-
-    private void Execute(ProcedureCall call)
-    {
-        try
-        {
-            var (hash, args) = (call.methodNameHash, call.args);
-            var handler = _rpcHandlers.Get(hash);
-            if (call.id == null)
-                handler.ExecuteSyncVoidMethod(hash, args);
-            else if (call.withResult)
-                AnswerOrWait((call, handler.ExecuteMethodWithResult(hash, args)));
-            else
-                AnswerOrWait((call, handler.ExecuteVoidMethod(hash, args)));
-        }
-        catch (Exception exception)
-        {
-            OnIncomingCallFailed(call, exception);
-        }
-    }
-
-    private void AnswerFinishedCalls()
-    {
-        if (_runningCalls.Count == 0)
-            return;
-        var calls = _runningCalls;
-        _runningCalls = [];
-        calls.ForEach(AnswerOrWait);
-    }
-
-    private void AnswerOrWait((ProcedureCall call, IAsyncOperation operation) running)
-    {
-        var (call, operation) = running;
-        if (!operation.isFinished)
-            _runningCalls.Add(running);
-        else if (operation.isFailed)
-            OnIncomingCallFailed(call, operation.exception!);
-        else if (!isEnding)
-            Answer(call, call.withResult ? ((IAsyncOperation<object?>)operation).result : true);
-    }
-
-    private void Answer(ProcedureCall call, object? result)
-    {
-        try
-        {
-            _rawRpcSender.SuccessResult(call.id!.Value, result);
-        }
-        catch (Exception exception)
-        {
-            OnIncomingCallFailed(call, exception);
-        }
-    }
-
-    private void OnIncomingCallFailed(ProcedureCall call, Exception exception)
-    {
-        if (call.id != null && !isEnding)
-            _rawRpcSender.ErrorResult(call.id.Value, exception.ToProtocolException());
         exception.Data["RpcDirection"] = "Incoming";
         ReportFailedCall(exception, call.methodNameHash, call.args);
     }
@@ -287,13 +212,11 @@ public abstract class BaseRpcConnection : IRpcConnection
         _disconnectData = data;
         _rpcHandlers.Clear();
         _context.clock.onTick.Unsubscribe(ReceiveMessages);
-        _context.clock.onTick.Unsubscribe(AnswerFinishedCalls);
+        _context.clock.onTick.Unsubscribe(_incomingCalls.AnswerFinished);
         _context.clock.onTick.Unsubscribe(ExpireCalls);
         _client.stateMachine.onStateChanged.Unsubscribe(OnClientStateChanged);
         _client.onUnhandledException.Unsubscribe(FireUnhandledException);
         _callHandlers.Close();
-        _runningCalls.Clear();
-        _batch = null;
         _stateMachine.SetState(RpcConnectionState.Disconnected);
     }
 }

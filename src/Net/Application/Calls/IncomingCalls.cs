@@ -1,0 +1,88 @@
+using QuarnMobile.AsyncOperation;
+
+namespace QuarnMobile.Network.Application.Calls;
+
+/// <summary>Serves the other side's calls and answers each as soon as it is done.</summary>
+internal sealed class IncomingCalls(RpcHandlers handlers, IRawRpcSender sender, Action<Exception, ProcedureCall> onFailed)
+{
+    private readonly RpcHandlers _handlers = handlers;
+    private readonly IRawRpcSender _sender = sender;
+    private readonly Action<Exception, ProcedureCall> _onFailed = onFailed;
+
+    /// <summary>Those that wait for the end of their batch; null outside of one.</summary>
+    private List<ProcedureCall>? _batch;
+
+    private List<(ProcedureCall call, IAsyncOperation operation)> _running = [];
+
+    public void Take(ProcedureCall call)
+    {
+        if (_batch == null)
+            Execute(call);
+        else
+            _batch.Add(call);
+    }
+
+    public void BeginBatch() => _batch ??= [];
+
+    public void EndBatch()
+    {
+        var calls = _batch;
+        _batch = null;
+        calls?.ForEach(Execute);
+    }
+
+    public void AnswerFinished()
+    {
+        if (_running.Count == 0)
+            return;
+        var calls = _running;
+        _running = [];
+        calls.ForEach(running => AnswerOrWait(running.call, running.operation));
+    }
+
+    private void Execute(ProcedureCall call)
+    {
+        try
+        {
+            var (hash, args) = (call.methodNameHash, call.args);
+            var handler = _handlers.Get(hash);
+            if (call.id == null)
+                handler.ExecuteSyncVoidMethod(hash, args);
+            else
+                AnswerOrWait(call, call.withResult ? handler.ExecuteMethodWithResult(hash, args) : handler.ExecuteVoidMethod(hash, args));
+        }
+        catch (Exception exception)
+        {
+            Fail(call, exception);
+        }
+    }
+
+    private void AnswerOrWait(ProcedureCall call, IAsyncOperation operation)
+    {
+        if (!operation.isFinished)
+            _running.Add((call, operation));
+        else if (operation.isFailed)
+            Fail(call, operation.exception!);
+        else
+            Answer(call, call.withResult ? ((IAsyncOperation<object?>)operation).result : true);
+    }
+
+    private void Answer(ProcedureCall call, object? result)
+    {
+        try
+        {
+            _sender.SuccessResult(call.id!.Value, result);
+        }
+        catch (Exception exception)
+        {
+            Fail(call, exception);
+        }
+    }
+
+    private void Fail(ProcedureCall call, Exception exception)
+    {
+        if (call.id != null)
+            _sender.ErrorResult(call.id.Value, exception.ToProtocolException());
+        _onFailed(exception, call);
+    }
+}
