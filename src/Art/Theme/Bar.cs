@@ -13,7 +13,12 @@ public sealed class Bar(SKColor color, bool onPaper = false)
     public void Draw(SKCanvas canvas, SKRect rect, float part)
     {
         _groove.Draw(canvas, rect);
-        var fill = Fill(rect, part);
+        DrawFill(canvas, Fill(rect, part));
+    }
+
+    /// <summary>The fill alone, for bars whose fill is an object of its own.</summary>
+    public void DrawFill(SKCanvas canvas, SKRect fill)
+    {
         if (fill.Width <= 0)
             return;
         if (fill.Width >= fill.Height)

@@ -28,7 +28,9 @@ public abstract class LineLayout(RectAxis? main) : LayoutGroup
                 min = Math.Max(min, extent.min);
                 preferred = Math.Max(preferred, extent.preferred);
             }
-            flexible = Math.Max(flexible, extent.flexible);
+            // what fills a row from top to bottom doesn't make the row itself higher
+            if (axis == main || main == null)
+                flexible = Math.Max(flexible, extent.flexible);
             count++;
         }
         var around = padding.Sum(axis) + (axis == main ? Math.Max(0, count - 1) * spacing : 0);

@@ -95,13 +95,21 @@ public sealed class Node
     public Node Width(float width)
     {
         rect.SetSize(RectAxis.Horizontal, width);
-        return With<LayoutElement>(element => element.preferredWidth = width);
+        return With<LayoutElement>(element =>
+        {
+            element.preferredWidth = width;
+            element.flexibleWidth ??= 0;
+        });
     }
 
     public Node Height(float height)
     {
         rect.SetSize(RectAxis.Vertical, height);
-        return With<LayoutElement>(element => element.preferredHeight = height);
+        return With<LayoutElement>(element =>
+        {
+            element.preferredHeight = height;
+            element.flexibleHeight ??= 0;
+        });
     }
 
     /// Takes a share of the room that the others in a row or column leave.

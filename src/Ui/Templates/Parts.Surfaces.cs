@@ -34,6 +34,9 @@ partial class Parts
             Column(words).Anchor(0, 0, 1, 0).Pivot(.5f, 0).Height(Words - Space.Tiny)).On(new GoodCard(rarity), true).Size(Width, Height);
     }
 
+    /// <summary>One of many below each other; the player's own is styled as <see cref="Paper"/>.</summary>
+    public static Node ListRow(params Node?[] content) => Row(content).Style(Well).Padding(Space.Padding, 0).Spacing(Space.Row).Height(84);
+
     /// <summary>A word that hangs over the top edge of a card.</summary>
     public static Node Ribbon(SKColor color, string key)
         => Row(Text(key, SmallNumber)).On(new Ribbon(color)).Padding(Space.Row, 0).Fit(true, false).At(Anchor.Top, 0, 20).Height(40);

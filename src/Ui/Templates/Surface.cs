@@ -28,8 +28,13 @@ public sealed class Surface : Graphic, IGround
     /// <summary>Texts on it are dark.</summary>
     public bool isPaper { get; set; }
 
+    /// <summary>For all that stands on it, where neither light nor dark letters do.</summary>
+    public Color? ink { get; set; }
+
     public Color Ink(bool isQuiet)
     {
+        if (ink != null)
+            return ink.Value;
         if (isPaper)
             return isQuiet ? Colors.SecondInk : Colors.Ink;
         // mist belongs to the room; other colours let a little of themselves through

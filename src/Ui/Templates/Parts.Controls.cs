@@ -1,0 +1,121 @@
+using Art.Theme;
+using Common.Ui.Buttons;
+using Common.Ui.Widgets;
+using Orvex;
+using SkiaSharp;
+
+namespace Ui.Templates;
+
+using static Nodes;
+using Slider = Orvex.Slider;
+
+partial class Parts
+{
+    private const float BarInset = 3;
+    private const float SwitchWidth = 96;
+    private const float SwitchHeight = 52;
+    private const float TabsHeight = 76;
+    private const float TabInset = 7;
+
+    /// <summary>Heights are 12, 20, 24 and 36.</summary>
+    public static Node ProgressBar(SKColor color, float height, out ProgressBar bar)
+    {
+        var node = Bar(color, height, out var area, out var fill).As(out bar);
+        bar.SetUp(area, fill.rect);
+        return node;
+    }
+
+    public static Node ProgressBar(SKColor color, float height, out ProgressBarWidget bar)
+    {
+        var node = Bar(color, height, out var area, out var fill).As(out bar);
+        bar.SetUp(node.rect, area, fill);
+        return node;
+    }
+
+    public static Node Switch(out Switch control)
+        => Clickable(Box().With<SwitchBody>().Size(SwitchWidth, SwitchHeight).As(out control));
+
+    public static Node Slider(float width, out Slider slider)
+    {
+        const float Height = 46;
+        const float Groove = 18;
+        var fill = Box().With<BarFill>(fill => fill.color = Palette.honey.ToColor()).Anchor(0, 0, 0, 1);
+        fill.rect.Stretch(BarInset, BarInset, 0, BarInset);
+        var knob = Box().On(new CueBall()).Anchor(0, .5f, 0, .5f);
+        knob.rect.sizeDelta = new(Height);
+        var node = Box(
+                Box(fill).Style(Well).Anchor(0, .5f, 1, .5f).Height(Groove),
+                Box(knob).Fill(Height / 2, 0, Height / 2, 0))
+            .With<TouchArea>().Size(width, Height).As(out slider);
+        slider.fill = fill.rect;
+        slider.handle = knob.rect;
+        return node;
+    }
+
+    /// <summary>A groove with tabs, of which one is chosen.</summary>
+    public static Node TabBar(params Node?[] tabs) => Row(tabs).On(new Hollow(Corner.Row)).Padding(TabInset).Stretch().Height(TabsHeight);
+
+    /// <summary>Of its two looks one is to be switched on: the chosen one or the other.</summary>
+    public static Node Tab(string icon, string key, out SceneObject chosen, out SceneObject other) => Clickable(Stack(
+        TabFace(icon, key, true).On(new Paper(Corner.Row - TabInset, false), true).As(out chosen),
+        TabFace(icon, key, false).As(out other)).Stretch().With<TouchArea>()).Name(key);
+
+    /// <summary>A count of news on the top right corner of a thing.</summary>
+    public static Node Badge(out Text count, bool isNeeded = true)
+        => Row(Text("", TextStyle.smallNumber with { size = 22 }).As(out count)).On(isNeeded ? Art.Theme.Badge.needed : Art.Theme.Badge.possible)
+            .Padding(Space.Snug, 0).Fit(true, false).At(Anchor.TopRight, 14, 14).Height(38).With<LayoutElement>(element => element.minWidth = 38);
+
+    /// <summary>What one climbs: a level, a stage, the number of a club.</summary>
+    public static Node Ball(SKColor color, float size, out Text number)
+        => Stack(Text("", TextStyle.Ball(size, 2)).Style(Centered).As(out number)).On(new BallMark(color), true).Size(size, size);
+
+    /// <summary>A round picture in a frame in the colour of its worth; more parts may stand on it.</summary>
+    public static Node Avatar(float size, out Image picture, SKColor? worth = null, params Node?[] more)
+    {
+        var inset = size - AvatarFrame.Inner(SKRect.Create(size, size)).Width;
+        return Box(
+                Box(Box().Fill().As(out picture)).Fill(inset / 2 - .5f).With<Mask>(mask => mask.cornerRadius = size / 2),
+                Group(more))
+            .On(new AvatarFrame(worth ?? Palette.sand)).Size(size, size);
+    }
+
+    /// <summary>A price on a small tag; a button to pay is a <see cref="Button(ButtonKind, string, Node?[])"/>.</summary>
+    public static Node Price(params Node?[] content) => Row(content).On(new Ribbon(Palette.honey, Corner.Price)).Padding(Space.Row, 0)
+        .Spacing(Space.Small).Height(48).With<Surface>(surface => surface.ink = Palette.honeyInk.ToColor());
+
+    /// <summary>How much the player has of something, and the way to more of it.</summary>
+    public static Node Counter(string icon, out Text amount, out UiInputClickRegistrator moreClick) => Row(
+            Icon(icon, 60), Text("0", RowNumber).As(out amount), RoundButton(Receive, "plus", 44).As(out moreClick))
+        .On(new Hollow(30)).Padding(0, 0, Space.Small, 0).Spacing(Space.Snug).Height(60);
+
+    /// <summary>A line for the player to write in.</summary>
+    public static Node Field(string placeholderKey, out TextInput input)
+    {
+        var caret = Box().Anchor(0, .5f, 0, .5f).With<Image>(line => line.color = Palette.honey.ToColor());
+        caret.rect.sizeDelta = new(3, 34);
+        var node = Box(Box(
+                    Text("", Strong).Fill().As(out Text label),
+                    Text(placeholderKey, Body).Fill().As(out SceneObject placeholder),
+                    caret)
+                .Fill(Space.Cards, 0, Space.Cards, 0).With<Mask>())
+            .Style(Well).Height(72).As(out input);
+        label.wraps = label.shrinks = false;
+        input.label = label;
+        input.placeholder = placeholder;
+        input.caret = caret.sceneObject.GetComponent<Graphic>();
+        return node;
+    }
+
+    private static Node TabFace(string icon, string key, bool isChosen)
+        => Row(icon.Length == 0 ? null : Icon(icon, 46), Ink(Text(key, Strong), !isChosen)).Padding(Space.Cards, 0).Spacing(Space.Snug);
+
+    private static Node Bar(SKColor color, float height, out RectTransform area, out BarFill fill)
+    {
+        var node = Box(Box(
+                Box().Anchor(0, 0, 0, 1).Pivot(0, .5f).As(out fill))
+            .Fill(BarInset).As(out area)).Style(Well).Height(height);
+        fill.color = color.ToColor();
+        fill.rect.sizeDelta = default;
+        return node;
+    }
+}

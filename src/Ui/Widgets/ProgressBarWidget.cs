@@ -1,0 +1,55 @@
+using Orvex;
+
+namespace Common.Ui.Widgets;
+
+/// <summary>A progress bar that can change its colour and its length.</summary>
+public class ProgressBarWidget : KelvoBehavior
+{
+    public const float MinFilling = 0;
+    public const float MaxFilling = 1;
+
+    private RectTransform _rectTransform;
+    private RectTransform _fillArea;
+    private Graphic _fill;
+    private float _value;
+    private bool _dirty;
+
+    public event Action? onValueChanged;
+
+    public float value => _value;
+
+    /// <summary>The width of the area is that of the full bar.</summary>
+    public void SetUp(RectTransform rectTransform, RectTransform fillArea, Graphic fill)
+        => (_rectTransform, _fillArea, _fill) = (rectTransform, fillArea, fill);
+
+    public void SetFilling(float normValue)
+    {
+        _value = Math.Clamp(normValue, MinFilling, MaxFilling);
+        _dirty = true;
+    }
+
+    /// <summary>Shows the value at once.</summary>
+    public void ForceSetFilling(float normValue)
+    {
+        _value = Math.Clamp(normValue, MinFilling, MaxFilling);
+        Apply();
+    }
+
+    public void SetWidth(float width) => _rectTransform.SetSize(RectAxis.Horizontal, width);
+
+    public void SetColor(Color color) => _fill.color = color;
+
+    protected override void OnLateUpdate()
+    {
+        if (!_dirty)
+            return;
+        _dirty = false;
+        Apply();
+    }
+
+    private void Apply()
+    {
+        _fill.rect.SetSize(RectAxis.Horizontal, _fillArea.size.X * _value);
+        onValueChanged?.Invoke();
+    }
+}
