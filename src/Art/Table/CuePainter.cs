@@ -35,7 +35,7 @@ public sealed class CuePainter : IDisposable
     public CuePainter(CueLook look, TableShape table, TableLayout layout)
     {
         _detail = Detail * layout.density;
-        _table = new TableFrame(table).outer;
+        _table = TableSurface.HalfSize(table);
         _room = MathF.Max(80, layout.width / (2 * layout.density) - _table.X - 130);
         _cue = Textured(CuePicture.Render(look, CueShading.Length * _detail, 2 * CueShading.Butt * _detail, Margin));
         _shadow = Textured(PaintShadow());

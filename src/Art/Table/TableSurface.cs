@@ -1,3 +1,4 @@
+using System.Numerics;
 using Art.Theme;
 using SkiaSharp;
 
@@ -44,6 +45,9 @@ public static class TableSurface
             BallReturn.Paint(table);
         return surface.Snapshot();
     }
+
+    /// <summary>Half the whole table with its rails, in interface units.</summary>
+    internal static Vector2 HalfSize(TableShape shape) => new TableFrame(shape).outer;
 
     /// <summary>The head string and the two spots.</summary>
     private static void PaintMarks(SKCanvas canvas, TableFrame frame)
