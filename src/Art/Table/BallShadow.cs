@@ -1,4 +1,5 @@
 using System.Numerics;
+using Orvex;
 using SkiaSharp;
 
 namespace Art.Table;
@@ -12,10 +13,13 @@ public static class BallShadow
     private const int Detail = 20;
 
     /// <summary>What the picture covers, in ball radii; the lamp is at the left.</summary>
-    private static readonly SKRect _bounds = new(-1.3f, -1.6f, 2.4f, 1.6f);
+    public static readonly SKRect bounds = new(-1.3f, -1.6f, 2.4f, 1.6f);
 
     private static readonly Lazy<SKImage> _picture = new(Paint);
     private static readonly SKSamplingOptions _sampling = new(SKFilterMode.Linear);
+
+    public static readonly Sprite sprite = new(
+        new(bounds.Width, bounds.Height), static (canvas, rect, paint) => canvas.DrawImage(_picture.Value, rect, _sampling, paint));
 
     [ThreadStatic]
     private static SKPaint? _paint;
@@ -32,17 +36,17 @@ public static class BallShadow
         canvas.Translate(0, -lift);
         canvas.RotateRadians(MathF.Atan2(away.Y, away.X));
         canvas.Scale(radius);
-        canvas.DrawImage(_picture.Value, _bounds, _sampling, _paint);
+        canvas.DrawImage(_picture.Value, bounds, _sampling, _paint);
         canvas.Restore();
     }
 
     private static SKImage Paint()
     {
         using var surface = SKSurface.Create(new SKImageInfo(
-            (int)(_bounds.Width * Detail), (int)(_bounds.Height * Detail), SKColorType.Bgra8888));
+            (int)(bounds.Width * Detail), (int)(bounds.Height * Detail), SKColorType.Bgra8888));
         var canvas = surface.Canvas;
         canvas.Scale(Detail);
-        canvas.Translate(-_bounds.Left, -_bounds.Top);
+        canvas.Translate(-bounds.Left, -bounds.Top);
         PaintOval(canvas, 0.52f, new(1.10f, 0.92f), 0.30f, 107);
         PaintOval(canvas, 0.16f, new(0.98f, 0.96f), 0.14f, 158);
         return surface.Snapshot();

@@ -11,7 +11,8 @@ public readonly record struct TableLayout(int width, int height)
     /// <summary>From the table's center to that of the ball return, in interface units.</summary>
     public const float BallReturnRight = 869;
 
-    private const float CenterBelowMiddle = 43;
+    /// <summary>In parts of the window's height.</summary>
+    private const float CenterBelowMiddle = 0.04f;
     private const float BallReturnNeeds = 2120;
 
     /// <summary>Screen pixels to a unit of the interface.</summary>
@@ -19,9 +20,10 @@ public readonly record struct TableLayout(int width, int height)
 
     public float pixelsPerMetre => density * UnitsPerMetre;
 
-    public SKPoint center => new(width / 2f, height / 2f + CenterBelowMiddle * density);
+    public SKPoint center => new(width / 2f, height * (0.5f + CenterBelowMiddle));
 
-    public bool hasBallReturn => width / density >= BallReturnNeeds;
+    /// <summary>Unless told otherwise wherever there is room for it.</summary>
+    public bool hasBallReturn { get; init; } = width / MathF.Min(width / 1920f, height / 1080f) >= BallReturnNeeds;
 
     /// <summary>From interface units around the table's centre, y down, to the screen.</summary>
     public SKMatrix fromUnits => new(density, 0, center.X, 0, density, center.Y, 0, 0, 1);

@@ -6,12 +6,20 @@ namespace Common.Sounds;
 public class SoundsConfig
 {
     public CurveConfig hitCueVolumeCurve = null!;
+    public CurveConfig hitBallVolumeCurve = null!;
+    public CurveConfig hitBallPitchCurve = null!;
 
     public string hitCueSoundName { get; init; } = "hit_cue";
+    public string hitBallSoundName { get; init; } = "hit_ball";
+    public string ballGutterRollingSoundName { get; init; } = "ball_gutter_rolling";
     public string pocketBallRollingSoundName { get; init; } = "pocket_ball_rolling";
     public string matchWrongTapName { get; init; } = "match_wrong_tap";
 
     public float GetHitCueSoundVolume(float force) => hitCueVolumeCurve.Evaluate(force);
+
+    public float GetHitBallSoundVolume(float intensity) => hitBallVolumeCurve.Evaluate(intensity);
+
+    public float GetHitBallSoundPitch(float intensity) => hitBallPitchCurve.Evaluate(intensity);
 
     /// <summary>Stretches a curve over times and values of its own.</summary>
     public class CurveConfig

@@ -1,0 +1,38 @@
+using System.Numerics;
+using Common.Core.BilliardBall;
+using Common.Core.Camera;
+using Common.Core.Visualizers.Cue;
+using Orvex;
+using static Orvex.Nodes;
+
+namespace Common.Core.Presentation;
+
+using Cue = Visualizers.Cue.Cue;
+using Table = Visualizers.Table.Table;
+
+/// <summary>The places of all that is seen on and around the table of a match.</summary>
+public sealed class MatchStage : KelvoBehavior
+{
+    private const float CameraHeight = 10;
+
+    private BilliardCamera _billiardCamera = null!;
+    private Table _table = null!;
+    private Cue _cue = null!;
+    private BallViewFactory _ballViewFactory = null!;
+    private CueRotationArrows _cueRotationArrows = null!;
+
+    public BilliardCamera billiardCamera => _billiardCamera;
+    public Table table => _table;
+    public Cue cue => _cue;
+    public BallViewFactory ballViewFactory => _ballViewFactory;
+    public CueRotationArrows cueRotationArrows => _cueRotationArrows;
+
+    protected override Node Build() =>
+        Box(
+            new Node("Camera").As(out _billiardCamera),
+            new Node("Table").As(out _table),
+            new Node("Balls").As(out _ballViewFactory),
+            new Node("Cue").As(out _cue),
+            New(out _cueRotationArrows))
+        .Style(_ => _billiardCamera.transform.localPosition = new Vector3(0, CameraHeight, 0), _ => _billiardCamera.Refit());
+}

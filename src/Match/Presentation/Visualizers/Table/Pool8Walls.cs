@@ -1,0 +1,42 @@
+using System.Numerics;
+using Art.Table;
+using Orvex;
+
+namespace Common.Core.Visualizers.Table;
+
+/// <summary>The table itself. While the window is being resized its picture is stretched; a new one is painted after that.</summary>
+public class Pool8Walls(Gutter gutter) : BaseWalls
+{
+    private const float SecondsOfRest = 0.15f;
+
+    private readonly TableShape _shape = TableShapes.eightBall;
+    private TablePicture _picture = null!;
+    private TableLayout _layout;
+    private float _restsSince;
+
+    public override Vector2 size => _shape.outerSize;
+    public override Vector3 position => transform.position;
+
+    public override void Prepare()
+    {
+        _layout = GetLayout();
+        _picture.Paint(_shape, _layout);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        var layout = GetLayout();
+        if (layout != _layout)
+        {
+            _layout = layout;
+            _restsSince = frame.unscaledTime;
+        }
+        if (_picture.layout != _layout && frame.unscaledTime - _restsSince >= SecondsOfRest)
+            _picture.Paint(_shape, _layout);
+    }
+
+    protected override Node Build() => new Node("").As(out _picture);
+
+    private TableLayout GetLayout()
+        => new((int)engine.screenSize.X, (int)engine.screenSize.Y) { hasBallReturn = gutter.isActive };
+}
