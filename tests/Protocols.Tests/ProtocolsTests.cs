@@ -16,6 +16,8 @@ public class ProtocolsTests
 {
     private static readonly Type[] _kinds = [typeof(IRpcProtocol), typeof(IRpcConnectionProtocol), typeof(IRpcRequestProtocol)];
 
+    private static readonly string[] _secretWords = ["token", "receipt", "signature", "password"];
+
     private static readonly Type[] _protocols = [.. Assembly.Load("Protocols").GetTypes()
         .Where(type => type.IsInterface && _kinds.Any(kind => kind.IsAssignableFrom(type)))];
 
@@ -36,6 +38,14 @@ public class ProtocolsTests
         .GroupBy(procedure => NetworkHelpers.GetMethodHash(procedure.protocol, procedure.Name))
         .Where(group => group.Count() > 1 || group.Key <= NetworkHelpers.ConnectRpcMethodNameHash)
         .SelectMany(group => group));
+
+    /// <summary>Else they would stand in the reports of failed calls.</summary>
+    [Fact]
+    public void ProtocolsWithTokensOrReceiptsAreSecret() => Assert.DoesNotContain(
+        _protocols.Where(protocol => typeof(IRpcProtocol).IsAssignableFrom(protocol) && !protocol.IsDefined(typeof(SecretAttribute))),
+        protocol => GetSides(protocol).receivers.SelectMany(method => method.GetParameters()).Any(parameter =>
+            !parameter.ParameterType.IsPrimitive &&
+            _secretWords.Any(word => parameter.Name!.Contains(word, StringComparison.OrdinalIgnoreCase))));
 
     [Fact]
     public void EveryValueCanBeWrittenAndRead()

@@ -1,5 +1,6 @@
 using QuarnMobile.AsyncOperation;
 using QuarnMobile.Network.Application;
+using QuarnMobile.Network.Presentation;
 using QuarnMobile.Network.Transport;
 using Sample;
 
@@ -128,6 +129,15 @@ public sealed class RpcTests : IDisposable
         _loopback.timer.Advance(5);
         Finish(call);
         Assert.IsType<RpcResultTimeoutException>(call.exception);
+    }
+
+    [Fact]
+    public void AnUnfittingResultFailsItsCallAtOnce()
+    {
+        var hash = NetworkHelpers.GetMethodHash<IServer>(nameof(IServer.ISender.Add));
+        var call = ((BaseRpcConnection)_connection).rawRpcSender.Rpc<string>(hash, [1, 2]);
+        Finish(call);
+        Assert.IsType<InvalidCastException>(call.exception);
     }
 
     [Fact]
