@@ -41,7 +41,9 @@ partial class Parts
 
     private static Node Button(ButtonKind kind, float height, string key, Node?[] more)
     {
-        var label = key.Length == 0 ? null : Text(key, TextStyle.Button(height));
+        // a price or a time beside it makes a large text step back
+        var style = height == BigHeight && more.Length > 0 ? ButtonNumber : TextStyle.Button(height);
+        var label = key.Length == 0 ? null : Text(key, style);
         return Clickable(Row(label, Group(more)).Padding(Space.Cards, 0).Spacing(Space.Snug).Height(height)
             .With<ButtonFace>(face => face.kind = kind)).Name(key);
     }

@@ -12,6 +12,8 @@ using static Nodes;
 partial class Parts
 {
     private const float DialogWidth = 800;
+    private const float PictureDialogWidth = 1200;
+    private const float PictureWidth = 420;
 
     /// <summary>Fills the window with the club room; the content stands where its anchors hold it.</summary>
     public static Node Screen(params Node?[] content)
@@ -36,14 +38,24 @@ partial class Parts
 
     public static Node Dialog<TClose, TBackground>(float width, out TClose closeClick, out TBackground backgroundClick, params Node?[] content)
         where TClose : class where TBackground : class
+        => Dialog(Column(content).Padding(Space.Margin).Spacing(Space.Cards).Align(Anchor.TopLeft), width, out closeClick, out backgroundClick);
+
+    /// <summary>With the thing it is about at the left, texts and choices beside it.</summary>
+    public static Node PictureDialog<TClose, TBackground>(
+        Rarity rarity, Node thing, out TClose closeClick, out TBackground backgroundClick, params Node?[] content)
+        where TClose : class where TBackground : class
+        => Dialog(
+            Row(PictureField(rarity, thing).Width(PictureWidth),
+                Column(content).Padding(Space.Margin, Space.Padding).Spacing(Space.Cards).Align(Anchor.Left).Flex()).Padding(Space.Row).Stretch(),
+            PictureDialogWidth, out closeClick, out backgroundClick);
+
+    private static Node Dialog<TClose, TBackground>(Node paper, float width, out TClose closeClick, out TBackground backgroundClick)
+        where TClose : class where TBackground : class
     {
-        var paper = Column(Group(content), RoundButton(Other, "close").At(Anchor.TopRight, 28, 28).As(out closeClick))
-            .On(new Paper(), true).Padding(Space.Margin).Spacing(Space.Cards).Align(Anchor.TopLeft)
-            .Width(width).Fit(false).At(Anchor.Center).Name("Paper");
-        var background = Box(
-                Box().Fill().With<Image>(image => image.color = Palette.night.ToColor().WithAlpha(.62f)))
-            .Fill().Name("Background").With<Image>(image => image.sprite = new Room().ToSprite());
-        Clickable(background).As(out backgroundClick);
+        paper.Add(RoundButton(Other, "close").At(Anchor.TopRight, 28, 28).As(out closeClick))
+            .On(new Paper(), true).Width(width).Fit(false).At(Anchor.Center).Name("Paper");
+        var background = Clickable(Box(Box().Fill().With<Image>(image => image.color = Palette.night.ToColor().WithAlpha(.62f)))
+            .Fill().Name("Background").With<Image>(image => image.sprite = new Room().ToSprite())).As(out backgroundClick);
         return Menu(Box(background, paper), .32f, clip => clip
                 .Track(value => background.alpha = value, 0, 1, 0, .2f, Ease.Linear)
                 .Track(value => paper.alpha = value, 0, 1, 0, .16f, Ease.Linear)

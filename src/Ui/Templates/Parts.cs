@@ -22,6 +22,9 @@ public static partial class Parts
     /// <summary>Captions.</summary>
     public static readonly TextStyle Small = TextStyle.small;
     public static readonly TextStyle Number = TextStyle.number;
+
+    /// <summary>On big buttons, beside the text.</summary>
+    public static readonly TextStyle ButtonNumber = TextStyle.number with { size = 34 };
     public static readonly TextStyle CardNumber = TextStyle.cardNumber;
     public static readonly TextStyle RowNumber = TextStyle.rowNumber;
     public static readonly TextStyle SmallNumber = TextStyle.smallNumber;
