@@ -23,8 +23,12 @@ partial class Parts
     public static void Centered(Node node) => node.With<Text>(text => text.alignment = Anchor.Center);
 
     /// <summary>A thing, by the name of its icon.</summary>
-    public static Node Icon(string name, float size) => Image(Icons.Sprite(name)).Size(size, size).Name(name)
-        .With<Image>(image => image.raycastTarget = false);
+    public static Node Icon(string name, float size)
+    {
+        if (!Icons.Names.Contains(name))
+            Engine.current.log.Error($"No icon \"{name}\"");
+        return Image(Icons.Sprite(name)).Size(size, size).Name(name).With<Image>(image => image.raycastTarget = false);
+    }
 
     /// <summary>A plain sign in the colour of the texts around it.</summary>
     public static Node Sign(string name, float size) => Ink(Icon(name, size));
@@ -47,7 +51,14 @@ partial class Parts
         return Row(Sign("time", style.size), Text("", style).As(out time)).Spacing(Space.Small);
     }
 
-    internal static string Localize(string key) => LocalizationContainer.model?.GetText(key) ?? key;
+    private static string Localize(string key)
+    {
+        var text = LocalizationContainer.model?.GetText(key) ?? key;
+        // numbers and signs need no translation
+        if (text == key && key.Any(char.IsLetter))
+            Engine.current.log.Error($"No text \"{key}\"");
+        return text;
+    }
 
     private static Node Ink(Node node, bool isQuiet = false) => node.With<Inked>(ink => ink.isQuiet = isQuiet);
 }

@@ -1,0 +1,108 @@
+using System.Numerics;
+using System.Reflection;
+using Common.Localization;
+using Common.Ui.Buttons;
+using Orvex;
+using QuarnMobile.FileSystemDriver.OrvexResources;
+using QuarnMobile.Localization;
+using QuarnMobile.Ui.MenuSystem;
+
+namespace App.Tests;
+
+/// Builds every template of the game and says in one message what is wrong with them.
+public class TemplateTests
+{
+    private const string Samples = "Samples/";
+    private const float Tolerance = 2;
+
+    /// A text gets this much smaller before it counts as too long.
+    private const float SmallestShrink = .85f;
+
+    private static readonly Vector2 _usual = new(1920, 1080);
+    private static readonly Vector2 _wide = new(2400, 1080);
+    private static readonly Vector2 _narrow = new(1440, 1080);
+
+    private readonly SortedSet<string> _faults = new(StringComparer.Ordinal);
+
+    [Fact]
+    public void EveryTemplateIsWholeInEveryLanguageAndWindow()
+    {
+        var resources = new FileSystemDriver();
+        var config = new LocalizationConfigLoader(resources).Load();
+        var languages = config.languageDescs.Keys.Select(key => new ConfigModel(config, key))
+            .DistinctBy(language => language.GetLocalizedTextsFilePath()).ToArray();
+        foreach (var language in languages)
+        {
+            var localization = new Localization(language, resources).model;
+            LocalizationContainer.Put(localization, new TimePostfixes(localization));
+            Check(language == languages[0] ? [_usual, _wide, _narrow] : [_usual]);
+            LocalizationContainer.Pop();
+        }
+        Assert.True(_faults.Count == 0, string.Join('\n', _faults));
+    }
+
+    private void Check(Vector2[] windows)
+    {
+        var engine = new Engine();
+        var lines = new List<string>();
+        engine.log.onLine += line => lines.Add(line.text);
+        foreach (var file in Directory.GetFiles(AppContext.BaseDirectory, "*.dll"))
+            if (Assembly.LoadFrom(file) is var assembly && assembly.GetReferencedAssemblies().Any(other => other.Name == "Orvex"))
+                engine.resources.DefineOriginals(assembly);
+        foreach (var (path, original) in engine.resources.Find<KelvoBehavior>())
+        {
+            if (original is BaseMenu && original.GetComponent<BaseActivityMenuComponent>() == null)
+                _faults.Add($"{path}: has no component that shows and hides it");
+            foreach (var window in windows)
+            {
+                engine.SetScreenSize(window);
+                var canvas = new SceneObject("canvas").AddComponent<Canvas>();
+                var copy = original.Instantiate(canvas.transform);
+                (copy as IExample)?.ShowExample();
+                engine.Step();
+                engine.Step();
+                Check(path, copy.sceneObject, window);
+                canvas.sceneObject.Destroy();
+                engine.Step();
+            }
+            // samples are written in plain words, not by keys
+            foreach (var line in lines)
+                if (!path.StartsWith(Samples) || !line.StartsWith("No text"))
+                    _faults.Add($"{path}: {line}");
+            lines.Clear();
+        }
+    }
+
+    private void Check(string path, SceneObject root, Vector2 window)
+    {
+        foreach (var text in root.GetComponentsInChildren<Text>())
+        {
+            if (text.text.Length == 0 || IsScrolled(text))
+                continue;
+            if (IsTooLong(text))
+                _faults.Add($"{path}: the text \"{text.text}\" is longer than its room");
+            CheckPlace(path, $"the text \"{text.text}\"", text.rect, window);
+        }
+        foreach (var click in root.GetComponentsInChildren<IUiInputClickRegistrator>())
+            if (click is Component button && !IsScrolled(button))
+                CheckPlace(path, $"the button {button.name}", button.rect, window);
+    }
+
+    private void CheckPlace(string path, string what, RectTransform rect, Vector2 window)
+    {
+        var place = rect.worldRect;
+        if (place.xMin < -Tolerance || place.yMin < -Tolerance || place.xMax > window.X + Tolerance || place.yMax > window.Y + Tolerance)
+            _faults.Add($"{path}: {what} stands outside a window of {window.X} × {window.Y}");
+    }
+
+    private static bool IsTooLong(Text text)
+    {
+        var room = text.rect.size + new Vector2(Tolerance);
+        var smallest = text.shrinks ? SmallestShrink : 1;
+        return text.wraps
+            ? text.Measure(room.X / smallest).Y * smallest > room.Y
+            : text.preferredSize.X * smallest > room.X;
+    }
+
+    private static bool IsScrolled(Component component) => component.GetComponentInParent<ScrollView>() != null;
+}
