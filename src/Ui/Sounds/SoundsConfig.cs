@@ -15,6 +15,13 @@ public class SoundsConfig
     public string pocketBallRollingSoundName { get; init; } = "pocket_ball_rolling";
     public string matchWrongTapName { get; init; } = "match_wrong_tap";
 
+    public string playerTurnSoundName { get; init; } = "player_turn";
+    public string opponentTurnSoundName { get; init; } = "opponent_turn";
+    public string foulSoundName { get; init; } = "foul";
+    public string inARowSoundName { get; init; } = "in_a_row";
+    public string ballTypeDefinedSoundName { get; init; } = "ball_type_defined";
+    public string fireworksLoopSoundName { get; init; } = "fireworks_loop";
+
     public float GetHitCueSoundVolume(float force) => hitCueVolumeCurve.Evaluate(force);
 
     public float GetHitBallSoundVolume(float intensity) => hitBallVolumeCurve.Evaluate(intensity);

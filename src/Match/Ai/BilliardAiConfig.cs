@@ -1,0 +1,3 @@
+namespace Client.Core.Ai;
+
+public class BilliardAiConfig;

@@ -1,0 +1,3 @@
+namespace Client.Core.Analytics;
+
+public class MatchCuesDeckOpenAnalyticsEvent : IAnalyticEvent;

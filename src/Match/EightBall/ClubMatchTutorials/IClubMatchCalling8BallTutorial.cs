@@ -1,0 +1,8 @@
+namespace Client.Core.ClubMatchTutorials;
+
+public interface IClubMatchCalling8BallTutorial : IClubMatchTutorials
+{
+    bool isAvailable { get; }
+
+    void SetHintShown();
+}

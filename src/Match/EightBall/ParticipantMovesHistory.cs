@@ -1,0 +1,6 @@
+namespace Client.Core;
+
+public class ParticipantMovesHistory
+{
+    public List<ParticipantMove> moves = [];
+}

@@ -1,0 +1,3 @@
+namespace Common.Core.Pool8Match.Boosters;
+
+public sealed class Pool8MatchBuff;

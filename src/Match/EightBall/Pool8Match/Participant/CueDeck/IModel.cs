@@ -1,0 +1,6 @@
+namespace Common.Core.Pool8Match.Participant.CueDeck;
+
+public interface IModel
+{
+    Context.Participant.CueDeck context { get; }
+}

@@ -1,0 +1,16 @@
+namespace Common.Core.Pool8Match.Participant.HitApplier;
+
+/// <summary>A shot costs a charge. An empty cue still strikes.</summary>
+public sealed class ParticipantComponent(
+    CueCharges.IModel cueChargesModel, CueCharges.IConsumeChargeController consumeChargeController) : IHitController
+{
+    private bool _isFreeOfCharge;
+
+    public void Hit()
+    {
+        if (cueChargesModel.IsConsumableCharge() && !_isFreeOfCharge && cueChargesModel.GetCurrentChargesCount() > 0)
+            consumeChargeController.ConsumeCharge();
+    }
+
+    public void SetHitFreeOfCharge(bool value) => _isFreeOfCharge = value;
+}

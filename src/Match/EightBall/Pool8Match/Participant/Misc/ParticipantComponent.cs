@@ -1,0 +1,8 @@
+using Client.Core;
+
+namespace Common.Core.Pool8Match.Participant.Misc;
+
+public sealed class ParticipantComponent(MatchPlayer matchPlayer) : IModel
+{
+    public MatchPlayer matchPlayer { get; } = matchPlayer;
+}

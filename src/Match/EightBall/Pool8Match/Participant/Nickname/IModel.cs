@@ -1,0 +1,7 @@
+namespace Common.Core.Pool8Match.Participant.Nickname;
+
+public interface IModel
+{
+    string value { get; }
+    bool isPremium { get; }
+}

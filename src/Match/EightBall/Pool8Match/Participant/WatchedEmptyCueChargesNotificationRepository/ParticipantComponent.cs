@@ -1,0 +1,13 @@
+namespace Common.Core.Pool8Match.Participant.WatchedEmptyCueChargesNotificationRepository;
+
+/// <summary>The notice that the cue is empty comes once in a match.</summary>
+public sealed class ParticipantComponent : IModel, IController
+{
+    private bool _notificationWatched;
+
+    public bool IsWatched() => _notificationWatched;
+
+    public void SetWatched() => _notificationWatched = !_notificationWatched
+        ? true
+        : throw new InvalidOperationException("notification already watched");
+}

@@ -1,3 +1,0 @@
-namespace Client.Misc;
-
-public sealed class InitializationTimeoutException() : Exception("Initialization timeout");
