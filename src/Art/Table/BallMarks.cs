@@ -7,9 +7,11 @@ namespace Art.Table;
 public sealed class BallMarks : IDisposable
 {
     private const float Disc = 46;
-    private const float ArrowsAway = 60;
+    private const float ArrowsAway = 64.5f;
 
-    private readonly SKPaint _paint = new() { IsAntialias = true, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
+    private readonly SoftPen _pen = new();
+    private readonly SKPaint _paint = new() { IsAntialias = true };
+    private readonly HandPicture _hand = new();
     private readonly SKPath _arrow = Shapes.Build(path =>
     {
         path.MoveTo(-9, 4.5f);
@@ -17,31 +19,23 @@ public sealed class BallMarks : IDisposable
         path.LineTo(9, 4.5f);
     });
 
-    private readonly HandPicture _hand = new();
+    public BallMarks() => _pen.paint.StrokeCap = SKStrokeCap.Round;
 
     /// <summary>The cue ball may be placed by hand.</summary>
     /// <param name="push">From 0 to 1: how far the arrows have moved out.</param>
     public void DrawBallInHand(SKCanvas canvas, float push = 0, float alpha = 1)
     {
         canvas.SaveInUnits();
-        _paint.Style = SKPaintStyle.Fill;
-        _paint.Color = White(0.10f * alpha);
+        _paint.Color = SKColors.White.Fade(0.10f * alpha);
         canvas.DrawCircle(0, 0, Disc, _paint);
-        _paint.Style = SKPaintStyle.Stroke;
-        _paint.StrokeWidth = 2;
-        _paint.Color = White(0.55f * alpha);
-        canvas.DrawCircle(0, 0, Disc, _paint);
+        _pen.Ring(canvas, Disc, 2, SKColors.White.Fade(0.55f * alpha));
         for (var i = 0; i < 4; i++)
         {
             canvas.Save();
             canvas.RotateDegrees(90 * i);
-            canvas.Translate(0, -ArrowsAway - 4.5f - 3 * push);
-            _paint.StrokeWidth = 8;
-            _paint.Color = new SKColor(0, 16, 12, (byte)(40 * alpha));
-            canvas.DrawPath(_arrow, _paint);
-            _paint.StrokeWidth = 4.4f;
-            _paint.Color = White(alpha);
-            canvas.DrawPath(_arrow, _paint);
+            canvas.Translate(0, -ArrowsAway - 3 * push);
+            _pen.SoftPath(canvas, _arrow, 4, 3, TableCanvas.shade.Fade(0.3f * alpha));
+            _pen.Path(canvas, _arrow, 4.4f, SKColors.White.Fade(alpha));
             canvas.Restore();
         }
 
@@ -53,7 +47,7 @@ public sealed class BallMarks : IDisposable
     {
         canvas.SaveInUnits();
         canvas.Translate(27, 32.5f);
-        _paint.Color = White(alpha);
+        _paint.Color = SKColors.White.Fade(alpha);
         _hand.Draw(canvas, new(-26, -26, 26, 26), _paint);
         canvas.Restore();
     }
@@ -64,24 +58,14 @@ public sealed class BallMarks : IDisposable
     {
         canvas.SaveInUnits();
         radius = radius * Units.PerMetre + 5 + 4 * pulse;
-        _paint.Style = SKPaintStyle.Stroke;
-        for (var width = 4f; width < 13; width += 4)
-        {
-            _paint.StrokeWidth = width;
-            _paint.Color = color.Fade(0.14f * alpha);
-            canvas.DrawCircle(0, 0, radius, _paint);
-        }
-
-        _paint.StrokeWidth = 2.4f;
-        _paint.Color = color.Fade(alpha);
-        canvas.DrawCircle(0, 0, radius, _paint);
+        _pen.SoftRing(canvas, radius, 2, 5, color.Fade(0.4f * alpha));
+        _pen.Ring(canvas, radius, 2.4f, color.Fade(alpha));
         canvas.Restore();
     }
 
-    private static SKColor White(float alpha) => SKColors.White.WithAlpha((byte)(255 * Math.Clamp(alpha, 0, 1)));
-
     public void Dispose()
     {
+        _pen.Dispose();
         _paint.Dispose();
         _arrow.Dispose();
     }

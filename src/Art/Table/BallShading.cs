@@ -31,6 +31,7 @@ readonly struct BallShading
     private readonly Vector3 _up;
     private readonly Vector3 _pole;
     private readonly Vector3 _lamp;
+    private readonly Vector3 _glint;
     private readonly Vector2 _fromLamp;
     private readonly Vector3 _ground;
     private readonly float _gloss;
@@ -48,6 +49,7 @@ readonly struct BallShading
         _up = Seen(Vector3.UnitZ, ball.rotation);
         _pole = Seen(Vector3.UnitY, ball.rotation);
         _lamp = Vector3.Normalize(Lamp.place - new Vector3(ball.position, ball.radius));
+        _glint = Vector3.Normalize(_lamp + Vector3.UnitZ);
         _fromLamp = -Vector2.Normalize(new(_lamp.X, _lamp.Y));
         _pixel = 1 / radius;
         _brightness = 1 - ball.darkness;
@@ -83,7 +85,7 @@ readonly struct BallShading
         light += Vector3.Lerp(_ground, _room, Math.Clamp(2 * mirrored.Z + 0.5f, 0, 1))
             * (0.8f * (0.03f + 0.36f * edge * edge * edge * edge));
         light += _rim * _ground * (0.16f * edge * edge * edge * MathF.Max(0, far));
-        light += new Vector3(Highlight(mirrored, disc));
+        light += new Vector3(Highlight(n, mirrored, disc));
 
         return new Vector4(Vector3.SquareRoot(Vector3.Clamp(light * _brightness, Vector3.Zero, Vector3.One)), 1) * cover;
     }
@@ -119,14 +121,15 @@ readonly struct BallShading
         return Math.Clamp(depth / (slope.Length() * _pixel + 0.001f) + 0.5f, 0, 1);
     }
 
-    private float Highlight(Vector3 mirrored, float disc)
+    /// <summary>The lamp is a soft rectangle where the ball mirrors it, in a faint glow.</summary>
+    private float Highlight(Vector3 n, Vector3 mirrored, float disc)
     {
         var toLamp = MathF.Max(0, Vector3.Dot(mirrored, _lamp));
         var glow = toLamp * toLamp * toLamp;
-        var soft = 2 * _pixel + 0.02f;
-        var pane = Math.Clamp(0.5f - (MathF.Abs(mirrored.X - _lamp.X) - 0.20f) / soft, 0, 1)
-            * Math.Clamp(0.5f - (MathF.Abs(mirrored.Y - _lamp.Y) - 0.10f) / soft, 0, 1);
-        return glow * glow * toLamp * 0.10f + (mirrored.Z > 0 ? pane * float.Lerp(_gloss, 0.22f * _gloss, disc) : 0);
+        var away = Vector3.Abs(n - _glint);
+        var soft = _pixel + 0.01f;
+        var pane = Math.Clamp(0.5f - (away.X - 0.105f) / soft, 0, 1) * Math.Clamp(0.5f - (away.Y - 0.055f) / soft, 0, 1);
+        return glow * glow * toLamp * 0.10f + pane * _gloss * float.Lerp(1, 0.24f, disc);
     }
 
     // the scene's y axis points at the viewer, its z axis up the table

@@ -20,6 +20,9 @@ public sealed class CuePainter : IDisposable
     private const float Detail = 1.3f;
     private const int Margin = 4;
 
+    /// <summary>Sine of the angle to the lamp at which the light begins to change sides.</summary>
+    private const float Crossing = 0.12f;
+
     private static readonly SKColor _shade = new(0xFF000806);
 
     private readonly SKPoint[] _places = new SKPoint[2 * Stations];
@@ -52,8 +55,18 @@ public sealed class CuePainter : IDisposable
     public void Draw(SKCanvas canvas, Vector2 tip, Vector2 direction, float alpha = 1)
     {
         direction = Vector2.Normalize(direction);
-        // the lit edge of the picture is its upper one
-        var upperIsLit = Vector2.Dot(new(-direction.Y, direction.X), new(Lamp.place.X, Lamp.place.Y)) > 0;
+        var lamp = Vector2.Normalize(new(Lamp.place.X, Lamp.place.Y));
+        var lit = Vector2.Dot(new(-direction.Y, direction.X), lamp);
+        // where the cue points at the lamp the light moves over from one side to the other
+        var over = Math.Clamp(0.5f - lit / (2 * Crossing), 0, 1);
+        if (over < 1)
+            Draw(canvas, tip, direction, true, alpha);
+        if (over > 0)
+            Draw(canvas, tip, direction, false, alpha * over);
+    }
+
+    private void Draw(SKCanvas canvas, Vector2 tip, Vector2 direction, bool upperIsLit, float alpha)
+    {
         Stretch(tip, direction, CueShading.Butt + Margin / _detail, Margin / _detail, upperIsLit, alpha, SKColors.White);
         DrawMesh(canvas, _cue);
     }

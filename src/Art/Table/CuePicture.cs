@@ -7,8 +7,6 @@ namespace Art.Table;
 /// <summary>A whole cue lying along x, its tip at the left, the light on its upper side.</summary>
 public sealed record CuePicture(CueLook look) : Picture
 {
-    public static readonly SKSize size = new(CueShading.Length, 2 * CueShading.Butt);
-
     public override void Paint(SKCanvas canvas, SKRect rect)
     {
         var scale = canvas.Sharpness();

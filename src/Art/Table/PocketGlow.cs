@@ -1,3 +1,4 @@
+using Art.Theme;
 using SkiaSharp;
 
 namespace Art.Table;
@@ -6,7 +7,7 @@ namespace Art.Table;
 public sealed class PocketGlow : IDisposable
 {
     private readonly SKPaint _inside;
-    private readonly SKPaint _ring = new() { IsAntialias = true, Style = SKPaintStyle.Stroke };
+    private readonly SoftPen _pen = new();
     private readonly SKColor _color;
 
     public PocketGlow(SKColor color)
@@ -22,35 +23,31 @@ public sealed class PocketGlow : IDisposable
     {
         canvas.Save();
         canvas.Scale(radius);
-        _inside.Color = SKColors.Black.WithAlpha((byte)(255 * alpha));
+        _inside.Color = SKColors.Black.Fade(alpha);
         canvas.DrawCircle(0, 0, 1, _inside);
         canvas.Restore();
-        Ring(canvas, radius, 2.4f, alpha);
+        canvas.SaveInUnits();
+        _pen.Ring(canvas, radius * Units.PerMetre, 2.4f, Faded(alpha));
+        canvas.Restore();
     }
 
     /// <summary>A ring that leaves the pocket when a ball has fallen.</summary>
     /// <param name="progress">From 0 to 1.</param>
     public void DrawPotLight(SKCanvas canvas, float radius, float progress)
     {
-        var alpha = 0.8f * (1 - progress);
-        radius *= float.Lerp(1, 1.9f, progress);
-        for (var width = 4f; width < 20; width += 5)
-            Ring(canvas, radius, width, alpha * 0.16f);
-        Ring(canvas, radius, 3, alpha);
+        var color = Faded(0.8f * (1 - progress));
+        canvas.SaveInUnits();
+        radius *= Units.PerMetre * float.Lerp(1, 1.9f, progress);
+        _pen.SoftRing(canvas, radius, 3, 8, color.Fade(0.5f));
+        _pen.Ring(canvas, radius, 3, color);
+        canvas.Restore();
     }
 
-    private void Ring(SKCanvas canvas, float radius, float width, float alpha)
-    {
-        _ring.StrokeWidth = width / Units.PerMetre;
-        _ring.Color = Faded(alpha);
-        canvas.DrawCircle(0, 0, radius, _ring);
-    }
-
-    private SKColor Faded(float alpha) => _color.WithAlpha((byte)(255 * Math.Clamp(alpha, 0, 1)));
+    private SKColor Faded(float alpha) => _color.Fade(alpha);
 
     public void Dispose()
     {
         _inside.Dispose();
-        _ring.Dispose();
+        _pen.Dispose();
     }
 }

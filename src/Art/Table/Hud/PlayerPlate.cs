@@ -25,15 +25,19 @@ public sealed class PlayerPlate : IDisposable
     });
 
     private readonly SKPathMeasure _measure;
-    private readonly SKPaint _paint = new() { IsAntialias = true, StrokeCap = SKStrokeCap.Round };
+    private readonly SoftPen _pen = new();
+    private readonly SKPaint _paint = new() { IsAntialias = true };
 
-    public PlayerPlate() => _measure = new SKPathMeasure(_ring);
+    public PlayerPlate()
+    {
+        _measure = new SKPathMeasure(_ring);
+        _pen.paint.StrokeCap = SKStrokeCap.Round;
+    }
 
     /// <param name="time">What is left of the turn, from 1 to 0.</param>
     /// <param name="urgent">0 to 1: the ring turns red, and the picture dims for the seconds written over it.</param>
     public void Draw(SKCanvas canvas, string avatar, float time, float urgent = 0)
     {
-        _paint.Style = SKPaintStyle.Fill;
         _paint.Color = SKColors.Black.Fade(0.42f);
         canvas.DrawRoundRect(_ringPlace, 26, 26, _paint);
         Avatars.Avatars.Draw(canvas, avatar, _picture, 21);
@@ -43,10 +47,7 @@ public sealed class PlayerPlate : IDisposable
             canvas.DrawRoundRect(_picture, 21, 21, _paint);
         }
 
-        _paint.Style = SKPaintStyle.Stroke;
-        _paint.StrokeWidth = RingWidth;
-        _paint.Color = SKColors.White.Fade(0.13f);
-        canvas.DrawPath(_ring, _paint);
+        _pen.Path(canvas, _ring, RingWidth, SKColors.White.Fade(0.13f));
         if (time > 0)
             DrawTime(canvas, time, Signal.honey.Mix(Signal.red, urgent));
     }
@@ -56,22 +57,15 @@ public sealed class PlayerPlate : IDisposable
         using var rest = new SKPathBuilder();
         _measure.GetSegment((1 - time) * _measure.Length, _measure.Length, rest, true);
         using var path = rest.Detach();
-        for (var width = RingWidth + 2; width < 21; width += 2)
-        {
-            _paint.StrokeWidth = width;
-            _paint.Color = color.Fade(0.045f);
-            canvas.DrawPath(path, _paint);
-        }
-
-        _paint.StrokeWidth = RingWidth;
-        _paint.Color = color;
-        canvas.DrawPath(path, _paint);
+        _pen.SoftPath(canvas, path, RingWidth, 7.5f, color.Fade(0.32f));
+        _pen.Path(canvas, path, RingWidth, color);
     }
 
     public void Dispose()
     {
         _measure.Dispose();
         _ring.Dispose();
+        _pen.Dispose();
         _paint.Dispose();
     }
 }
