@@ -1,0 +1,3 @@
+namespace Client.Misc;
+
+public sealed class InitializationTimeoutException() : Exception("Initialization timeout");
