@@ -1,0 +1,7 @@
+namespace Common.Core.Processes.BallAimHintHighlighting;
+
+public interface ICondition
+{
+    event Action? onConditionMet;
+    void Reset();
+}

@@ -1,0 +1,6 @@
+namespace Common.Core.Processes.BallAimHintHighlighting;
+
+public interface ITicking
+{
+    void Tick();
+}
