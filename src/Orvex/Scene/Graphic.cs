@@ -19,6 +19,19 @@ public abstract class Graphic : Visual
 
     private protected sealed override void DrawSelf(SKCanvas canvas)
     {
+        if (GetComponent<Shadow>() is not { enabled: true } shadow)
+        {
+            DrawAlone(canvas);
+            return;
+        }
+        using var paint = shadow.CreatePaint();
+        canvas.SaveLayer(paint);
+        DrawAlone(canvas);
+        canvas.Restore();
+    }
+
+    private void DrawAlone(SKCanvas canvas)
+    {
         Mesh? mesh = null;
         foreach (var component in sceneObject.components)
         {

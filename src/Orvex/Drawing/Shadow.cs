@@ -1,0 +1,39 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Orvex;
+
+/// Draws the graphic of its object a second time, in one colour, behind it.
+public sealed class Shadow : Component
+{
+    private Vector2 _effectDistance = new(0, -4);
+    private Color _color = Color.Black.WithAlpha(.4f);
+    private float _blur;
+
+    /// From the graphic to its shadow, y up.
+    public Vector2 effectDistance { get => _effectDistance; set => Set(ref _effectDistance, value); }
+
+    public Color color { get => _color; set => Set(ref _color, value); }
+
+    /// The width of its soft edge.
+    public float blur { get => _blur; set => Set(ref _blur, value); }
+
+    internal SKPaint CreatePaint()
+    {
+        using var filter = SKImageFilter.CreateDropShadow(
+            _effectDistance.X, -_effectDistance.Y, _blur / 2, _blur / 2, (SKColor)_color);
+        return new SKPaint { ImageFilter = filter };
+    }
+
+    internal override void TurnedOn() => GetComponent<Graphic>()?.SetDirty();
+
+    internal override void TurnedOff() => GetComponent<Graphic>()?.SetDirty();
+
+    private void Set<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        GetComponent<Graphic>()?.SetDirty();
+    }
+}
