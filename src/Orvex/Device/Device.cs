@@ -23,6 +23,13 @@ public class Device
 
     public virtual string clipboard { get; set; } = "";
 
+    /// No desktop has one.
+    public virtual bool hasGyroscope { get; init; }
+    public virtual bool isGyroscopeOn { get; set; }
+
+    /// Where down is for the device, 1 long.
+    public virtual Vector3 gravity { get; set; } = new(0, -1, 0);
+
     /// Nothing below the screen's edges is cut off: a desktop window shows all of itself.
     public Rect GetSafeArea(Vector2 screenSize) => new(Vector2.Zero, screenSize);
 

@@ -1,0 +1,6 @@
+namespace QuarnMobile.Gyroscope;
+
+public interface IEvents
+{
+    event Action? onGyroUpdate;
+}

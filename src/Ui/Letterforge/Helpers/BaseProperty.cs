@@ -1,0 +1,15 @@
+namespace QuarnMobile.Letterforge.Helpers;
+
+/// <summary>A name that tags in texts use.</summary>
+public abstract class BaseProperty(string value)
+{
+    private readonly string _value = value;
+
+    public string value => _value;
+}
+
+public sealed class SpriteName(string value) : BaseProperty(value);
+
+public sealed class GradientName(string value) : BaseProperty(value);
+
+public sealed class StyleName(string value) : BaseProperty(value);

@@ -1,0 +1,27 @@
+using Orvex;
+using TextFormatting;
+
+namespace QuarnMobile.Letterforge.Helpers;
+
+public static class Formatter
+{
+    public static string FormatWithMaterial(string text, string material) => new TextBuilder(text).ApplyMaterial(material).Build();
+
+    public static string FormatSprite(SpriteName spriteName) => FormatWithSprite("", spriteName, Position.Prefix, false);
+
+    public static string FormatWithSprite(string text, SpriteName spriteName, Position position, bool needSpace)
+        => new TextBuilder(text).AddSprite(spriteName, position, needSpace).Build();
+
+    public static string FormatWithNoBreak(string text) => new TextBuilder(text).ForbidBreaks().Build();
+
+    public static string FormatWithSize(string text, int sizePercent) => new TextBuilder(text).SetSize(sizePercent).Build();
+
+    public static string FormatWithColor(string text, Color color) => new TextBuilder(text).Color(color).Build();
+
+    /// <summary>Colours letters that are already shown, both ends included, until the text changes.</summary>
+    public static void SetTextColor(Text text, int charIndexFrom, int charIndexTo, Color color)
+    {
+        for (var i = charIndexFrom; i <= charIndexTo; i++)
+            text.SetLetterColor(i, color);
+    }
+}

@@ -1,0 +1,8 @@
+using QuarnMobile.AsyncOperation;
+
+namespace Common.ScenesLoader;
+
+public interface IScene
+{
+    IAsyncOperation StartUnload();
+}

@@ -1,0 +1,42 @@
+using System.Collections;
+using Orvex;
+using QuarnMobile.AsyncOperation;
+using QuarnMobile.Processes;
+
+namespace Common.ScenesLoader;
+
+public class Scene(ParallelProcessor parallelProcessor, string sceneName) : IScene
+{
+    private readonly ParallelProcessor _parallelProcessor = parallelProcessor;
+    private readonly Orvex.Scene _scene = Engine.current.scenes.Get(sceneName)!;
+    private bool _isUnloadRequested;
+
+    public void SetActive()
+    {
+        ThrowIfUnloadRequested();
+        Engine.current.scenes.SetActive(_scene);
+    }
+
+    public IAsyncOperation StartUnload()
+    {
+        ThrowIfUnloadRequested();
+        _isUnloadRequested = true;
+        var operation = new AsyncOperation();
+        _parallelProcessor.StartProcess(() => UnloadProcess(operation));
+        return operation;
+    }
+
+    private IEnumerator UnloadProcess(AsyncOperation operation)
+    {
+        var unload = Engine.current.scenes.Unload(_scene);
+        while (!unload.isDone)
+            yield return null;
+        operation.SetFinished();
+    }
+
+    private void ThrowIfUnloadRequested()
+    {
+        if (_isUnloadRequested)
+            throw new Exception("Unload requested");
+    }
+}

@@ -1,0 +1,6 @@
+namespace QuarnMobile.SkelmoAnimation.Helpers;
+
+public interface IAnimationName
+{
+    string value { get; }
+}

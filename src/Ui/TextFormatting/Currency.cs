@@ -1,0 +1,7 @@
+namespace TextFormatting;
+
+public enum Currency
+{
+    Soft,
+    Hard,
+}

@@ -1,0 +1,10 @@
+namespace TextFormatting;
+
+public enum Sign
+{
+    Multiply,
+    Plus,
+    Percent,
+    Minus,
+    Slash,
+}
