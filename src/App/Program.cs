@@ -1,11 +1,20 @@
 using System.Reflection;
+using Common.Localization;
 using Orvex;
+using QuarnMobile.FileSystemDriver.OrvexResources;
+using QuarnMobile.Localization;
+using Ui.Templates;
 
 if (args is ["gallery"])
 {
     const string Folder = "artifacts/gallery";
     var still = new Engine();
     still.log.onLine += Print;
+    TextTheme.AddTo(still.textAssets);
+    var resources = new FileSystemDriver();
+    var language = new ConfigModel(new LocalizationConfigLoader(resources).Load(), Config.LanguageKey.English);
+    var texts = new Localization(language, resources).model;
+    LocalizationContainer.Put(texts, new TimePostfixes(texts));
     foreach (var file in Directory.GetFiles(AppContext.BaseDirectory, "*.dll"))
         if (Assembly.LoadFrom(file) is var assembly && assembly.GetReferencedAssemblies().Any(other => other.Name == "Orvex"))
             still.resources.DefineOriginals(assembly);

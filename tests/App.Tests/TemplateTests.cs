@@ -6,13 +6,13 @@ using Orvex;
 using QuarnMobile.FileSystemDriver.OrvexResources;
 using QuarnMobile.Localization;
 using QuarnMobile.Ui.MenuSystem;
+using Ui.Templates;
 
 namespace App.Tests;
 
 /// Builds every template of the game and says in one message what is wrong with them.
 public class TemplateTests
 {
-    private const string Samples = "Samples/";
     private const float Tolerance = 2;
 
     /// A text gets this much smaller before it counts as too long.
@@ -23,6 +23,7 @@ public class TemplateTests
     private static readonly Vector2 _narrow = new(1440, 1080);
 
     private readonly SortedSet<string> _faults = new(StringComparer.Ordinal);
+    private readonly List<string> _missingKeys = [];
 
     [Fact]
     public void EveryTemplateIsWholeInEveryLanguageAndWindow()
@@ -34,7 +35,7 @@ public class TemplateTests
         foreach (var language in languages)
         {
             var localization = new Localization(language, resources).model;
-            LocalizationContainer.Put(localization, new TimePostfixes(localization));
+            LocalizationContainer.Put(new KeyCheck(localization, _missingKeys), new TimePostfixes(localization));
             Check(language == languages[0] ? [_usual, _wide, _narrow] : [_usual]);
             LocalizationContainer.Pop();
         }
@@ -44,6 +45,7 @@ public class TemplateTests
     private void Check(Vector2[] windows)
     {
         var engine = new Engine();
+        TextTheme.AddTo(engine.textAssets);
         var lines = new List<string>();
         engine.log.onLine += line => lines.Add(line.text);
         foreach (var file in Directory.GetFiles(AppContext.BaseDirectory, "*.dll"))
@@ -65,10 +67,11 @@ public class TemplateTests
                 canvas.sceneObject.Destroy();
                 engine.Step();
             }
-            // samples are written in plain words, not by keys
-            foreach (var line in lines)
-                if (!path.StartsWith(Samples) || !line.StartsWith("No text"))
-                    _faults.Add($"{path}: {line}");
+            _faults.UnionWith(lines.Select(line => $"{path}: {line}"));
+            // samples are written in plain words
+            if (!path.StartsWith("Samples/"))
+                _faults.UnionWith(_missingKeys.Select(key => $"{path}: there is no text \"{key}\""));
+            _missingKeys.Clear();
             lines.Clear();
         }
     }

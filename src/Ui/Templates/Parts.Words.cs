@@ -51,14 +51,7 @@ partial class Parts
         return Row(Sign("time", style.size), Text("", style).As(out time)).Spacing(Space.Small);
     }
 
-    private static string Localize(string key)
-    {
-        var text = LocalizationContainer.model?.GetText(key) ?? key;
-        // numbers and signs need no translation
-        if (text == key && key.Any(char.IsLetter))
-            Engine.current.log.Error($"No text \"{key}\"");
-        return text;
-    }
+    private static string Localize(string key) => LocalizationContainer.model?.GetText(key) ?? key;
 
     private static Node Ink(Node node, bool isQuiet = false) => node.With<Inked>(ink => ink.isQuiet = isQuiet);
 }
