@@ -10,7 +10,10 @@ internal static class AimingAsset
 {
     public static TableControlConfig CreateTableControl() => new()
     {
-        tableControlAimAngleConfigs = [CreatePreset("slow", 240), CreatePreset("normal", 480), CreatePreset("fast", 900)],
+        tableControlAimAngleConfigs = 
+        [
+            CreatePreset("slow", "Slow", 240), CreatePreset("normal", "Normal", 480), CreatePreset("fast", "Fast", 900),
+        ],
     };
 
     public static WheelControlAimAngleConfig CreateWheelControl() => new()
@@ -46,10 +49,10 @@ internal static class AimingAsset
         noAimingTime = 10,
     };
 
-    private static TableControlConfig.TableControlAimAnglePreset CreatePreset(string key, float maxAngleSpeed) => new()
+    private static TableControlConfig.TableControlAimAnglePreset CreatePreset(string key, string name, float maxAngleSpeed) => new()
     {
         presetKey = key,
-        presetLocalizationKey = $"table_control_sensitivity.{key}",
+        presetLocalizationKey = $"TableControlSensitivity{name}",
         tableControlAimAngleConfig = new TableControlAimAngleConfig
         {
             targetBallAimMultiplier = 0.6f,

@@ -1,8 +1,10 @@
+using Art.Table;
+using Common.Core.BilliardBall;
 using Common.Core.Configuration.Ball;
+using Common.Core.Visualizers.Table;
 using Common.Sounds;
 using Core.Configs.TableDifficulty;
 using Orvex;
-using Picture = Art.Table.BallIcon;
 
 namespace Common.Core.Configuration.Assets;
 
@@ -18,9 +20,9 @@ internal static class CoreConfigurationAsset
         cuesConfig = CuesAsset.Create(),
         currenciesConfig = new CurrenciesConfig
         {
-            softCurrencyViewConfig = new() { letterforgeSprite = "<sprite name=coin>" },
-            hardCurrencyViewConfig = new() { letterforgeSprite = "<sprite name=gem>" },
-            freePriceLocalizationKey = "free",
+            softCurrencyViewConfig = new() { letterforgeSprite = "<sprite name=Soft>" },
+            hardCurrencyViewConfig = new() { letterforgeSprite = "<sprite name=Hard>" },
+            freePriceLocalizationKey = "Free",
         },
         emojisConfig = new EmojisConfig
         {
@@ -38,24 +40,32 @@ internal static class CoreConfigurationAsset
             clubTable = TableAsset.Create("ClubTable"),
         },
         winStreak = new WinStreak.Config(),
-        tablePresets = new TablePresets(),
+        tablePresets = new TablePresets
+        {
+            items = [new() { key = "Club", tablePreset = new() { tableTemplatePath = Pool8Table.Path } }],
+        },
         tableControlConfig = AimingAsset.CreateTableControl(),
         wheelControlAimAngleConfig = AimingAsset.CreateWheelControl(),
         ballAimHintsConfig = AimingAsset.CreateHints(),
     };
 
-    private static BallsConfig CreateBalls() => new()
+    private static BallsConfig CreateBalls()
     {
-        ballViews =
-        [
-            .. Enumerable.Range(0, BallsCount).Select(number => new BallViewConfig
-            {
-                id = $"{number}",
-                icon = new Picture(number).ToSprite(),
-                texture = number,
-            }),
-        ],
-    };
+        Nodes.Original(out BallView view);
+        return new BallsConfig
+        {
+            ballViews =
+            [
+                .. Enumerable.Range(0, BallsCount).Select(number => new BallViewConfig
+                {
+                    id = $"{number}",
+                    icon = new BallIcon(number).ToSprite(),
+                    texture = number,
+                }),
+            ],
+            viewPrefab = view.sceneObject,
+        };
+    }
 
     private static TableDifficultiesConfig CreateDifficulties()
     {

@@ -1,4 +1,7 @@
+using Art.Theme;
 using Common.Core.Configuration.Predict;
+using Common.DataTypes;
+using Common.Ui.Views;
 using Core.Configs.Cues;
 using Orvex;
 using QuarnMobile.MathHelpers;
@@ -9,6 +12,8 @@ internal static class CuesAsset
 {
     public static CuesConfig Create() => new()
     {
+        cues = CueCatalogue.Create(),
+        cueRarityViews = [.. Enum.GetValues<CueRarity>().Select(CreateRarityView)],
         cueParametersViewMax = 100,
         cueParameterViewRemapForce = CreateViewRemap(),
         cueParameterViewRemapAccuracy = CreateViewRemap(),
@@ -91,6 +96,24 @@ internal static class CuesAsset
             fillColor = Color.White.WithAlpha(0.4f),
         },
     };
+
+    private static CueRarityView CreateRarityView(CueRarity rarity)
+    {
+        // the first four kinds are those of the cues
+        var color = Color.Hex((uint)Palette.Of((Rarity)rarity));
+        var dark = Color.Lerp(color, Color.Black, 0.35f);
+        return new CueRarityView
+        {
+            rarity = rarity,
+            localizationKey = $"CueRarity{rarity}",
+            headerBackgroundGradient = new Gradient(color, dark),
+            bodyBackgroundGradient = new Gradient(Color.Lerp(color, Color.White, 0.75f), Color.Lerp(color, Color.White, 0.55f)),
+            levelBackgroundGradient = new Gradient(color, dark),
+            rarityTitleTextGradient = new Gradient(Color.White, Color.Lerp(color, Color.White, 0.7f)),
+            comingSoonTextColor = dark,
+            cardIconOverlayColor = color.WithAlpha(0.25f),
+        };
+    }
 
     private static Gradient CreateForceColors() =>
         new([new(0, Color.Hex(0xFFF6E4)), new(0.5f, Color.Hex(0xFFB435)), new(1, Color.Hex(0xFF5B52))]);

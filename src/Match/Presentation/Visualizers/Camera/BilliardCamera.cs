@@ -10,7 +10,7 @@ using Camera = Orvex.Camera;
 /// Fits the match's camera to the window: the whole table stays in view, its place on the screen is held, and a wider
 /// window leaves free room on both sides.
 /// </summary>
-public sealed class BilliardCamera : KelvoBehavior
+public sealed class BilliardCamera : KelvoBehavior, IBilliardCamera
 {
     private const string Phone = "iOS";
 
