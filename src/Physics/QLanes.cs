@@ -37,8 +37,10 @@ internal struct QLanes(Vector256<uint> bits)
         set => Unsafe.Add(ref Unsafe.As<Vector256<uint>, quelnum>(ref _bits), lane) = value;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static QLanes operator -(QLanes a) => new(a._bits ^ Vector256.Create(SignMask));
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static QLanes operator -(QLanes a, QLanes b) => a + -b;
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
@@ -154,18 +156,23 @@ internal struct QLanes(Vector256<uint> bits)
         return new QLanes(Vector256.AndNot(root + exponent - Vector256.Create(HiddenBit), Vector256.Equals(a._bits, Vector256<uint>.Zero)));
     }
 
+    /// <summary>Quick up to a quarter turn.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public static QLanes Sin(QLanes a)
+    public static void SinCos(QLanes a, out QLanes sin, out QLanes cos)
     {
-        if (!Avx2.IsSupported || IsAnyOutside(a._bits, a._bits, SmallestFactor, libm.two_pi.RawValue - 1) || IsAnyNegative(a))
-            return SinOneByOne(a);
+        var shifted = a + new QLanes(libm.half_pi);
+        if (!Avx2.IsSupported || IsAnyNegative(a) || IsAnyOutside(a._bits, shifted._bits, SmallestFactor, libm.pi.RawValue))
+        {
+            SinCosOneByOne(a, out sin, out cos);
+            return;
+        }
 
-        var isSecondHalf = a > new QLanes(libm.pi);
-        var angle = Select(isSecondHalf, new QLanes(libm.two_pi) - a, a);
-        var product = angle * (new QLanes(libm.pi) - angle);
+        var pi = new QLanes(libm.pi);
         var fivePiSquared = new QLanes(quelnum.FromRaw(0x42456460));
-        var sin = Scale(product, 4) / (fivePiSquared - Scale(product, 2));
-        return new QLanes(sin._bits ^ (isSecondHalf._bits & Vector256.Create(SignMask)));
+        var product = a * (pi - a);
+        var shiftedProduct = shifted * (pi - shifted);
+        sin = Scale(product, 4) / (fivePiSquared - Scale(product, 2));
+        cos = Scale(shiftedProduct, 4) / (fivePiSquared - Scale(shiftedProduct, 2));
     }
 
     /// <summary>The whole numbers, cut toward zero, in a lane. Only for numbers below 2^24.</summary>
@@ -183,6 +190,7 @@ internal struct QLanes(Vector256<uint> bits)
     public static QLanes Abs(QLanes a) => new(a._bits & Vector256.Create(SizeMask));
 
     /// <summary>Multiplies by a power of two, which is exact. Not for numbers near the ends of the range.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static QLanes Scale(QLanes a, int exponent) =>
         new(Vector256.AndNot(a._bits + Vector256.Create((uint)exponent << 23), Vector256.Equals(a._bits << 1, Vector256<uint>.Zero)));
 
@@ -200,11 +208,11 @@ internal struct QLanes(Vector256<uint> bits)
 
     public static QLanes operator <(QLanes a, QLanes b) => b > a;
     public static QLanes Min(QLanes a, QLanes b) => Select(a < b, a, b);
-    public static QLanes Max(QLanes a, QLanes b) => Select(a > b, a, b);
 
     public static QLanes operator &(QLanes a, QLanes b) => new(a._bits & b._bits);
     public static QLanes operator |(QLanes a, QLanes b) => new(a._bits | b._bits);
     public static QLanes operator ~(QLanes a) => new(~a._bits);
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static QLanes Select(QLanes condition, QLanes a, QLanes b) => new(Vector256.ConditionalSelect(condition._bits, a._bits, b._bits));
     public static QLanes CopySign(QLanes size, QLanes sign) => new(size._bits | (sign._bits & Vector256.Create(SignMask)));
     public readonly bool isNowhere => _bits == Vector256<uint>.Zero;
@@ -215,6 +223,7 @@ internal struct QLanes(Vector256<uint> bits)
         return (size.AsInt32() ^ sign) - sign;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static Vector256<uint> SignificandTimes64(Vector256<uint> bits) =>
         ((bits << 6) & Vector256.Create(FractionMask << 6)) | Vector256.Create(HiddenBit << 6);
 
@@ -234,6 +243,7 @@ internal struct QLanes(Vector256<uint> bits)
         Avx2.Multiply(a, b),
         Avx2.Multiply((a.AsUInt64() >>> 32).AsUInt32(), (b.AsUInt64() >>> 32).AsUInt32()));
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static Vector256<uint> UpperHalves(Vector256<ulong> even, Vector256<ulong> odd) =>
         Avx2.Blend((even >>> 32).AsUInt32(), odd.AsUInt32(), 0b10101010);
 
@@ -289,12 +299,11 @@ internal struct QLanes(Vector256<uint> bits)
         return result;
     }
 
-    private static QLanes SinOneByOne(QLanes a)
+    private static void SinCosOneByOne(QLanes a, out QLanes sin, out QLanes cos)
     {
-        var result = default(QLanes);
+        (sin, cos) = (default, default);
         for (var i = 0; i < Count; i++)
-            result[i] = libm.sinf(a[i]);
-        return result;
+            (sin[i], cos[i]) = QMath.SinCos(a[i]);
     }
 
     private static Vector256<int> ToInt32OneByOne(QLanes a)

@@ -22,7 +22,9 @@ public sealed class QLanesTests
             Check(">", a, b, a > b, (x, y) => quelnum.FromRaw(x > y ? uint.MaxValue : 0));
             Check("sqrt", a, b, QLanes.Sqrt(a), (x, _) => libm.sqrtf(x));
             Check("sqrt of size", a, b, QLanes.Sqrt(QLanes.Abs(a)), (x, _) => libm.sqrtf(quelnum.FromRaw(x.RawValue & 0x7fffffff)));
-            Check("sin", a, b, QLanes.Sin(a), (x, _) => libm.sinf(x));
+            QLanes.SinCos(a, out var sin, out var cos);
+            Check("sin", a, b, sin, (x, _) => libm.sinf(x));
+            Check("cos", a, b, cos, (x, _) => libm.cosf(x));
         }
     }
 

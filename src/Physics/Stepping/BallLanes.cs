@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Quelnum;
 
 namespace Billiard.Physics.Stepping;
@@ -81,15 +82,14 @@ internal sealed class BallLanes(BilliardPhysicsConfig config)
             Turn(turns, QLanes.Select(turns, x, _one), y, z, QLanes.Select(turns, angle, _one));
     }
 
-    // in several methods, since the compiler expands only so many operators in one
     private void Turn(QLanes turns, QLanes x, QLanes y, QLanes z, QLanes angle)
     {
-        var half = QLanes.Scale(angle, -1);
-        var sin = QLanes.Sin(half);
-        var cos = QLanes.Sin(half + new QLanes(libm.half_pi));
+        QLanes.SinCos(QLanes.Scale(angle, -1), out var sin, out var cos);
         Multiply(turns, x * sin, y * sin, z * sin, angle * cos);
     }
 
+    // on its own like the next one, since the compiler expands only so many operators in one method
+    [MethodImpl(MethodImplOptions.NoInlining)]
     private void Multiply(QLanes turns, QLanes x, QLanes y, QLanes z, QLanes w)
     {
         var (bx, by, bz, bw) = (_rotationX, _rotationY, _rotationZ, _rotationW);
@@ -100,6 +100,7 @@ internal sealed class BallLanes(BilliardPhysicsConfig config)
             w * bw - (x * bx + y * by) - z * bz);
     }
 
+    [MethodImpl(MethodImplOptions.NoInlining)]
     private void Normalize(QLanes turns, QLanes x, QLanes y, QLanes z, QLanes w)
     {
         var factor = _one / QLanes.Sqrt(x * x + y * y + z * z + w * w);

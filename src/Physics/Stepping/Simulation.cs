@@ -141,10 +141,11 @@ public sealed partial class Simulation
             }
             var endX = x + velocityX * time;
             var endY = y + velocityY * time;
-            var minX = QLanes.Min(x, endX) - radius;
-            var minY = QLanes.Min(y, endY) - radius;
-            var maxX = QLanes.Max(x, endX) + radius;
-            var maxY = QLanes.Max(y, endY) + radius;
+            var (isRightward, isUpward) = (x < endX, y < endY);
+            var minX = QLanes.Select(isRightward, x, endX) - radius;
+            var minY = QLanes.Select(isUpward, y, endY) - radius;
+            var maxX = QLanes.Select(isRightward, endX, x) + radius;
+            var maxY = QLanes.Select(isUpward, endY, y) + radius;
             for (var i = 0; i < count; i++)
                 balls[i].aabb = new AABB(new QVector2(minX[i], minY[i]), new QVector2(maxX[i], maxY[i]));
         }
