@@ -9,9 +9,11 @@ namespace Ui.Templates;
 /// <summary>The body of a button, which sinks under the finger together with what stands on it.</summary>
 public sealed class ButtonFace : Graphic, IGround
 {
+    private const float PressedFrom = .4f;
+
     private ButtonKind _kind;
     private ButtonState _state;
-    private UiInputEventListener? _listener;
+    private UiInputPressedController? _pressed;
 
     public ButtonKind kind
     {
@@ -38,17 +40,11 @@ public sealed class ButtonFace : Graphic, IGround
 
     protected override void OnEnabled()
     {
-        _listener = GetOrAdd<UiInputEventListener>();
-        _listener.onDown += OnDown;
-        _listener.onUp += OnUp;
+        _pressed = GetOrAdd<UiInputPressedController>();
+        _pressed.onNormalizeValueChanged += Follow;
     }
 
-    protected override void OnDisabled()
-    {
-        _listener!.onDown -= OnDown;
-        _listener.onUp -= OnUp;
-        OnUp(false);
-    }
+    protected override void OnDisabled() => _pressed!.onNormalizeValueChanged -= Follow;
 
     protected override void Draw(SKCanvas canvas, Vector2 size)
     {
@@ -59,16 +55,10 @@ public sealed class ButtonFace : Graphic, IGround
             Buttons.Draw(canvas, rect, _kind, _state);
     }
 
-    private void OnDown()
+    private void Follow()
     {
         if (!isOff)
-            SetState(ButtonState.Pressed);
-    }
-
-    private void OnUp(bool isDragging)
-    {
-        if (!isOff)
-            SetState(ButtonState.Normal);
+            SetState(_pressed!.normalizedValue > PressedFrom ? ButtonState.Pressed : ButtonState.Normal);
     }
 
     private void SetState(ButtonState state)

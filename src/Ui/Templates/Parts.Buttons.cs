@@ -1,6 +1,7 @@
 using Art.Theme;
 using Common.Ui.Buttons;
 using Orvex;
+using QuarnMobile.SoundHolder;
 
 namespace Ui.Templates;
 
@@ -8,6 +9,7 @@ using static Nodes;
 
 partial class Parts
 {
+    private const string ButtonTap = "button_tap";
     private const float BigHeight = 100;
     private const float MiddleHeight = 70;
     private const float SmallHeight = 54;
@@ -37,7 +39,11 @@ partial class Parts
     }
 
     /// <summary>Anything can be clicked: `.As(out _click)` binds the latch.</summary>
-    public static Node Clickable(Node node) => node.With<UiInputEventListener>().With<UiInputClickRegistrator>();
+    public static Node Clickable(Node node) => node.With<UiInputClickRegistrator>().With<UiInputUpEventSoundPlayingController>()
+        .Sound(ButtonTap);
+
+    /// <summary>What is heard at a click, in place of the usual tap.</summary>
+    public static Node Sound(this Node node, string name) => node.With<PreparableSoundHolder>(holder => holder.Prepare(name));
 
     private static Node Button(ButtonKind kind, float height, string key, Node?[] more)
     {

@@ -52,13 +52,17 @@ partial class Parts
         return node;
     }
 
-    /// <summary>A groove with tabs, of which one is chosen.</summary>
+    /// <summary>A groove with tabs, of which one is chosen; `.As(out _tabs)` binds the group that knows which.</summary>
     public static Node TabBar(params Node?[] tabs) => Row(tabs).On(new Hollow(Corner.Row)).Padding(TabInset).Stretch().Height(TabsHeight);
 
-    /// <summary>Of its two looks one is to be switched on: the chosen one or the other.</summary>
-    public static Node Tab(string icon, string key, out SceneObject chosen, out SceneObject other) => Clickable(Stack(
-        TabFace(icon, key, true).On(new Paper(Corner.Row - TabInset, false), true).As(out chosen),
-        TabFace(icon, key, false).As(out other)).Stretch().With<TouchArea>()).Name(key);
+    public static Node Tab<T>(string icon, string key, out T toggle) where T : BaseUiInputToggleController, new()
+    {
+        var node = Clickable(Stack(
+            TabFace(icon, key, true).On(new Paper(Corner.Row - TabInset, false), true).As(out SceneObject chosen),
+            TabFace(icon, key, false).As(out SceneObject other)).Stretch().With<TouchArea>()).Name(key).As(out toggle);
+        toggle.SetUp([chosen], [other]);
+        return node;
+    }
 
     /// <summary>A count of news on the top right corner of a thing.</summary>
     public static Node Badge(out Text count, bool isNeeded = true)

@@ -14,8 +14,11 @@ using Slider = Orvex.Slider;
 public sealed class SampleParts : KelvoBehavior, IExample
 {
     private readonly List<Action> _examples = [];
+    private SampleTabs _tabs;
 
     public void ShowExample() => _examples.ForEach(show => show());
+
+    protected override void OnStarted() => _tabs.Prepare(_tabs.toggleControllers[0]);
 
     protected override Node Build() => Box(
         Row(
@@ -33,9 +36,8 @@ public sealed class SampleParts : KelvoBehavior, IExample
                         .Spacing(Space.Row)),
                 Part("Tabs",
                     TabBar(
-                        Chosen(Tab("gem", "Currency", out var gemsOn, out var gemsOff), gemsOn, gemsOff, true),
-                        Chosen(Tab("cue", "Cues", out var cuesOn, out var cuesOff), cuesOn, cuesOff, false).Add(News("2")),
-                        Chosen(Tab("chest", "Chests", out var chestsOn, out var chestsOff), chestsOn, chestsOff, false))),
+                        Tab("gem", "Currency", out SampleTab _), Tab("cue", "Cues", out SampleTab _).Add(News("2")),
+                        Tab("chest", "Chests", out SampleTab _)).As(out _tabs)),
                 Part("Bars",
                     Bar(Palette.azure, 36, .5f), Bar(Palette.honey, 24, .35f), Bar(Palette.fern, 12, .8f)))
             .Align(Anchor.TopLeft).Spacing(Space.Cards),
@@ -66,13 +68,6 @@ public sealed class SampleParts : KelvoBehavior, IExample
         => Column(Text(name, Small), Group(content)).Align(Anchor.TopLeft).Spacing(Space.Snug);
 
     private static Node Off(Node button) => button.With<ButtonFace>(face => face.isOff = true);
-
-    private static Node Chosen(Node tab, SceneObject on, SceneObject off, bool isChosen)
-    {
-        on.SetActive(isChosen);
-        off.SetActive(!isChosen);
-        return tab;
-    }
 
     private static Node News(string count, bool isNeeded = true) => Filled(Badge(out var text, isNeeded), text, count);
 

@@ -14,10 +14,14 @@ public sealed partial class SampleScreen : BaseMenu, IMenu
     private Text _coinsText;
     private Text _gemsText;
     private Text _newCuesText;
-    private SceneObject[] _chosenTabs;
-    private SceneObject[] _otherTabs;
+    private SampleTabs _tabs;
+    private SampleTab _currencyTab;
+    private SampleTab _cuesTab;
+    private SampleTab _chestsTab;
 
     public bool isClosed => _backClick.isClicked;
+    public bool isCuesTab => _tabs.selectedToggleController == _cuesTab;
+    public bool isChestsTab => _tabs.selectedToggleController == _chestsTab;
     public bool isMoreAskedFor => _moreCoinsClick.isClicked || _moreGemsClick.isClicked;
 
     public void Prepare()
@@ -25,21 +29,12 @@ public sealed partial class SampleScreen : BaseMenu, IMenu
         _coinsText.text = "12 450";
         _gemsText.text = "348";
         _newCuesText.text = "2";
-        ChooseTab(0);
+        _tabs.Prepare(_currencyTab);
     }
 
     public override void ShowExample()
     {
         Prepare();
         base.ShowExample();
-    }
-
-    private void ChooseTab(int chosen)
-    {
-        for (var i = 0; i < _chosenTabs.Length; i++)
-        {
-            _chosenTabs[i].SetActive(i == chosen);
-            _otherTabs[i].SetActive(i != chosen);
-        }
     }
 }

@@ -1,0 +1,68 @@
+using System.Numerics;
+using Common.Ui.Buttons;
+using Orvex;
+using QuarnMobile.Ui.MenuSystem;
+using Ui.Templates;
+using Ui.Templates.Samples;
+using Ui.Tests.MenuSystem;
+
+namespace Ui.Tests.Templates;
+
+public sealed class DialogTests : IDisposable
+{
+    private readonly Engine _engine = new();
+    private readonly MenuStage _stage;
+    private readonly SampleDialog _dialog;
+
+    public DialogTests()
+    {
+        UiInputSingleTouchLimiterStaticContainer.Put(new UiInputSingleTouchLimiter());
+        Nodes.Original<SampleDialog>(out var template);
+        _stage = new MenuStage(template);
+        var showing = _stage.manager.StartShowMenu<SampleDialog>();
+        _stage.Settle();
+        _dialog = showing.result.menu;
+    }
+
+    public void Dispose() => UiInputSingleTouchLimiterStaticContainer.Pop();
+
+    [Fact]
+    public void AButtonSinksUnderTheFingerAndIsClicked()
+    {
+        var button = Find("Try again");
+        var label = button.sceneObject.GetComponentInChildren<Text>()!.rect;
+        var height = label.worldRect.center.Y;
+        _engine.pointer.Press(0, button.worldRect.center);
+        Step(15);
+        Assert.True(label.worldRect.center.Y < height - 2);
+        _engine.pointer.Release(0, button.worldRect.center);
+        Step(15);
+        Assert.Equal(height, label.worldRect.center.Y, .1f);
+        Assert.Equal((true, false), (_dialog.isRetried, _dialog.isClosed));
+    }
+
+    [Fact]
+    public void AClickBesideThePaperClosesButOneOnItDoesNot()
+    {
+        Click(Find("Paper").worldRect.center + new Vector2(0, 20));
+        Assert.False(_dialog.isClosed);
+        Click(new Vector2(100, 100));
+        Assert.True(_dialog.isClosed);
+    }
+
+    private void Click(Vector2 position)
+    {
+        _engine.pointer.Press(0, position);
+        _engine.pointer.Release(0, position);
+        Step(1);
+    }
+
+    private void Step(int frames)
+    {
+        for (var i = 0; i < frames; i++)
+            _engine.Step();
+    }
+
+    private RectTransform Find(string name)
+        => Array.Find(_dialog.GetComponentsInChildren<RectTransform>(), rect => rect.name == name)!;
+}
