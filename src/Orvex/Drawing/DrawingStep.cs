@@ -20,7 +20,7 @@ internal struct DrawingStep
     public int surroundings;
 
     public Mask? mask;
-    public float alpha;
+    public CanvasGroup? group;
     public int end;
 
     public readonly bool LooksLike(in DrawingStep other)

@@ -97,7 +97,7 @@ internal sealed class Layer(SKPictureRecorder recorder)
                     canvas.DrawPicture(step.picture, in step.matrix);
                     break;
                 case DrawingStepKind.Fade:
-                    fade.Color = SKColors.White.WithAlpha((byte)(step.alpha * 255));
+                    step.group!.SetUp(fade);
                     canvas.SaveLayer(SKRect.Intersect(step.bounds, area), fade);
                     break;
                 case DrawingStepKind.Mask:
@@ -184,12 +184,12 @@ internal sealed class Layer(SKPictureRecorder recorder)
     /// False where nothing of the object is visible.
     private bool OpenFade(SceneObject at, ref int surroundings)
     {
-        if (at.GetComponent<CanvasGroup>() is not { enabled: true, alpha: < 1 } group)
+        if (at.GetComponent<CanvasGroup>() is not { enabled: true, isPlain: false } group)
             return true;
         if (group.alpha <= 0)
             return false;
-        surroundings = HashCode.Combine(surroundings, group.alpha);
-        Open(new DrawingStep { kind = DrawingStepKind.Fade, alpha = group.alpha });
+        surroundings = HashCode.Combine(surroundings, group.look);
+        Open(new DrawingStep { kind = DrawingStepKind.Fade, group = group });
         return true;
     }
 

@@ -3,8 +3,8 @@ using SkiaSharp;
 
 namespace Orvex;
 
-/// Draws the graphic of its object a second time, in one colour, behind it.
-public sealed class Shadow : Component
+/// Draws the graphic a second time, in one colour, behind it.
+public sealed class Shadow : GraphicEffect
 {
     private Vector2 _effectDistance = new(0, -4);
     private Color _color = Color.Black.WithAlpha(.4f);
@@ -18,22 +18,11 @@ public sealed class Shadow : Component
     /// The width of its soft edge.
     public float blur { get => _blur; set => Set(ref _blur, value); }
 
-    internal SKPaint CreatePaint()
+    protected internal override void Begin(SKCanvas canvas, Vector2 size)
     {
         using var filter = SKImageFilter.CreateDropShadow(
             _effectDistance.X, -_effectDistance.Y, _blur / 2, _blur / 2, (SKColor)_color);
-        return new SKPaint { ImageFilter = filter };
-    }
-
-    internal override void TurnedOn() => GetComponent<Graphic>()?.SetDirty();
-
-    internal override void TurnedOff() => GetComponent<Graphic>()?.SetDirty();
-
-    private void Set<T>(ref T field, T value)
-    {
-        if (EqualityComparer<T>.Default.Equals(field, value))
-            return;
-        field = value;
-        GetComponent<Graphic>()?.SetDirty();
+        using var paint = new SKPaint { ImageFilter = filter };
+        canvas.SaveLayer(paint);
     }
 }

@@ -99,7 +99,7 @@ public sealed class Layout
                 group.arrangedSize = rect.size;
             }
         }
-        foreach (var child in rect.children)
-            Arrange((RectTransform)child, axis);
+        for (var i = 0; i < rect.childCount; i++)
+            Arrange((RectTransform)rect.GetChild(i), axis);
     }
 }

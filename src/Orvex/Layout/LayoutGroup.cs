@@ -37,15 +37,7 @@ public abstract class LayoutGroup : Component, ILayoutElement
         rect.SetLayoutDirty();
     }
 
-    private protected IEnumerable<RectTransform> items
-    {
-        get
-        {
-            foreach (var child in rect.children)
-                if (child.sceneObject.activeSelf && child.GetComponent<LayoutElement>() is not { ignoreLayout: true })
-                    yield return (RectTransform)child;
-        }
-    }
+    private protected LayoutItems items => new(rect);
 
     /// How far from the start of an axis the content begins when some room is left over.
     private protected float AlignedStart(RectAxis axis, float left)

@@ -1,25 +1,55 @@
+using SkiaSharp;
+
 namespace Orvex;
 
-/// Fades and blocks everything below its object.
+/// Fades, tints and blocks everything below its object.
 public sealed class CanvasGroup : Component
 {
     private float _alpha = 1;
+    private Color _color = Color.White;
+    private bool _isLayer;
+    private SKColorFilter? _tint;
 
-    public float alpha
+    public float alpha { get => _alpha; set => Set(ref _alpha, value); }
+
+    /// Multiplied with all colours.
+    public Color color
     {
-        get => _alpha;
+        get => _color;
         set
         {
-            if (_alpha == value)
+            if (_color == value)
                 return;
-            _alpha = value;
-            sceneObject.SetDrawingDirty();
+            _tint?.Dispose();
+            _tint = value == Color.White ? null : SKColorFilter.CreateBlendMode((SKColor)value, SKBlendMode.Modulate);
+            Set(ref _color, value);
         }
     }
+
+    /// Drawn as one picture, so that what cuts holes does so in this group alone.
+    public bool isLayer { get => _isLayer; set => Set(ref _isLayer, value); }
 
     /// Off, what is below it can be dragged but neither pressed nor clicked.
     public bool interactable { get; set; } = true;
 
     /// Off, pointers pass through everything below it.
     public bool blocksRaycasts { get; set; } = true;
+
+    internal bool isPlain => _alpha >= 1 && !_isLayer && _tint == null;
+
+    internal int look => HashCode.Combine(_alpha, _color, _isLayer);
+
+    internal void SetUp(SKPaint paint)
+    {
+        paint.Color = SKColors.White.WithAlpha((byte)(_alpha * 255));
+        paint.ColorFilter = _tint;
+    }
+
+    private void Set<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        sceneObject.SetDrawingDirty();
+    }
 }

@@ -19,15 +19,22 @@ public abstract class Graphic : Visual
 
     private protected sealed override void DrawSelf(SKCanvas canvas)
     {
-        if (GetComponent<Shadow>() is not { enabled: true } shadow)
+        DrawWith(0, canvas);
+    }
+
+    /// Each effect on the object draws around those behind it, and they around the graphic.
+    private void DrawWith(int firstEffect, SKCanvas canvas)
+    {
+        for (var i = firstEffect; i < sceneObject.components.Count; i++)
         {
-            DrawAlone(canvas);
+            if (sceneObject.components[i] is not GraphicEffect { enabled: true } effect)
+                continue;
+            effect.Begin(canvas, rect.size);
+            DrawWith(i + 1, canvas);
+            effect.End(canvas, rect.size);
             return;
         }
-        using var paint = shadow.CreatePaint();
-        canvas.SaveLayer(paint);
         DrawAlone(canvas);
-        canvas.Restore();
     }
 
     private void DrawAlone(SKCanvas canvas)

@@ -3,10 +3,10 @@ using System.Text;
 
 namespace Orvex;
 
-/// Turns a text with tags into letters. What is no known tag is text.
-internal sealed class RichText(TextAssets assets, Font font, List<Letter> letters, List<TextLink> links)
+/// Turns a text with tags into letters. What is no known tag is text. Without tags it allocates nothing.
+internal struct RichText(TextAssets assets, Font font, List<Letter> letters, List<TextLink> links)
 {
-    private readonly List<(string tag, LetterStyle before)> _open = [];
+    private List<(string tag, LetterStyle before)>? _open;
     private LetterStyle _style = new(1, null, null, false);
     private string? _link;
     private int _linkStart;
@@ -26,7 +26,7 @@ internal sealed class RichText(TextAssets assets, Font font, List<Letter> letter
         }
     }
 
-    private void Add(int rune)
+    private readonly void Add(int rune)
     {
         if (rune == '\r')
             return;
@@ -78,24 +78,24 @@ internal sealed class RichText(TextAssets assets, Font font, List<Letter> letter
 
     private bool Open(ReadOnlySpan<char> tag, LetterStyle style)
     {
-        _open.Add((tag.ToString(), _style));
+        (_open ??= []).Add((tag.ToString(), _style));
         _style = style;
         return true;
     }
 
     private bool Close(string tag)
     {
-        var index = _open.FindLastIndex(open => open.tag == tag);
+        var index = _open?.FindLastIndex(open => open.tag == tag) ?? -1;
         if (index < 0)
             return false;
-        _style = _open[index].before;
+        _style = _open![index].before;
         _open.RemoveRange(index, _open.Count - index);
         if (tag == "link" && _link != null)
             links.Add(new TextLink(_link, _linkStart, letters.Count - _linkStart));
         return true;
     }
 
-    private bool AddIcon(string value)
+    private readonly bool AddIcon(string value)
     {
         var name = value.StartsWith("name=") ? value[5..].Trim('"') : value;
         if (!assets.icons.TryGetValue(name, out var icon))

@@ -1,0 +1,29 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Orvex;
+
+/// Changes the look of the graphic on its object, which is drawn between the two steps.
+/// The canvas has its origin at the top left of the rect, y down.
+public abstract class GraphicEffect : Component
+{
+    /// Usually opens a layer.
+    protected internal abstract void Begin(SKCanvas canvas, Vector2 size);
+
+    /// Has to bring the canvas back to where it was.
+    protected internal virtual void End(SKCanvas canvas, Vector2 size) => canvas.Restore();
+
+    protected void SetDirty() => sceneObject?.GetComponent<Graphic>()?.SetDirty();
+
+    protected void Set<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        SetDirty();
+    }
+
+    internal override void TurnedOn() => SetDirty();
+
+    internal override void TurnedOff() => SetDirty();
+}

@@ -1,0 +1,16 @@
+using Orvex;
+
+namespace QuarnMobile.Ui.RectTransformUtilities;
+
+/// <summary>Stands for another provider that can be replaced.</summary>
+public sealed class DynamicRectTransformProvider(IRectTransformProvider? target = null) : IRectTransformProvider
+{
+    private IRectTransformProvider? _target = target;
+
+    public bool hasValue => _target != null;
+    public RectTransform value => _target!.value;
+
+    public void SetTarget(IRectTransformProvider target) => _target = target;
+
+    public void ResetTarget() => _target = null;
+}
