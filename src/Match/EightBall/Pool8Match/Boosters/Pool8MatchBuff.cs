@@ -1,3 +1,6 @@
 namespace Common.Core.Pool8Match.Boosters;
 
-public sealed class Pool8MatchBuff;
+public sealed class Pool8MatchBuff(Pool8MatchBuffEffect[] effects)
+{
+    public IReadOnlyList<Pool8MatchBuffEffect> effects { get; } = effects;
+}
