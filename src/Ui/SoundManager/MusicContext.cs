@@ -1,0 +1,3 @@
+namespace QuarnMobile.SoundManager;
+
+public sealed record MusicContext(string musicName, float volume);
