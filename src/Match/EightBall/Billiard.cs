@@ -1,11 +1,15 @@
-#pragma warning disable CS0067, CS0649 // raised and set by what lands next
-using System.Diagnostics.CodeAnalysis;
-using Common.Core;
-using Common.Core.BilliardBall;
-using Common.Core.Camera;
-using Common.Core.Visualizers.Cue;
-using Common.Core.Visualizers.Table;
+using Billiard.Physics;
+using Billiard.Physics.Results;
+using Client.Core.Messages;
+using Common.Core.Configuration;
+using Common.Core.Configuration.Table;
+using Common.Core.Presentation;
+using Common.MusicController;
+using Common.Pool.Core.Processes.Simulator;
+using Core.Configs.TableDifficulty;
 using Orvex;
+using QuarnMobile.SoundManager;
+using CueChargeController = Common.Rnd.Core.Components.CueCharge.IController;
 
 namespace Client.Core;
 
@@ -14,21 +18,82 @@ namespace Client.Core;
 /// </summary>
 public sealed partial class Billiard : KelvoBehavior
 {
-    /// <summary>Those of the next table, which takes them.</summary>
-    [ThreadStatic]
-    [SuppressMessage("Style", "IDE1006")]
-    public static IBilliardParameters? billiardParameters;
+    private const string MusicName = "match_music";
 
     [ThreadStatic]
     private static Billiard? _instance;
 
-    private readonly LocksContainer _localPlayerInputLock = new();
-    private ITable _table = null!;
-    private Transform _tableTransform = null!;
-    private ICue _cue = null!;
-    private IBallViewFactory _ballViewFactory = null!;
-    private IBilliardCamera _billiardCamera = null!;
+    private MatchStage _stage = null!;
+    private TableComponents _components = null!;
+    private TableInputs _inputs = null!;
+    private TableProcesses _processes = null!;
+    private IMusicContextHandler? _activeMusicContextHandler;
+
+    /// <summary>Those of the next table, which takes them.</summary>
+    [field: ThreadStatic]
+    public static IBilliardParameters? billiardParameters { get; set; }
 
     /// <summary>The live table, or none.</summary>
     public static Billiard instance => _instance!;
+
+    protected override Node Build() => Nodes.New(out _stage);
+
+    protected override void OnCreated()
+    {
+        var parameters = billiardParameters ?? throw new InvalidOperationException("The table has no parameters");
+        billiardParameters = null;
+        _instance = this;
+        var config = CoreConfigurationStaticContainer.instance;
+        var soundManager = SoundManagerStaticContainer.instance!;
+
+        tableConfig = parameters.tableConfig;
+        pocketAdjacentWallsConfigModel = new PocketAdjacentWallsConfigModel(tableConfig);
+        table.Prepare(parameters.tableVisualizationTemplatePath, config.soundsConfig, soundManager, billiardCamera, false);
+        screenTable = new ScreenTable(billiardCamera, table.walls);
+        physics = new BilliardPhysics(
+            ConfigPhysicsHelpers.GetPhysicsConfig(config.core.physicsConfig), ConfigPhysicsHelpers.GetTableConfig(tableConfig));
+        physics.SetResultsMask(ResultsMask.Events);
+        coreMessages = new BilliardCoreMessages(engine.log);
+        smallMessages = new BilliardSmallMessages(engine.log);
+
+        var mode = AddMode(parameters, config.tableDifficultiesConfig);
+        _components = new TableComponents(config, tableConfig, table.pockets, mode.tableDifficulty, mode.ballRadius,
+            parameters is Pool8Parameters { context.isPlayAssistEnabled: true });
+        simulator = new Simulator(physics, table, _components.fallingBalls, _components.fallingBalls, _components.balls, _components.balls,
+            _components.hit, _components.draggingBall, _components.draggingBall, _components.simulatorState, ballViewFactory,
+            config.soundsConfig, soundManager, tableConfig.pockets);
+        _inputs = new TableInputs(_components, mode.cueCharges, parameters.inputControllerDecoratorFactories);
+        _processes = new TableProcesses(_stage, simulator, _components, _inputs, config.soundsConfig, soundManager);
+    }
+
+    protected override void OnStarted() =>
+        _activeMusicContextHandler = MusicControllerStaticContainer.instance?.Push(new MusicContext(MusicName, 1));
+
+    protected override void OnUpdate() => _processes.Tick(frame.deltaTime);
+
+    protected override void OnDestroyed()
+    {
+        _processes.Deinitialize();
+        _instance = null;
+        if (_activeMusicContextHandler != null && MusicControllerStaticContainer.instance is { isDisposed: false } music)
+            music.Pop(_activeMusicContextHandler);
+        physics.Dispose();
+    }
+
+    /// <summary>Adds what plays on this table. It comes before the table's components, which its own creation mustn't touch.</summary>
+    private Mode AddMode(IBilliardParameters parameters, TableDifficultiesConfig difficulties)
+    {
+        switch (parameters)
+        {
+            case Pool8Parameters pool8:
+                pool8.replayTimerController?.ActivateNewAttempt();
+                Billiard8Pool.nextParameters = pool8;
+                return new Mode(difficulties.difficulties[pool8.tableDifficultyIndex], pool8.ballRadius,
+                    sceneObject.AddComponent<Billiard8Pool>().cueChargeControllers);
+            default:
+                throw new ArgumentOutOfRangeException(nameof(parameters), parameters, null);
+        }
+    }
+
+    private readonly record struct Mode(TableDifficulty tableDifficulty, float ballRadius, CueChargeController[]? cueCharges = null);
 }

@@ -1,112 +1,136 @@
-#pragma warning disable CS0067, CS0649 // raised and set by what lands next
+using System.Collections;
 using Client.Core.Analytics;
-using Common.Core.BilliardBall;
+using Client.Core.Rules;
+using Client.Core.Shots;
+using Client.Core.Turn;
+using Common.Core.Configuration;
+using Common.Core.Helpers;
+using Common.Core.Input;
 using Common.Core.Pool8Match.Boosters;
 using Common.Core.Pool8Match.Participant;
 using Common.DataTypes;
 using Orvex;
-using CueChargeController = Common.Rnd.Core.Components.CueCharge.IController;
-using IIsPlayerTurn = Common.Core.Components.ControllingParticipant.IIsPlayerTurn;
-using TargetBallsEvents = Common.Core.Components.PlayerBallsTarget.IEvents;
 
 namespace Client.Core;
 
 /// <summary>Plays eight-ball on the table that it stands on: racks the balls, runs the turns, judges the shots.</summary>
-public sealed partial class Billiard8Pool : KelvoBehavior,
-    IBilliard8PoolModel, IBilliard8PoolController, IBilliard8PoolCheatController, IIsPlayerTurn, TargetBallsEvents
+public sealed partial class Billiard8Pool : KelvoBehavior
 {
+    private const float StartDelay = 0.1f;
+
     [ThreadStatic]
     private static Billiard8Pool? _instance;
 
-    public event Action? onStateChanged;
+    private Billiard _billiard = null!;
+    private CoreConfiguration _config = null!;
+    private EightBallRules _rules = null!;
+    private FpsMeter _fpsMeter = null!;
+    private BilliardEffectsApplier _effects = null!;
+    private BilliardControllerDecorator _controllerDecorator = null!;
+    private PauseCatchUp? _pauseCatchUp;
+    private Procedure? _gameProcess;
 
-    /// <summary>After every shot that doesn't end the match.</summary>
-    public event Action? onHitResult;
-    public event Action<FallReason>? onChangePlayer;
-    public event Action? onTriangleBroken;
-    public event Action<TutorialHintType>? onCoreTutorialHintShow;
-    public event Action? onCalling8BallPocketTutorialShow;
-    public event Action? onCallingAllBallsPocketTutorialShow;
-    public event Action? onTargetBallsChanged;
+    /// <summary>Those of the next match, which takes them.</summary>
+    [field: ThreadStatic]
+    internal static Pool8Parameters? nextParameters { get; set; }
 
     /// <summary>The live match, or none.</summary>
     public static Billiard8Pool instance => _instance!;
 
-    public IBilliard8PoolModel billiard8PoolModel => this;
-    public IBilliard8PoolController billiard8PoolController => this;
+    /// <summary>The table isn't complete yet.</summary>
+    protected override void OnCreated()
+    {
+        parameters = nextParameters!;
+        nextParameters = null;
+        _instance = this;
+        _billiard = Billiard.instance;
+        _config = CoreConfigurationStaticContainer.instance;
+        _rules = new EightBallRules(parameters.isBall8FallMode);
+        _fpsMeter = sceneObject.AddComponent<FpsMeter>();
+        _effects = new BilliardEffectsApplier(this, new NoEffects());
 
-    public Pool8Parameters parameters { get; private set; } = null!;
-    public int playerParticipantIndex => parameters.playerIndex;
-    public int opponentParticipantIndex => parameters.opponentIndex;
+        participants = [CreateParticipant(0), CreateParticipant(1)];
+        cueChargeControllers = [.. participants];
+        aiPlayers = [.. Enumerable.Range(0, participants.Count).Where(index => participants[index].miscModel.matchPlayer.ai)];
+        var boosters = new BoosterFactory(() => isTriangleBroken);
+        playerMatchCoreParametersBooster =
+            [.. participants.Select(participant => boosters.CreateMatchCoreParametersBooster(participant.coreParametersBooster))];
+        controlMaxTimeSeconds = [.. participants.Select(_ => _config.core.controlMaxTimeSeconds)];
+    }
 
-    public IReadOnlyList<Participant> participants { get; private set; } = null!;
-    public Participant currentParticipant => participants[currentPlayerIndex];
-    public CueChargeController[] cueChargeControllers { get; private set; } = null!;
+    protected override void OnStarted() => _gameProcess = StartProcedure(Play());
 
-    /// <summary>By participant; none for a side without a booster.</summary>
-    public Pool8MatchCoreParametersBooster?[] playerMatchCoreParametersBooster { get; private set; } = null!;
+    protected override void OnApplicationPause(bool paused) => _pauseCatchUp?.SetPaused(paused);
 
-    /// <summary>The participants that a bot plays.</summary>
-    public IReadOnlyList<int> aiPlayers { get; private set; } = null!;
+    protected override void OnDestroyed()
+    {
+        engine.device.staysAwake = false;
+        _pauseCatchUp?.Stop();
+        _effects.Finish();
+        _instance = null;
+    }
 
-    public Pool8States state { get; private set; }
-    public int currentPlayerIndex { get; private set; }
+    private Participant CreateParticipant(int index) =>
+        new(index == parameters.playerIndex ? parameters.context.playerParticipant : parameters.context.opponentParticipant);
 
-    /// <summary>In the order of the rack, so a ball's place here is its id in the physics.</summary>
-    public IReadOnlyList<Pool8Ball> balls { get; private set; } = null!;
-    public Pool8Ball cueBall { get; private set; } = null!;
+    private IEnumerator Play()
+    {
+        _pauseCatchUp = new PauseCatchUp(this, _billiard.localPlayerInputLock, _config.core.pausedGameSimulationTimeSeconds);
+        SetCurrentPlayer(parameters.firstTurnPlayerIndex);
+        ApplyPreferences();
+        engine.device.staysAwake = true;
+        PrepareTable();
+        _controllerDecorator = new BilliardControllerDecorator(
+            _billiard.cueDeckController, _config.cuesConfig, currentParticipant, playerMatchCoreParametersBooster[currentPlayerIndex]);
+        yield return new WaitSeconds(StartDelay);
+        yield return null;
 
-    /// <summary>By participant.</summary>
-    public IReadOnlyList<PlayerBallsTargets> playerBallsTargets { get; private set; } = null!;
+        _billiard.simulator.onSimulationChanged += OnSimulationChanged;
+        _billiard.simulator.onSimulationResult += OnSimulationResult;
+        _billiard.fallingBallEvents.onBallDropped += OnBallDropped;
+        _billiard.controlStateEvents.onControlStateChanged += OnControlStateChanged;
+        yield return PlayMatch();
+    }
 
-    /// <summary>True once both sides have their balls, against the usual meaning of the word.</summary>
-    public bool isTableOpen => playerBallsTargets.All(target => target != PlayerBallsTargets.None);
+    /// <summary>The match's own settings follow the player's, and the other way round.</summary>
+    private void ApplyPreferences()
+    {
+        var preferences = parameters.matchControlPreferences;
+        _billiard.aimWheelAvailabilityController.Set(preferences.aimWheelAvailable);
+        _billiard.leftHandedController.Set(preferences.leftHanded);
+        _billiard.tableControlSensitivityController.SetTableControlSensitivity(preferences.tableControlSensitivityKey);
+        _billiard.tableControlSensitivityController.SetAvailableTableControlSensitivityKeys(preferences.availableTableControlSensitivityKeys);
 
-    /// <summary>Some shot has touched a ball.</summary>
-    public bool isTriangleCollided { get; private set; }
-    public bool isTriangleBroken { get; private set; }
+        _billiard.aimWheelAvailabilityEvents.onAimWheelAvailableChangedExternal +=
+            () => preferences.SetAimWheelAvailable(_billiard.aimWheelAvailabilityModel.isAvailable);
+        _billiard.leftHandedEvents.onLeftHandedChangedExternal +=
+            () => preferences.SetLeftHanded(_billiard.leftHandedModel.isLeftHanded);
+        _billiard.tableControlSensitivityEvents.onTableControlSensitivityChangedExternal +=
+            () => preferences.SetTableControlSensitivityKey(_billiard.tableControlSensitivityModel.tableControlSensitivityKey);
+    }
 
-    /// <summary>How much of the turn's time is left, from 1 to 0.</summary>
-    public float controlTimeLeftNorm { get; private set; }
+    private void PrepareTable()
+    {
+        var types = Rack.Arrange(_config.core.ballConfigs.Select(ball => ball.type), parameters.context.prepareTableRandomSeed);
+        balls = [.. types.Select((type, slot) => AddBall(type, slot))];
+        cueBall = balls[0];
+        _billiard.cueBallController.Set(cueBall.billiardBall);
 
-    /// <summary>In seconds, by participant.</summary>
-    public IReadOnlyList<float> controlMaxTimeSeconds { get; private set; } = null!;
+        var size = engine.screenSize;
+        _billiard.inputPrepareMatchController.Prepare(_billiard.physics.SaveState(), new IPrepareMatchInputController.ScreenOverrideContext
+        {
+            screenWidth = (int)size.X,
+            screenHeight = (int)size.Y,
+            safeArea = engine.device.GetSafeArea(size),
+            runtimePlatform = engine.device.platform,
+        });
+    }
 
-    public Pool8MatchResults? matchResult { get; private set; }
-    public bool isGameInProcess { get; private set; } = true;
-    public bool hasAnalyticEvents { get; private set; }
-    public int startedAttemptId { get; private set; }
-
-    /// <summary>No bot has the turn.</summary>
-    public bool isLocalPlayerTurn { get; private set; }
-    bool IIsPlayerTurn.isPlayerTurn => isLocalPlayerTurn;
-
-    /// <summary>The participant whose turn it is is the local player.</summary>
-    public bool IsLocalPlayerTurn() => currentPlayerIndex == parameters.playerIndex;
-
-    public bool IsParticipantPlaying(int participantIndex) => participantIndex == currentPlayerIndex;
-
-    public static int GetAnotherPlayerIndex(int participantIndex) => participantIndex == 0 ? 1 : 0;
-
-    /// <summary>Whether the current participant may hit and pot this ball.</summary>
-    public bool IsPlayerTargetBall(int physBallId) => throw new NotImplementedException();
-
-    /// <summary>What the current participant may aim at.</summary>
-    public List<BilliardBall> GetBallsToHighlight() => throw new NotImplementedException();
-
-    public void AllowStartMatchCycle() => throw new NotImplementedException();
-
-    /// <summary>The local player gives up.</summary>
-    public void Forfeit() => throw new NotImplementedException();
-
-    /// <summary>Ends the short wait after a lost match.</summary>
-    public void SkipMatchEscaping() => throw new NotImplementedException();
-
-    public bool FinishMatchByCheat(bool isPlayerWin) => throw new NotImplementedException();
-
-    public void EnableTimelessTurnsByCheat(bool enabled) => throw new NotImplementedException();
-
-    public void AddOpenSelectCueDialogEvent() => throw new NotImplementedException();
-
-    public IAnalyticEvent ConsumeStepAnalytics() => throw new NotImplementedException();
+    private Pool8Ball AddBall(BallType type, int slot)
+    {
+        var viewId = _config.core.ballConfigs.First(ball => ball.type == type).viewId;
+        var view = _config.balls.ballViews.First(view => view.id == viewId);
+        return new Pool8Ball(type, _billiard.simulator.AddBall(parameters.ballPositions[slot], parameters.ballRadius,
+            System.Numerics.Quaternion.Identity, viewId, view, _config.balls.viewPrefab));
+    }
 }

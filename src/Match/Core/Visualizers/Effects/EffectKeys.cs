@@ -1,0 +1,27 @@
+namespace Common.Core.Visualizers.Effects;
+
+public static class EffectKeys
+{
+    public const string KissShot = "KissShotEffect";
+    public const string KickShot = "KickShotEffect";
+    public const string CaromShot = "CaromShotEffect";
+    public const string BankShot = "BankShotEffect";
+    public const string CueBallPocket = "CueBallPocketEffect";
+    public const string RightPocket = "RightPocketEffect";
+    public const string WrongPocket = "WrongPocketEffect";
+
+    /// <summary>The 8-ball fell too early or together with a foul.</summary>
+    public const string DeadWrongPocket = "DeadWrongPocketEffect";
+    public const string WinPocket = "WinPocketEffect";
+
+    /// <summary>The cue ball touched a ball first that it mustn't.</summary>
+    public const string WrongBallCollision = "WrongBallCollision";
+
+    // by how many balls went down in the shot
+    public const string NicePot = "NicePotEffect";
+    public const string DoublePot = "DoublePotEffect";
+    public const string TriplePot = "TriplePotEffect";
+    public const string QuadroPot = "QuadroPotEffect";
+    public const string MultyPot = "MultyPotEffect";
+    public const string BlastHit = "BlastHitEffect";
+}

@@ -1,0 +1,254 @@
+using System.Collections;
+using Client.Core.Messages;
+using Client.Core.Rules;
+using Client.Core.Shots;
+using Client.Core.Turn;
+using Common.Core.Common.Ui;
+using Common.Core.Components.ControlState;
+using Common.Core.Helpers;
+using Common.DataTypes;
+using Orvex;
+using QuarnMobile.AsyncOperation.Extensions;
+using QuarnMobile.SoundManager;
+using Quelnum;
+
+namespace Client.Core;
+
+// the turns, one after another until someone has won
+partial class Billiard8Pool
+{
+    private const float LongestMatchSeconds = 60 * 60;
+    private const float TimedOutTurnDelay = 0.5f;
+    private const int ShownStreak = 2;
+
+    private readonly PlayerBallsTargets[] _playerBallsTargets = new PlayerBallsTargets[2];
+
+    // who learns of the balls they have to pot when their next turn begins
+    private readonly bool[] _needShowPlayerBallsTypeMessage = new bool[2];
+
+    private Procedure? _matchCycle;
+    private float _startTime;
+    private float _controlTimeout;
+    private bool _timelessTurnByCheat;
+
+    /// <summary>Right balls that the local player has potted since the turn came to them.</summary>
+    private int _streak;
+    private int _moveOrder;
+
+    public void EnableTimelessTurnsByCheat(bool enabled) => _timelessTurnByCheat = enabled;
+
+    private bool isAiming => _billiard.controlStateModel.state is State.Controlling or State.CallingPocket;
+
+    private IEnumerator PlayMatch()
+    {
+        state = Pool8States.WaitAllowedStartMatchCycle;
+        while (state != Pool8States.StartMatchCycleAllowed)
+            yield return null;
+
+        _matchCycle = StartProcedure(PlayTurns());
+        while (matchResult == null)
+            yield return null;
+        SoundManagerStaticContainer.instance!.StopMusic();
+    }
+
+    private IEnumerator PlayTurns()
+    {
+        cueBall.billiardBall.drag = BallDrags.Kitchen;
+        ChangeState(Pool8States.Changing);
+        onChangePlayer?.Invoke(FallReason.None);
+        participants[parameters.playerIndex].reactionToShowEvents.onReactionAdded += _usedReactionIdsSelf.Add;
+        AddMove();
+        yield return ShowTurnChanged();
+
+        _startTime = frame.realtimeSinceStartup;
+        while (matchResult == null)
+        {
+            if (frame.realtimeSinceStartup - _startTime > LongestMatchSeconds)
+                FinishMatch(parameters.opponentIndex, MatchFinishReason.Default, false);
+            else
+                yield return PlayTurn();
+        }
+    }
+
+    private IEnumerator PlayTurn()
+    {
+        StartShot();
+        var listeners = new TurnListeners(_controllerDecorator, currentParticipant, _billiard, !isLocalPlayerTurn);
+        var isTimedOut = false;
+        try
+        {
+            TryAutoChargeUp();
+            _billiard.inputAttemptActivationController.ActivateNewAttempt(++startedAttemptId, _billiard.simulator.GetPhysicsHash());
+            ChangeState(Pool8States.Control);
+            _controlTimeout = frame.time + controlMaxTimeSeconds[currentPlayerIndex];
+            _billiard.inputCueAngleController.SetCueAngle((quelnum)180f, true);
+            _fpsMeter.StartMeasuring(frame.targetFrameRate, controlMaxTimeSeconds[currentPlayerIndex]);
+            if (isTriangleBroken)
+                TryApplyTutorialHint();
+
+            while (isAiming && !isTimedOut)
+            {
+                yield return null;
+                if (_timelessTurnByCheat)
+                    _controlTimeout = frame.time + controlMaxTimeSeconds[currentPlayerIndex];
+                // a shot that was released in time counts, even while the cue is still on its way
+                isTimedOut = isAiming && frame.time >= _controlTimeout;
+            }
+        }
+        finally
+        {
+            _fpsMeter.StopMeasuring();
+            listeners.Finish();
+        }
+
+        RememberAim();
+        yield return isTimedOut ? FinishTimedOutTurn() : FinishShot();
+    }
+
+    private IEnumerator FinishTimedOutTurn()
+    {
+        AddAttempt(FallReason.TimeOut, MatchFinishReason.None, 0);
+        cueBall.billiardBall.drag = BallDrags.FullTable;
+        yield return ChangeCurrentPlayer(FallReason.TimeOut);
+        yield return new WaitSeconds(TimedOutTurnDelay);
+    }
+
+    private IEnumerator FinishShot()
+    {
+        // the cue is on its way to the ball
+        while (state == Pool8States.Control)
+            yield return null;
+        cueBall.billiardBall.drag = BallDrags.NoDragging;
+        while (_billiard.simulator.isSimulating)
+            yield return null;
+
+        var verdict = _rules.Judge(DescribeShot());
+        var pottedBallsCount = _ballsLeftAtTurnStart - GetPlayerBallsLeftCount(currentPlayerIndex);
+        if (verdict.group != PlayerBallsTargets.None)
+            AssignGroups(verdict.group);
+        if (verdict.ball8 == Ball8Outcome.PutBack)
+            PlacePocketedBallOnTable(balls.First(ball => ball.type == BallType.Ball8));
+        else if (verdict.ball8 == Ball8Outcome.Loss)
+            yield return ShowMessage(new BilliardCoreFallReasonMessage(
+                verdict.fall == FallReason.Ball8AndCueBallPocketed ? verdict.fall : FallReason.Ball8Pocketed));
+
+        AddAttempt(verdict.fall, verdict.finishReason, pottedBallsCount);
+        if (verdict.finishReason != MatchFinishReason.None)
+        {
+            var winner = verdict.ball8 == Ball8Outcome.Win ? currentPlayerIndex : GetAnotherPlayerIndex(currentPlayerIndex);
+            FinishMatch(winner, verdict.finishReason, IsClearTable(winner));
+            yield break;
+        }
+
+        if (cueBall.billiardBall.pocketed)
+            PlacePocketedBallOnTable(cueBall);
+        if (verdict.fall != FallReason.None)
+            cueBall.billiardBall.drag = BallDrags.FullTable;
+        RefreshTargets();
+        RefreshTriangle();
+        onHitResult?.Invoke();
+        while (_effects.IsPlaying())
+            yield return null;
+
+        if (verdict.passesTurn)
+            yield return ChangeCurrentPlayer(verdict.fall);
+        else if (_streak >= ShownStreak)
+            yield return ShowMessage(new StreakCoreWarning(_streak));
+    }
+
+    private IEnumerator ChangeCurrentPlayer(FallReason fallReason)
+    {
+        _streak = 0;
+        _moveOrder++;
+        SetCurrentPlayer(GetAnotherPlayerIndex(currentPlayerIndex));
+        AddMove();
+        _controllerDecorator.SetCurrentParticipant(currentParticipant, playerMatchCoreParametersBooster[currentPlayerIndex]);
+        var colors = _config.core.pocketsHighlight;
+        _billiard.table.pockets.SetPocketHighlightsColorIndex(isLocalPlayerTurn ? colors.localPlayerColor : colors.opponentColor);
+
+        ChangeState(Pool8States.Changing);
+        onChangePlayer?.Invoke(fallReason);
+        if (fallReason != FallReason.None)
+            _billiard.coreMessages.FireMessage(new BilliardCoreFallReasonMessage(fallReason));
+        yield return ShowTurnChanged();
+
+        if (!_needShowPlayerBallsTypeMessage[currentPlayerIndex])
+            yield break;
+        _needShowPlayerBallsTypeMessage[currentPlayerIndex] = false;
+        yield return ShowMessage(new Pool8BallsTypeDefinedCoreMessage(currentTarget));
+    }
+
+    private void SetCurrentPlayer(int participantIndex)
+    {
+        currentPlayerIndex = participantIndex;
+        _billiard.inputLockerController.EnableHandlers(isLocalPlayerTurn);
+    }
+
+    private void ChangeState(Pool8States state)
+    {
+        this.state = state;
+        var controls = _billiard.controlStateController;
+        if (state != Pool8States.Control)
+            controls.SetState(State.Disabled);
+        else if (_billiard.controlStateModel.state == State.Disabled)
+            controls.SetState(EightBallRules.NeedsCalledPocket(parameters.callingPocketType, currentTarget) ? State.CallingPocket : State.Controlling);
+        onStateChanged?.Invoke();
+    }
+
+    private void TryAutoChargeUp()
+    {
+        var charges = currentParticipant.cueChargesModel;
+        if (charges.IsConsumableCharge() && charges.CanAutoChargeUp())
+            currentParticipant.cueChargesChargeUpController.ChargeUp(false);
+    }
+
+    private void AssignGroups(PlayerBallsTargets group)
+    {
+        _playerBallsTargets[currentPlayerIndex] = group;
+        onTargetBallsChanged?.Invoke();
+        var other = GetAnotherPlayerIndex(currentPlayerIndex);
+        _playerBallsTargets[other] = EightBallRules.GetOtherGroup(group);
+        if (isLocalPlayerTurn)
+            _billiard.coreMessages.FireMessage(new Pool8BallsTypeDefinedCoreMessage(group));
+        _needShowPlayerBallsTypeMessage[other] = !aiPlayers.Contains(other);
+    }
+
+    private void RefreshTargets()
+    {
+        var left = ballsOnTable.Select(ball => ball.type).ToArray();
+        for (var index = 0; index < _playerBallsTargets.Length; index++)
+        {
+            var target = EightBallRules.GetNextTarget(_playerBallsTargets[index], left);
+            if (target == _playerBallsTargets[index])
+                continue;
+            _playerBallsTargets[index] = target;
+            if (!aiPlayers.Contains(index))
+                onTargetBallsChanged?.Invoke();
+        }
+    }
+
+    private IEnumerator ShowTurnChanged() => ShowMessage(
+        new BilliardTurnChangedCoreMessage(!isLocalPlayerTurn, CreateCurrentPlayerCoreParametersBoosterInfoWidgetContext()));
+
+    private IEnumerator ShowMessage(BilliardCoreMessage message) => _billiard.coreMessages.FireMessage(message).WaitFinishedProcess();
+
+    private CoreParametersBoosterInfoWidget.Context? CreateCurrentPlayerCoreParametersBoosterInfoWidgetContext()
+    {
+        if (!currentParticipant.coreParametersBooster.hasBooster)
+            return null;
+        var booster = currentParticipant.coreParametersBooster.booster;
+        return new CoreParametersBoosterInfoWidget.Context
+        {
+            boosterIcon = booster.icon,
+            buffsContexts =
+            [
+                .. booster.buffs.Select(buff => new CoreParametersBuffInfoWidget.Context
+                {
+                    buffIcon = buff.buffIcon,
+                    backgroundGradient = buff.backgroundGradient,
+                    level = buff.levelIndex,
+                }),
+            ],
+        };
+    }
+}

@@ -1,0 +1,74 @@
+using Billiard.Physics;
+using Common.Core.Processes.BallFalling;
+using Common.Core.Processes.PocketsHighlighting;
+using Common.Core.Presentation;
+using Common.Pool.Core.Processes;
+using Common.Pool.Core.Processes.Cue;
+using Common.Pool.Core.Processes.Hitting;
+using Common.Pool.Core.Processes.Simulator;
+using Common.Sounds;
+using QuarnMobile.SoundManager;
+using CueAngleAutoChanger = Assets.NewCore.Processes.AutoChangingAngle.CueAngleAutoChanger;
+
+namespace Client.Core;
+
+/// <summary>What goes on at a table in every frame, whatever is played on it.</summary>
+internal sealed class TableProcesses
+{
+    private const int MatchStateId = 0;
+
+    private readonly MatchStage _stage;
+    private readonly Simulator _simulator;
+    private readonly CueAngleAutoChanger _cueAngleAutoChanger;
+    private readonly Hitting _hitting;
+    private readonly BallToPocketFalling _ballToPocketFalling;
+    private readonly CueRefresher _cueRefresher;
+    private readonly CueDeckRefresher _cueDeckRefresher;
+    private readonly PocketsHighlightingLegacy _pocketsHighlighting;
+    private readonly ChangeControlStateHandler _changeControlStateHandler;
+
+    public TableProcesses(MatchStage stage, Simulator simulator, TableComponents components, TableInputs inputs,
+        SoundsConfig soundsConfig, ISoundManager soundManager)
+    {
+        _stage = stage;
+        _simulator = simulator;
+        var (controlState, fallingBalls, autoChangeCueAngle) =
+            (components.controlState, components.fallingBalls, components.autoChangeCueAngle);
+        _ballToPocketFalling = new BallToPocketFalling(stage.table.pockets.pocketsConfig, stage.table.gutter, soundsConfig, soundManager,
+            fallingBalls, fallingBalls, fallingBalls);
+        _cueAngleAutoChanger = new CueAngleAutoChanger(
+            components.cueAngle, autoChangeCueAngle, autoChangeCueAngle, autoChangeCueAngle, inputs.cueAngle);
+        _hitting = new Hitting(controlState, components.hit, components.hit);
+        _cueRefresher = new CueRefresher(stage.cue, components.cueAngle, controlState, components.cueBall,
+            components.spinPosition, components.cuePull, components.draggingBall, components.hit);
+        _cueDeckRefresher = new CueDeckRefresher(stage.cue, components.cueDeck, components.cueDeck);
+        _pocketsHighlighting = new PocketsHighlightingLegacy(
+            components.calledPocket, controlState, controlState, stage.table.pockets.pockets);
+        _changeControlStateHandler = new ChangeControlStateHandler(
+            controlState, controlState, components.draggingBall, inputs.cuePull, inputs.spinPosition, inputs.ballDrag);
+    }
+
+    public void Tick(float deltaTime)
+    {
+        _cueAngleAutoChanger.Tick(deltaTime);
+        _hitting.Tick(deltaTime, MatchStateId);
+        _ballToPocketFalling.Tick(deltaTime);
+        if (_simulator.isSimulating)
+            _simulator.Tick(deltaTime);
+        _stage.table.gutter.Tick(deltaTime);
+        _stage.cue.Tick(deltaTime);
+        _cueDeckRefresher.Tick();
+        _cueRefresher.Tick();
+        _pocketsHighlighting.Tick();
+    }
+
+    public void Deinitialize()
+    {
+        _stage.table.gutter.Deinitialize();
+        _ballToPocketFalling.Deinitialize();
+        _changeControlStateHandler.Deinitialize();
+        _pocketsHighlighting.Deinitialize();
+        _cueAngleAutoChanger.Deinitialize();
+        _simulator.Deinitialize();
+    }
+}
