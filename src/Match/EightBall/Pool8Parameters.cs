@@ -11,7 +11,7 @@ using Common.DataTypes;
 
 namespace Client.Core;
 
-public class Pool8Parameters : IBilliardParameters
+public record Pool8Parameters : IBilliardParameters
 {
     public IReadOnlyList<IInputControllerDecoratorFactory>? inputControllerDecoratorFactories { get; init; }
     public required string tableVisualizationTemplatePath { get; init; }

@@ -1,0 +1,78 @@
+using Client.Core;
+using Client.Core.Offline;
+using Common.Core.Components.ControlState;
+using Common.Core.Configuration;
+using Common.Core.Configuration.Assets;
+using Common.Core.Processes;
+using Orvex;
+using Quelnum;
+using QuarnMobile.SoundManager;
+
+namespace Match.Tests.EightBall;
+
+using Billiard = Client.Core.Billiard;
+
+/// <summary>A match without a window, stepped by hand. What it throws fails the test.</summary>
+internal sealed class TestMatch : IDisposable
+{
+    private const float FrameTime = 1 / 20f;
+
+    private readonly List<string> _exceptions = [];
+
+    public TestMatch(Func<Pool8Parameters, Pool8Parameters>? change = null)
+    {
+        engine.log.onLine += line =>
+        {
+            if (line.kind is LogKind.Exception or LogKind.Assertion)
+                _exceptions.Add(line.stackTrace);
+        };
+        MatchAssets.Define(engine.resources);
+        engine.resources.DefineOriginals(typeof(Billiard).Assembly);
+        BilliardScene.Define(engine.scenes);
+        CoreConfigurationStaticContainer.Put(new CoreConfigurationLoader().Load());
+        SoundManagerStaticContainer.Put(new TestSoundManager());
+
+        var parameters = OfflineMatch.Create(engine, 1);
+        Billiard.billiardParameters = change?.Invoke(parameters) ?? parameters;
+        engine.scenes.Load(BilliardScene.Name, true);
+        StepUntil(() => match is { state: Pool8States.WaitAllowedStartMatchCycle });
+        match.AllowStartMatchCycle();
+    }
+
+    public Engine engine { get; } = new();
+    public Billiard table => Billiard.instance;
+    public Billiard8Pool match => Billiard8Pool.instance;
+
+    public void StepUntil(Func<bool> condition, int longestSeconds = 120)
+    {
+        for (var left = longestSeconds / FrameTime; !condition(); left--)
+        {
+            if (left < 0)
+                throw new TimeoutException();
+            Step();
+        }
+    }
+
+    public void Step(float seconds = FrameTime)
+    {
+        engine.Step(seconds);
+        if (_exceptions.Count > 0)
+            throw new Exception(string.Join("\n", _exceptions));
+    }
+
+    /// <summary>Shoots as a player would; the angle is in degrees, 180 along the table.</summary>
+    public void Shoot(float angle, float pull = 1)
+    {
+        table.inputCueAngleController.SetCueAngle((quelnum)angle, true);
+        table.inputCuePullController.Set(pull, (quelnum)table.cueDeckModel.GetNormalizedForce(pull));
+        table.inputHitController.Hit();
+    }
+
+    public void Dispose()
+    {
+        engine.scenes.Unload(engine.scenes.Get(BilliardScene.Name)!);
+        engine.Step();
+        CoreConfigurationStaticContainer.Pop();
+        SoundManagerStaticContainer.Pop();
+    }
+}
