@@ -185,7 +185,7 @@ internal sealed class BallLanes(BilliardPhysicsConfig config)
     }
 
     /// <summary>Hands the results back to the balls, of which the slow ones fall asleep, and becomes empty.</summary>
-    public void StoreAndSleep()
+    public void ApplySleeping()
     {
         var speed = QLanes.Abs(_velocityX) + QLanes.Abs(_velocityY)
             + QLanes.Abs(_spinX * _radius) + QLanes.Abs(_spinY * _radius) + QLanes.Abs(_spinZ * _radius);

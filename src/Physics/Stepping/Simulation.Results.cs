@@ -8,11 +8,14 @@ public sealed partial class Simulation
     // in fixed steps since the start of the call; contacts carry the time at which their sub-step began
     private quelnum eventTime => _step + _stepNormalized;
 
+    private bool saveEvents => (_resultsMask & ResultsMask.Events) != 0;
+    private bool saveBallPath => (_resultsMask & ResultsMask.BallPath) != 0;
+
     private void PrepareResult()
     {
         ref var result = ref _simulationResult;
         result.stats = default;
-        if (_resultsMask.HasFlag(ResultsMask.Events))
+        if (saveEvents)
         {
             (result.ballCollisionEvents ??= new List<BallCollisionEvent>(128)).Clear();
             (result.wallCollisionEvents ??= new List<WallCollisionEvent>(8)).Clear();
@@ -23,7 +26,7 @@ public sealed partial class Simulation
             (result.ballCollisionEvents, result.wallCollisionEvents, result.pocketEvents) = (null, null, null);
         }
 
-        if (!_resultsMask.HasFlag(ResultsMask.BallPath))
+        if (!saveBallPath)
         {
             result.ballPaths = null;
             return;

@@ -221,6 +221,6 @@ public sealed partial class Simulation
             return;
         _lanes.Move(_stepNormalized);
         _lanes.ApplyDampings();
-        _lanes.StoreAndSleep();
+        _lanes.ApplySleeping();
     }
 }

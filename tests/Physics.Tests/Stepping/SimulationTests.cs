@@ -75,6 +75,25 @@ public sealed class SimulationTests
     }
 
     [Fact]
+    public void SteppingAllocatesNothing()
+    {
+        var physics = TestTable.CreateRack();
+        var state = physics.SaveState();
+        Assert.NotEqual(0, Break());
+        Assert.Equal(0, Break());
+
+        // the first run lets the lists grow to what a break needs
+        long Break()
+        {
+            physics.LoadState(state);
+            physics.Hit(0, (quelnum)10f, TestTable.Vector(1, 0.01f), default);
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            physics.Simulate(int.MaxValue);
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+    }
+
+    [Fact]
     public void FrozenBallStaysAndThawsByContacts()
     {
         var physics = TestTable.Create((0, 0), (0.2f, 0));
