@@ -6,11 +6,9 @@ using Buff = Common.Core.Components.DataTypes.CoreParametersBoosterContext.CoreP
 
 namespace Common.Core.Components.CoreParametersBooster;
 
+/// <summary>All but the first and last member need a booster.</summary>
 public interface IModel
 {
-    /// <summary>All but the last member need a booster.</summary>
-    public interface IModel
-    {
     bool hasBooster { get; }
     Sprite boosterIcon { get; }
     Gradient boosterBackgroundGradient { get; }
@@ -22,5 +20,4 @@ public interface IModel
 
     /// <summary>The buffs with an effect of this kind; null without a booster.</summary>
     Buff[]? GetBuffsByType(BoosterEffectImpactType impactType);
-    }
 }
