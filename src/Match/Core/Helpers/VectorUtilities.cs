@@ -5,6 +5,23 @@ namespace Common.Core.Helpers;
 public static class VectorUtilities
 {
     private const float SmallestTurn = 0.000001f;
+    private const float SmallestAngleDenominator = 1e-15f;
+    private const float DegreesPerRadian = 57.29578f;
+
+    /// <summary>In degrees; 0 when a vector has no direction.</summary>
+    public static float Angle(Vector2 a, Vector2 b) => Angle(new Vector3(a, 0), new Vector3(b, 0));
+
+    public static float Angle(Vector3 a, Vector3 b)
+    {
+        var denominator = MathF.Sqrt(a.LengthSquared() * b.LengthSquared());
+        return denominator < SmallestAngleDenominator
+            ? 0
+            : MathF.Acos(float.Clamp(Vector3.Dot(a, b) / denominator, -1, 1)) * DegreesPerRadian;
+    }
+
+    /// <summary>The turn from the first to the second, against the clock.</summary>
+    public static float SignedAngle(Vector2 from, Vector2 to) =>
+        from.X * to.Y - from.Y * to.X >= 0 ? Angle(from, to) : -Angle(from, to);
 
     public static Vector2 Rotate(this Vector2 vector, float angleRad)
     {

@@ -14,8 +14,6 @@ using LinearMovementInfo = FallingBallInfo.LinearMovementInfo;
 /// </summary>
 public sealed class FallingBallsInfoFactory(IPockets pockets)
 {
-    private const float DegreesPerRadian = 57.29578f;
-    private const float SmallestAngleDenominator = 1e-15f;
     private const float ShortestDirection = 0.00001f;
 
     private readonly PocketsConfig _pocketsConfig = pockets.pocketsConfig;
@@ -31,7 +29,7 @@ public sealed class FallingBallsInfoFactory(IPockets pockets)
         var rollRadius = pocketPhysicsRadius - billiardBall.radius;
         var minSpeed = _pocketsConfig.minFallingVelocityMagnitude;
 
-        var entryAngle = Angle(toPocket, velocity);
+        var entryAngle = VectorUtilities.Angle(toPocket, velocity);
         var fallingAngle = GetFallingAngle(entryAngle);
         if (Vector3.Cross(toPocket, velocity).Y < 0)
             entryAngle = -entryAngle;
@@ -55,7 +53,7 @@ public sealed class FallingBallsInfoFactory(IPockets pockets)
             toWall.startPosition = ball;
             toWall.endPosition = rimPoint;
             toWall.time = distance / MathF.Max(minSpeed, velocity.Length());
-            fallingAngle -= MathF.Min(180 - Angle(-toPocket, rimPoint - ball), fallingAngle);
+            fallingAngle -= MathF.Min(180 - VectorUtilities.Angle(-toPocket, rimPoint - ball), fallingAngle);
         }
 
         var rotationEnd = toWall.time + pocketPhysicsRadius * MathF.Tau * fallingAngle / 360 / minSpeed;
@@ -89,14 +87,6 @@ public sealed class FallingBallsInfoFactory(IPockets pockets)
         var share = min == max ? 0 : float.Clamp((entryAngle - min) / (max - min), 0, 1);
         var fall = float.Clamp(_pocketsConfig.rotationFallingAngleByEntryAngleCurve.Evaluate(share), 0, 1);
         return _pocketsConfig.minFallingAngle + fall * (_pocketsConfig.maxFallingAngle - _pocketsConfig.minFallingAngle);
-    }
-
-    private static float Angle(Vector3 a, Vector3 b)
-    {
-        var denominator = MathF.Sqrt(a.LengthSquared() * b.LengthSquared());
-        return denominator < SmallestAngleDenominator
-            ? 0
-            : MathF.Acos(float.Clamp(Vector3.Dot(a, b) / denominator, -1, 1)) * DegreesPerRadian;
     }
 
     private static Vector3 Project(Vector3 vector, Vector3 onto)

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Billiard.Physics.Prediction;
+using Common.Core.Helpers;
 using QuarnMobile.MathHelpers;
 using Quelnum;
 
@@ -7,9 +8,6 @@ namespace Common.Core.Components.Predict.LastShownNicePredict;
 
 public sealed class Component(Balls.IModel ballsModel) : IModel, IController
 {
-    private const float DegreesPerRadian = 57.29578f;
-    private const float SmallestAngleDenominator = 1e-15f;
-
     private PredictResults? _lastShownNicePredictResult;
 
     public void SetPredictResults(PredictResults predictResults) => _lastShownNicePredictResult = predictResults;
@@ -27,14 +25,6 @@ public sealed class Component(Balls.IModel ballsModel) : IModel, IController
             return null;
         var cuePath = result.ballPredicts is [var first, ..] ? (Vector2)(first.endPosition - first.startPosition) : Vector2.Zero;
         var target = result.nextBallAccuracyPredict;
-        return Angle(cuePath, (Vector2)(target.endPosition - target.startPosition));
-    }
-
-    private static float Angle(Vector2 a, Vector2 b)
-    {
-        var denominator = MathF.Sqrt(a.LengthSquared() * b.LengthSquared());
-        return denominator < SmallestAngleDenominator
-            ? 0
-            : MathF.Acos(float.Clamp(Vector2.Dot(a, b) / denominator, -1, 1)) * DegreesPerRadian;
+        return VectorUtilities.Angle(cuePath, (Vector2)(target.endPosition - target.startPosition));
     }
 }

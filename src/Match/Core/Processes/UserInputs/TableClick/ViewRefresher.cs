@@ -1,0 +1,26 @@
+using Common.Core.Components.ClickRegistrator;
+using Common.Core.Processes.UserInputs.Api;
+using Balls = Common.Core.Components.Balls;
+
+namespace Common.Core.Processes.UserInputs.TableClick;
+
+/// <summary>Lights up a ball that was tapped, by either side.</summary>
+public sealed class ViewRefresher
+{
+    private readonly IAimBallHighlighter _aimBallHighlighter;
+    private readonly IEvents _clickRegistratorEvents;
+    private readonly Balls.IModel _ballModel;
+
+    public ViewRefresher(Balls.IModel ballModel, IEvents clickRegistratorEvents, IAimBallHighlighter aimBallHighlighter)
+    {
+        _ballModel = ballModel;
+        _clickRegistratorEvents = clickRegistratorEvents;
+        _aimBallHighlighter = aimBallHighlighter;
+        _clickRegistratorEvents.onBallClicked += OnBallClicked;
+    }
+
+    public void Deinitialize() => _clickRegistratorEvents.onBallClicked -= OnBallClicked;
+
+    private void OnBallClicked(int ballId) =>
+        _aimBallHighlighter.HighlightAimBall(_ballModel.balls[ballId].viewTransform.position);
+}
