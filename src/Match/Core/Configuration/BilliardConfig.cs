@@ -1,3 +1,4 @@
+using Client.Core.Ai;
 using Common.Core.Billiard.Config.BallPositions;
 using Common.Core.Configuration.Pockets;
 using Core.Configs.BallsDrag;
@@ -18,6 +19,10 @@ public class BilliardConfig
     public BasePositionsConfig[] clubMatchBallPositionsByClub = [];
     public bool[] ball8FallModeByClub = [];
     public bool[] autoAimAvailableByClub = [];
+    public BilliardAiConfig[] playersAiConfigs = [];
+
+    /// <summary>For the player's own cue, where it aims by itself.</summary>
+    public BilliardAiConfig autoAimAiConfig = null!;
 
     /// <summary>The balls of an eight-ball match, in the order in which they are racked.</summary>
     public Pool8BallConfig[] ballConfigs = [];

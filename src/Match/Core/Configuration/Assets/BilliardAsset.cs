@@ -16,6 +16,7 @@ internal static class BilliardAsset
     public static BilliardConfig Create()
     {
         var rack = CreateRack();
+        var bot = BotAsset.Create();
         return new BilliardConfig
         {
             physicsConfig = new PhysicsConfig
@@ -39,6 +40,8 @@ internal static class BilliardAsset
             clubMatchBallPositionsByClub = [.. Enumerable.Repeat(rack, ClubsCount)],
             ball8FallModeByClub = [.. Enumerable.Range(0, ClubsCount).Select(club => club < EasyClubsCount)],
             autoAimAvailableByClub = [.. Enumerable.Range(0, ClubsCount).Select(club => club < EasyClubsCount)],
+            playersAiConfigs = [.. Enumerable.Repeat(bot, ClubsCount)],
+            autoAimAiConfig = bot,
             ballConfigs =
             [
                 .. Enum.GetValues<BallType>().Select(type => new Pool8BallConfig { type = type, viewId = $"{(int)type}" }),

@@ -8,5 +8,6 @@ public static class MatchAssets
     public static void Define(Resources resources)
     {
         resources.Define("CoreConfiguration", CoreConfigurationAsset.Create);
+        resources.Define("AiPresetsConfig", BotAsset.CreatePresets);
     }
 }
