@@ -14,6 +14,7 @@ partial class Billiard8Pool
     private readonly Queue<IAnalyticEvent> _analyticEvents = [];
     private readonly List<string> _usedReactionIdsSelf = [];
     private bool _wasAbleToDragCueBall;
+    private bool _isAutoAimApplied;
 
     /// <summary>With the 8-ball, which comes after the shooter's own.</summary>
     private int _previousBallCount;
@@ -64,6 +65,7 @@ partial class Billiard8Pool
             matchFinishReason = finishReason,
             usedReactionIdsSelf = string.Join(',', _usedReactionIdsSelf),
             controlPhaseFps = _fpsMeter.statistics,
+            autoAimApplied = _isAutoAimApplied,
         });
         _usedReactionIdsSelf.Clear();
     }

@@ -82,6 +82,8 @@ partial class Billiard8Pool
             ChangeState(Pool8States.Control);
             _controlTimeout = frame.time + controlMaxTimeSeconds[currentPlayerIndex];
             _billiard.inputCueAngleController.SetCueAngle((quelnum)180f, true);
+            _isAutoAimApplied = isTriangleBroken && cueBall.billiardBall.drag == BallDrags.NoDragging
+                && _autoAim?.TryApplyAutoAim(currentTarget) == true;
             _fpsMeter.StartMeasuring(frame.targetFrameRate, controlMaxTimeSeconds[currentPlayerIndex]);
             if (isTriangleBroken)
                 TryApplyTutorialHint();

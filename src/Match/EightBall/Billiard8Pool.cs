@@ -1,4 +1,5 @@
 using System.Collections;
+using Client.Core.Ai;
 using Client.Core.Analytics;
 using Client.Core.Rules;
 using Client.Core.Shots;
@@ -28,6 +29,7 @@ public sealed partial class Billiard8Pool : KelvoBehavior
     private BilliardEffectsApplier _effects = null!;
     private BilliardControllerDecorator _controllerDecorator = null!;
     private PauseCatchUp? _pauseCatchUp;
+    private AutoAim? _autoAim;
     private Procedure? _gameProcess;
 
     /// <summary>Those of the next match, which takes them.</summary>
@@ -55,6 +57,9 @@ public sealed partial class Billiard8Pool : KelvoBehavior
         var boosters = new BoosterFactory(() => isTriangleBroken);
         playerMatchCoreParametersBooster =
             [.. participants.Select(participant => boosters.CreateMatchCoreParametersBooster(participant.coreParametersBooster))];
+        var tableDifficulty = _config.tableDifficultiesConfig.difficulties[parameters.tableDifficultyIndex];
+        foreach (var index in aiPlayers)
+            BilliardAiPool8.Create(index, parameters.aiPlayerConfig, participants[index].miscModel.matchPlayer.aiDifficulty, tableDifficulty);
         controlMaxTimeSeconds = [.. participants.Select(_ => _config.core.controlMaxTimeSeconds)];
     }
 
@@ -82,6 +87,8 @@ public sealed partial class Billiard8Pool : KelvoBehavior
         PrepareTable();
         _controllerDecorator = new BilliardControllerDecorator(
             _billiard.cueDeckController, _config.cuesConfig, currentParticipant, playerMatchCoreParametersBooster[currentPlayerIndex]);
+        if (parameters.isAutoAimAvailable)
+            _autoAim = new AutoAim(parameters.autoAimAiConfig, balls, cueBall);
         yield return new WaitSeconds(StartDelay);
         yield return null;
 

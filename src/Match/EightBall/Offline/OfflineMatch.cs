@@ -1,6 +1,5 @@
 using Art.Icons;
 using Art.Theme;
-using Client.Core.Ai;
 using Common.Core.Configuration;
 using Common.Core.Pool8Match;
 using Common.DataTypes;
@@ -33,8 +32,8 @@ public static class OfflineMatch
             tableConfig = config.tablesConfig.clubTable,
             ballPositions = rack.GetPositions(),
             ballRadius = rack.GetRadius(),
-            aiPlayerConfig = new BilliardAiConfig(),
-            autoAimAiConfig = new BilliardAiConfig(),
+            aiPlayerConfig = config.core.playersAiConfigs[0],
+            autoAimAiConfig = config.core.autoAimAiConfig,
             context = new Context
             {
                 playerParticipant = CreateParticipant(config, "You", true, playerDifficulty),
