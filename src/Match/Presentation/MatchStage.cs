@@ -2,6 +2,7 @@ using System.Numerics;
 using Common.Core.BilliardBall;
 using Common.Core.Camera;
 using Common.Core.Visualizers.Cue;
+using Common.Core.Visualizers.Predict;
 using Orvex;
 using static Orvex.Nodes;
 
@@ -20,12 +21,14 @@ public sealed class MatchStage : KelvoBehavior
     private Cue _cue = null!;
     private BallViewFactory _ballViewFactory = null!;
     private CueRotationArrows _cueRotationArrows = null!;
+    private PredictVisualizer _predictVisualizer = null!;
 
     public BilliardCamera billiardCamera => _billiardCamera;
     public Table table => _table;
     public Cue cue => _cue;
     public BallViewFactory ballViewFactory => _ballViewFactory;
     public CueRotationArrows cueRotationArrows => _cueRotationArrows;
+    public PredictVisualizer predictVisualizer => _predictVisualizer;
 
     protected override Node Build() =>
         Box(
@@ -33,6 +36,7 @@ public sealed class MatchStage : KelvoBehavior
             new Node("Table").As(out _table),
             new Node("Balls").As(out _ballViewFactory),
             new Node("Cue").As(out _cue),
-            New(out _cueRotationArrows))
+            New(out _cueRotationArrows),
+            New(out _predictVisualizer))
         .Style(_ => _billiardCamera.transform.localPosition = new Vector3(0, CameraHeight, 0), _ => _billiardCamera.Refit());
 }

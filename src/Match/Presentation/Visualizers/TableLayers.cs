@@ -7,8 +7,8 @@ internal static class TableLayers
     public const int PocketLight = 10;
     public const int DragZone = 20;
     public const int BackLines = 30;
-    public const int FrontLines = 31;
-    public const int LineGlow = 32;
+    public const int LineGlow = 31;
+    public const int FrontLines = 32;
     public const int Marks = 35;
     public const int Shadows = 40;
     public const int CueShadow = 45;

@@ -4,7 +4,7 @@ using Common.Core.Configuration.Table;
 
 namespace Common.Core.Visualizers.Table;
 
-internal static class TableShapes
+public static class TableShapes
 {
     public static readonly TableShape eightBall = EightBallTable.Create().ToShape();
 
