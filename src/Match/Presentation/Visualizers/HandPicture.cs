@@ -8,8 +8,22 @@ namespace Common.Core.Visualizers;
 internal sealed class HandPicture : SceneGraphic
 {
     private readonly BallMarks _marks = new();
+    private float _fillPhase;
 
-    protected override void Draw(SKCanvas canvas) => _marks.DrawHand(canvas, color.a);
+    /// <summary>How far the hand is greyed out, from 0 to 1.</summary>
+    public float fillPhase
+    {
+        get => _fillPhase;
+        set
+        {
+            if (_fillPhase == value)
+                return;
+            _fillPhase = value;
+            SetDirty();
+        }
+    }
+
+    protected override void Draw(SKCanvas canvas) => _marks.DrawHand(canvas, color.a * (1 - _fillPhase));
 
     protected override void OnCreated() => sortOrder = TableLayers.Hand;
 

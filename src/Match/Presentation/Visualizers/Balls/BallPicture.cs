@@ -1,5 +1,6 @@
 using System.Numerics;
 using Art.Table;
+using Common.Core.Helpers;
 using Orvex;
 using SkiaSharp;
 
@@ -27,7 +28,7 @@ internal sealed class BallPicture : SceneGraphic
     public void Refresh(Camera camera, float radius)
     {
         var place = transform.position;
-        var depth = Math.Clamp((radius - place.Y) / DarkDepth, 0, 1);
+        var depth = Math.Clamp((BilliardHelpers.BallRadius - place.Y) / DarkDepth, 0, 1);
         var ball = new Ball(number, new Vector2(place.X, place.Z), transform.rotation, radius * (1 - 0.2f * depth), depth);
         var screen = camera.WorldToScreen(place);
         var screenPosition = new Vector2(screen.X, engine.screenSize.Y - screen.Y);
