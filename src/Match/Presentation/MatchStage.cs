@@ -1,7 +1,9 @@
 using System.Numerics;
 using Common.Core.BilliardBall;
 using Common.Core.Camera;
+using Common.Core.Visualizers.BallHighlights;
 using Common.Core.Visualizers.Cue;
+using Common.Core.Visualizers.Effects;
 using Common.Core.Visualizers.Predict;
 using Orvex;
 using static Orvex.Nodes;
@@ -22,6 +24,10 @@ public sealed class MatchStage : KelvoBehavior
     private BallViewFactory _ballViewFactory = null!;
     private CueRotationArrows _cueRotationArrows = null!;
     private PredictVisualizer _predictVisualizer = null!;
+    private BilliardBallsHighlighter _ballsHighlighter = null!;
+    private BallDragHighlights _ballDragHighlights = null!;
+    private DragZoneHighlights _dragZoneHighlights = null!;
+    private BilliardEffects _effects = null!;
 
     public BilliardCamera billiardCamera => _billiardCamera;
     public Table table => _table;
@@ -29,6 +35,10 @@ public sealed class MatchStage : KelvoBehavior
     public BallViewFactory ballViewFactory => _ballViewFactory;
     public CueRotationArrows cueRotationArrows => _cueRotationArrows;
     public PredictVisualizer predictVisualizer => _predictVisualizer;
+    public BilliardBallsHighlighter ballsHighlighter => _ballsHighlighter;
+    public BallDragHighlights ballDragHighlights => _ballDragHighlights;
+    public DragZoneHighlights dragZoneHighlights => _dragZoneHighlights;
+    public BilliardEffects effects => _effects;
 
     protected override Node Build() =>
         Box(
@@ -37,6 +47,10 @@ public sealed class MatchStage : KelvoBehavior
             new Node("Balls").As(out _ballViewFactory),
             new Node("Cue").As(out _cue),
             New(out _cueRotationArrows),
-            New(out _predictVisualizer))
+            New(out _predictVisualizer),
+            New(out _ballsHighlighter),
+            New(out _dragZoneHighlights),
+            New(out _ballDragHighlights),
+            New(() => new BilliardEffects(MatchEffects.CreateTableEffects()), out _effects))
         .Style(_ => _billiardCamera.transform.localPosition = new Vector3(0, CameraHeight, 0), _ => _billiardCamera.Refit());
 }

@@ -13,7 +13,7 @@ public sealed class Pocket(PocketConfig config) : KelvoBehavior
     private const float UnderTable = -0.06f;
 
     /// <summary>Words about a shot stand beside the pocket, toward the middle of the table.</summary>
-    private const float PotEffectShare = 0.84f;
+    private static readonly Vector3 _potEffectOffset = new(0.27f, 0, 0.14f);
 
     private Transform _underTable = null!;
     private Transform _effect = null!;
@@ -73,7 +73,7 @@ public sealed class Pocket(PocketConfig config) : KelvoBehavior
         return Box(
             Spot("Under table", new Vector3(0, UnderTable, 0)).As(out _underTable),
             Spot("Effect", default).As(out _effect),
-            Spot("Pot effect", center * (PotEffectShare - 1)).As(out _potEffect),
+            Spot("Pot effect", -_potEffectOffset * new Vector3(MathF.Sign(center.X), 0, MathF.Sign(center.Z))).As(out _potEffect),
             New(() => new Highlighter { radius = config.radius }, out _pocketHighlighter),
             new Node("Tutorial highlight").With<PocketLight>(SetUpTutorialLight).Active(false).As(out _tutorialHighlighterFx),
             Box(new Node("Icon").With<SceneSprite>(icon => icon.sortOrder = TableLayers.Effects).As(out _onPocketIcon))
