@@ -95,5 +95,22 @@ internal static class CoreConfigurationAsset
             minValue = 0.1f,
             maxValue = 1,
         },
+        // a hard hit is louder and a little brighter
+        hitBallVolumeCurve = new()
+        {
+            curve = new Curve((0, 0), (0.3f, 0.5f), (1, 1)),
+            minTime = 0,
+            maxTime = 6,
+            minValue = 0.02f,
+            maxValue = 1,
+        },
+        hitBallPitchCurve = new()
+        {
+            curve = Curve.Linear(0, 0, 1, 1),
+            minTime = 0,
+            maxTime = 8,
+            minValue = 0.94f,
+            maxValue = 1.06f,
+        },
     };
 }

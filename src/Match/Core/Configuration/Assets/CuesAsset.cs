@@ -5,6 +5,7 @@ using Common.Ui.Views;
 using Core.Configs.Cues;
 using Orvex;
 using QuarnMobile.MathHelpers;
+using SkiaSharp;
 
 namespace Common.Core.Configuration.Assets;
 
@@ -80,7 +81,8 @@ internal static class CuesAsset
             forceFillGradient = CreateForceColors(),
             forceFillGradientRings = CreateForceColors(),
             highlightThickness = 0.0128f,
-            highlightInnerColor = Color.Hex(0xFFB435, 0.5f),
+            highlightBlendMode = SKBlendMode.SrcOver,
+            highlightInnerColor = Color.Hex(0xFFB435, 0.35f),
             highlightOuterColor = Color.Hex(0xFFB435, 0),
             predictRingBallRadiusCoef = 1,
         },
@@ -89,6 +91,7 @@ internal static class CuesAsset
             useFadeout = true,
             fadeoutDuration = 0.15f,
             fadeoutCurve = Curve.Linear(0, 1, 1, 0),
+            fadeoutBlendMode = SKBlendMode.SrcOver,
             thickness = 0.01f,
             color = Color.Hex(0x00100C, 0.2f),
             frontThickness = 0.0045f,

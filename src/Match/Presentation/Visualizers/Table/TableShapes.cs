@@ -1,12 +1,13 @@
 using System.Numerics;
 using Art.Table;
+using Common.Core.Configuration.Assets;
 using Common.Core.Configuration.Table;
 
 namespace Common.Core.Visualizers.Table;
 
-public static class TableShapes
+internal static class TableShapes
 {
-    public static readonly TableShape eightBall = EightBallTable.Create().ToShape();
+    public static readonly TableShape eightBall = TableAsset.Create("ClubTable").ToShape();
 
     /// <summary>The outline that is painted, from the one that balls meet.</summary>
     public static TableShape ToShape(this TableConfig table)

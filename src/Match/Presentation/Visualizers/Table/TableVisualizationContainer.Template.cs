@@ -1,6 +1,6 @@
 using System.Numerics;
 using Art.Table;
-using Common.Core.Configuration.Table;
+using Common.Core.Configuration.Assets;
 using Common.Core.Helpers;
 using Common.Core.Visualizers.Shadows;
 using Orvex;
@@ -18,7 +18,7 @@ public partial class TableVisualizationContainer
 
     protected override Node Build()
     {
-        var table = EightBallTable.Create();
+        var table = TableAsset.Create("ClubTable");
         return Box(
             New(() => new Gutter { spline = _gutterSpline }, out _gutter),
             BuildWalls(_gutter),
