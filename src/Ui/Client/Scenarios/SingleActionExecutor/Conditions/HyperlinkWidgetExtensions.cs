@@ -1,0 +1,14 @@
+using System.Collections;
+using Common.Scenarios.SingleActionExecutor;
+using QuarnMobile.Ui.Widgets.HyperlinkWidget;
+
+namespace Client.Scenarios.SingleActionExecutor.Conditions;
+
+public static class HyperlinkWidgetExtensions
+{
+    public static Builder AddAction(this Builder builder, HyperlinkWidget hyperlinkWidget, Action action) =>
+        builder.AddAction(new HyperlinkWidgetCondition(hyperlinkWidget), action);
+
+    public static Builder AddAction(this Builder builder, HyperlinkWidget hyperlinkWidget, Func<IEnumerator> actions) =>
+        builder.AddAction(new HyperlinkWidgetCondition(hyperlinkWidget), actions);
+}
