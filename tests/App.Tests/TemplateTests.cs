@@ -1,10 +1,12 @@
 using System.Numerics;
 using System.Reflection;
 using Common.Localization;
+using Common.Sounds;
 using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.FileSystemDriver.OrvexResources;
 using QuarnMobile.Localization;
+using QuarnMobile.SoundHolder;
 using QuarnMobile.Ui.MenuSystem;
 using Ui.Templates;
 
@@ -21,6 +23,10 @@ public class TemplateTests
     private static readonly Vector2 _usual = new(1920, 1080);
     private static readonly Vector2 _wide = new(2400, 1080);
     private static readonly Vector2 _narrow = new(1440, 1080);
+
+    private static readonly HashSet<string> _sounds = typeof(SoundsConfig).GetProperties()
+        .Where(property => property.PropertyType == typeof(string))
+        .Select(property => (string)property.GetValue(new SoundsConfig())!).ToHashSet();
 
     private readonly SortedSet<string> _faults = new(StringComparer.Ordinal);
     private readonly List<string> _missingKeys = [];
@@ -86,6 +92,9 @@ public class TemplateTests
                 _faults.Add($"{path}: the text \"{text.text}\" is longer than its room");
             CheckPlace(path, $"the text \"{text.text}\"", text.rect, window);
         }
+        foreach (var holder in root.GetComponentsInChildren<BaseSoundHolder>(true))
+            if (holder.soundKey != null && !_sounds.Contains(holder.soundKey))
+                _faults.Add($"{path}: there is no sound \"{holder.soundKey}\"");
         foreach (var click in root.GetComponentsInChildren<IUiInputClickRegistrator>())
             if (click is Component button && !IsScrolled(button))
                 CheckPlace(path, $"the button {button.name}", button.rect, window);

@@ -18,6 +18,12 @@ public class SimpleAnimationController : KelvoBehavior
     /// <summary>From 0 at the clip's start to 1 at its end.</summary>
     public float normalizedTime => GetNormalizedTime();
 
+    /// <summary>The clip to begin with; tracks and events can be added to it.</summary>
+    public Clip clip => GetOrAdd<ClipPlayer>().clip ?? throw new Exception($"{name} has no clip yet");
+
+    /// <summary>Gives it another clip; the first is the one to begin with.</summary>
+    public Clip Clip(float length, string name = "") => GetOrAdd<ClipPlayer>().Add(name, length);
+
     /// <summary>At speed 1 the clip runs at its own pace, below 0 backward.</summary>
     public void Play(float speed) => GetStateMachine().GetCurrentStateAs<IPlayableState>().Play(speed);
 

@@ -22,6 +22,10 @@ public class SoundsConfig
     public string ballTypeDefinedSoundName { get; init; } = "ball_type_defined";
     public string fireworksLoopSoundName { get; init; } = "fireworks_loop";
 
+    public string modalMenuShowSoundName { get; init; } = "modal_menu_show";
+    public string modalMenuHideSoundName { get; init; } = "modal_menu_hide";
+    public string buttonTapSoundName { get; init; } = "button_tap";
+
     public float GetHitCueSoundVolume(float force) => hitCueVolumeCurve.Evaluate(force);
 
     public float GetHitBallSoundVolume(float intensity) => hitBallVolumeCurve.Evaluate(intensity);

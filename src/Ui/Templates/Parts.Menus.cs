@@ -1,9 +1,11 @@
 using Art.Theme;
 using Common.Ui.Buttons;
 using Orvex;
+using QuarnMobile.SoundHolder;
 using QuarnMobile.Ui.ActivityMenuComponents.RootMenu;
 using QuarnMobile.Ui.ActivityMenuComponents.SnapshotBackground;
 using QuarnMobile.Ui.AnimationController;
+using SkiaSharp;
 
 namespace Ui.Templates;
 
@@ -19,10 +21,26 @@ partial class Parts
     public static Node Screen(params Node?[] content)
     {
         var inside = Box(content).Fill();
-        return Menu(Box(Box().Fill().On(new Room()).Name("Room"), inside), .28f, clip => clip
+        return Menu(Box(inside).On(new Room()), .28f, clip => clip
                 .Track(value => inside.alpha = value, 0, 1, ease: Ease.Out)
                 .Track(value => inside.rect.anchoredPosition = new(0, value), -24, 0, ease: Ease.Out))
             .With<RootMenuActivityMenuComponent>();
+    }
+
+    /// <summary>The room, with all panels in it, takes the colour of a season or an occasion.</summary>
+    public static Node Tinted(this Node screen, SKColor room) => screen.On(new Room(room));
+
+    /// <summary>Sounds of a dialog's own in place of those of all dialogs.</summary>
+    public static Node DialogSounds(this Node dialog, string showing, string hiding)
+    {
+        return dialog.With<SnapshotBackgroundActivityMenuComponent>(activity => activity.SetSounds(Holder(showing), Holder(hiding)));
+
+        PreparableSoundHolder Holder(string name)
+        {
+            var holder = dialog.sceneObject.AddComponent<PreparableSoundHolder>();
+            holder.Prepare(name);
+            return holder;
+        }
     }
 
     /// <summary>With a title and a way back in its top left corner; the content has the room below.</summary>

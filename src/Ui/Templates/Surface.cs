@@ -43,10 +43,15 @@ public sealed class Surface : Graphic, IGround
 
     protected override void OnCreated()
     {
-        if (pictureOnPaper == null || sceneObject.parent?.GetComponentInParent<IGround>() is not Surface { isPaper: true })
-            return;
-        picture = pictureOnPaper;
-        isPaper = true;
+        var below = sceneObject.parent?.GetComponentInParent<IGround>() as Surface;
+        if (pictureOnPaper != null && below is { isPaper: true })
+        {
+            picture = pictureOnPaper;
+            isPaper = true;
+        }
+        // what waits in a room has the room's colour
+        if (_picture is Panel panel && panel.color == Palette.lift && below?._picture is Room room && room.color != Palette.room)
+            picture = panel with { color = room.color.Lighter(7) };
     }
 
     protected override void Draw(SKCanvas canvas, Vector2 size) => _picture?.Draw(canvas, SKRect.Create(size.X, size.Y));

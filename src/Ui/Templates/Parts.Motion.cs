@@ -1,0 +1,61 @@
+using Art.Theme;
+using Orvex;
+using SkiaSharp;
+
+namespace Ui.Templates;
+
+using static Nodes;
+
+partial class Parts
+{
+    private static readonly SKColor[] _confettiColors =
+        [Palette.coral, Palette.honey, Palette.azure, Palette.fern, Palette.Of(Rarity.Epic), Palette.cream];
+
+    /// <summary>Light around something won; they turn.</summary>
+    public static Node Rays(SKColor color, float size) => Box().On(new Rays(color)).With<Turning>().Size(size, size).Name("Rays")
+        .With<Surface>(surface => surface.raycastTarget = false);
+
+    /// <summary>Falls over the whole window when it is played.</summary>
+    public static Node Confetti(out ParticleSystem confetti) => Box().At(Anchor.Top).Name("Confetti")
+        .With<ParticleGraphic>(graphic =>
+        {
+            graphic.raycastTarget = false;
+            graphic.look.shape = DrawConfetti;
+        })
+        .With<ParticleSystem>(system =>
+        {
+            system.usesUnscaledTime = true;
+            system.duration = .6f;
+            system.rate = 100;
+            system.burst = 40;
+            system.area = new(1100, 160);
+            system.lifetime = (1.2f, 1.9f);
+            system.speed = (100, 500);
+            system.direction = (200, 340);
+            system.gravity = new(0, -700);
+            system.drag = .4f;
+            system.size = (14, 26);
+            system.rotation = (0, 360);
+            system.spin = (-360, 360);
+            system.colorOverAge = new Gradient([new(0, Color.White)], [new(0, 1), new(.8f, 1), new(1, 0)]);
+        }).As(out confetti);
+
+    /// <summary>Ready to be taken.</summary>
+    public static void Ready(Node node) => node.With<Breathing>();
+
+    /// <summary>What is done fades.</summary>
+    public static void Done(Node node) => node.Alpha(.42f);
+
+    /// <summary>A small disc that says what was taken, done or met.</summary>
+    public static Node Check(float size = 44) => Row(Sign("check", size * .6f)).On(Art.Theme.Badge.possible).Size(size, size).With<Popping>();
+
+    private static void DrawConfetti(SKCanvas canvas, SKPaint paint, float seed)
+    {
+        var color = _confettiColors[(int)(seed * _confettiColors.Length) % _confettiColors.Length];
+        paint.Color = color.WithAlpha(paint.Color.Alpha);
+        if ((int)(seed * 1000) % 3 == 0)
+            canvas.DrawOval(0, 0, .4f, .3f, paint);
+        else
+            canvas.DrawRect(-.5f, -.28f, 1, .56f, paint);
+    }
+}
