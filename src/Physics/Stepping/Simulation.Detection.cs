@@ -137,7 +137,7 @@ public sealed partial class Simulation
         if (!hit || QVector2.Dot(ball.linearVelocity, contactPoint - ball.position) <= quelnum.Zero)
             return false;
 
-        // on the rim of an inward arc the contact point is moved on, so that it lies clear of the ball's centre
+        // an inward arc is touched a hair behind its rim
         if (!segment.isFlat && !(segment.roundness > quelnum.Zero))
             contactPoint += direction * contactPointOffset;
         return true;

@@ -123,6 +123,37 @@ public sealed class SimulationTests
         Assert.True(physics.sleeping);
     }
 
+    // the right cushion bulges to or from the table; off its middle the ball leaves to the side
+    [Theory]
+    [InlineData(0.2f, 0f, 0.8f, 0)]
+    [InlineData(0.2f, 0.3f, 0.817f, 1)]
+    [InlineData(-0.2f, 0f, 1.2f, 0)]
+    [InlineData(-0.2f, 0.3f, 1.183f, -1)]
+    public void BallBouncesOffRoundedCushions(float roundness, float y, float contactX, int side)
+    {
+        QVector2[] corners = [TestTable.Vector(-1, -1), TestTable.Vector(-1, 1), TestTable.Vector(1, 1), TestTable.Vector(1, -1)];
+        var table = new BilliardTableConfig
+        {
+            walls = [.. Enumerable.Range(0, 4).Select(i => new BilliardPhysicsWallConfig
+            {
+                id = i,
+                points = [corners[i], corners[(i + 1) % 4]],
+                curvatures = [(quelnum)(i == 2 ? roundness : 0f)],
+                segmentsForAiBallReflections = [],
+            })],
+        };
+        var physics = new BilliardPhysics(TestTable.physicsConfig, table);
+        physics.AddBall(TestTable.Vector(0, y), TestTable.BallRadius, QQuaternion.identity, 0, 0);
+        physics.SetResultsMask(ResultsMask.Events);
+        physics.Hit(0, (quelnum)3f, TestTable.Vector(1, 0), default);
+
+        var contact = Assert.Single(physics.Simulate(150).wallCollisionEvents!);
+        Assert.Equal(2, contact.wallId);
+        Assert.Equal(contactX, (float)contact.contactPoint.x, 0.003f);
+        Assert.True(physics.GetBallInfo(0).linearVelocity.x < quelnum.Zero);
+        Assert.Equal(side, float.Sign(float.Round((float)physics.GetBallInfo(0).linearVelocity.y, 3)));
+    }
+
     [Fact]
     public void ASpentBudgetOfSubStepsDropsTheRestOfTheStep()
     {
