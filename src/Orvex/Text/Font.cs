@@ -32,7 +32,11 @@ public sealed class Font
     });
 
     /// Whether this cut itself, without any other that may help out, can write the whole text.
-    public bool HasLetters(string text) => _font.ContainsGlyphs(text);
+    public bool HasLetters(string text)
+    {
+        lock (_font)
+            return _font.ContainsGlyphs(text);
+    }
 
     internal bool TryGetGlyph(int letter, out ushort glyph)
     {
