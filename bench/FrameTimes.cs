@@ -2,7 +2,11 @@ using System.Collections;
 using System.Diagnostics;
 using System.Numerics;
 using Art.Icons;
+using Art.Table;
 using Art.Theme;
+using Common.Core.BilliardBall;
+using Common.Core.Presentation;
+using Common.Core.Visualizers.Table;
 using Orvex;
 using static Orvex.Nodes;
 
@@ -22,6 +26,7 @@ internal sealed class FrameTimes : KelvoBehavior
         var engine = new Engine(TimeProvider.System) { frame = { targetFrameRate = 1000 } };
         engine.log.onLine += line => Console.Error.WriteLine(line.text);
         Icons.AddTo(engine.textAssets);
+        engine.resources.DefineOriginals(typeof(Pool8Table).Assembly);
         _window = new Window(engine, "Frame times", 1280, 720);
         new Node(new SceneObject("Canvas").AddComponent<Canvas>().sceneObject).Add(New(out FrameTimes _));
         _window.Run();
@@ -62,6 +67,26 @@ internal sealed class FrameTimes : KelvoBehavior
         {
             _menu.rect.anchoredPosition = new Vector2(0, frame % 24);
             group.alpha = .5f + frame % 24 * .02f;
+        });
+        group.alpha = 0;
+        var balls = new List<BallView>();
+        new Node(new SceneObject("Match")).Add(New(out MatchStage stage));
+        engine.resources.Load<TableVisualizationContainer>(Pool8Table.Path)!.Instantiate(stage.table.transform);
+        for (var i = 0; i < 16; i++)
+        {
+            new Node(stage.ballViewFactory.sceneObject).Add(New(out BallView ball));
+            ball.SetTexture(i);
+            ball.SetRadius(Ball.Radius);
+            balls.Add(ball);
+        }
+        yield return Measure("sixteen balls roll over the table", frame =>
+        {
+            for (var i = 0; i < balls.Count; i++)
+            {
+                var (sin, cos) = MathF.SinCos(frame * .03f + i);
+                balls[i].transform.position = new Vector3(cos * (.1f + i * .06f), Ball.Radius, sin * (.05f + i * .03f));
+                balls[i].transform.rotation = Quaternion.CreateFromYawPitchRoll(0, frame * .2f, i);
+            }
         });
         group.alpha = 1;
         yield return Measure("everything is drawn anew", _ => engine.renderer.Invalidate());
