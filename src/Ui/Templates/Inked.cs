@@ -5,22 +5,22 @@ namespace Ui.Templates;
 /// <summary>Gives a text or a sign the colour that stands out on the ground below it, unless it has one of its own.</summary>
 public sealed class Inked : Component
 {
+    private Color _given = Color.White;
+
     /// <summary>Captions and sentences step back behind titles and numbers.</summary>
     public bool isQuiet { get; set; }
 
     /// <summary>To be called when the ground changed.</summary>
     public void Refresh()
     {
+        var graphic = GetComponent<Graphic>()!;
+        if (graphic.color != _given)
+            return;
         var ground = sceneObject.parent?.GetComponentInParent<IGround>();
         var ink = ground?.Ink(isQuiet) ?? (isQuiet ? Colors.Mist : Colors.Cream);
-        var graphic = GetComponent<Graphic>()!;
         // signs are painted in cream themselves
-        graphic.color = graphic is Image && ink == Colors.Cream ? Color.White : ink;
+        graphic.color = _given = graphic is Image && ink == Colors.Cream ? Color.White : ink;
     }
 
-    protected override void OnCreated()
-    {
-        if (GetComponent<Graphic>()!.color == Color.White)
-            Refresh();
-    }
+    protected override void OnCreated() => Refresh();
 }

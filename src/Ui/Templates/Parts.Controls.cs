@@ -32,10 +32,10 @@ partial class Parts
         return node;
     }
 
-    public static Node Switch(out Switch control)
-        => Clickable(Box().With<SwitchBody>().Size(SwitchWidth, SwitchHeight).As(out control));
+    /// <summary>`.As(out _switch)` binds what shows whether it is on, `.As(out _click)` the latch of its clicks.</summary>
+    public static Node Switch() => Clickable(Box().With<SwitchBody>().With<Switch>().Size(SwitchWidth, SwitchHeight));
 
-    public static Node Slider(float width, out Slider slider)
+    public static Node Slider(float width)
     {
         const float Height = 46;
         const float Groove = 18;
@@ -46,7 +46,7 @@ partial class Parts
         var node = Box(
                 Box(fill).Style(Well).Anchor(0, .5f, 1, .5f).Height(Groove),
                 Box(knob).Fill(Height / 2, 0, Height / 2, 0))
-            .With<TouchArea>().Size(width, Height).As(out slider);
+            .With<TouchArea>().Size(width, Height).As(out Slider slider);
         slider.fill = fill.rect;
         slider.handle = knob.rect;
         return node;
@@ -93,7 +93,7 @@ partial class Parts
         .On(new Hollow(30)).Padding(0, 0, Space.Small, 0).Spacing(Space.Snug).Height(60);
 
     /// <summary>A line for the player to write in.</summary>
-    public static Node Field(string placeholderKey, out TextInput input)
+    public static Node Field(string placeholderKey)
     {
         var caret = Box().Anchor(0, .5f, 0, .5f).With<Image>(line => line.color = Palette.honey.ToColor());
         caret.rect.sizeDelta = new(3, 34);
@@ -102,7 +102,7 @@ partial class Parts
                     Text(placeholderKey, Body).Fill().As(out SceneObject placeholder),
                     caret)
                 .Fill(Space.Cards, 0, Space.Cards, 0).With<Mask>())
-            .Style(Well).Height(72).As(out input);
+            .Style(Well).Height(72).As(out TextInput input);
         label.wraps = label.shrinks = false;
         input.label = label;
         input.placeholder = placeholder;

@@ -2,6 +2,7 @@ using Art.Theme;
 using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.SoundHolder;
+using QuarnMobile.Ui.ActivityMenuComponents.NoAnimation;
 using QuarnMobile.Ui.ActivityMenuComponents.RootMenu;
 using QuarnMobile.Ui.ActivityMenuComponents.SnapshotBackground;
 using QuarnMobile.Ui.AnimationController;
@@ -24,6 +25,18 @@ partial class Parts
         return Menu(Box(inside).On(new Room()), .28f, clip => clip
                 .Track(value => inside.alpha = value, 0, 1, ease: Ease.Out)
                 .Track(value => inside.rect.anchoredPosition = new(0, value), -24, 0, ease: Ease.Out))
+            .With<RootMenuActivityMenuComponent>();
+    }
+
+    /// <summary>Lies over other menus and lets them be seen and touched: top panels, notices, tool tips. It is there at once.</summary>
+    public static Node Overlay(params Node?[] content)
+        => Box(content).Fill().With<Canvas>().With<NoAnimationActivityMenuComponent>();
+
+    /// <summary>The same, but it fades in and out.</summary>
+    public static Node FadingOverlay(params Node?[] content)
+    {
+        var inside = Box(content).Fill();
+        return Menu(Box(inside), .2f, clip => clip.Track(value => inside.alpha = value, 0, 1, ease: Ease.Linear))
             .With<RootMenuActivityMenuComponent>();
     }
 

@@ -5,5 +5,5 @@ namespace Client.Ui;
 
 partial class SwitchWidget
 {
-    protected override Node Build() => Parts.Switch(out _switch).As(out _clickRegistrator).As(out _graphicColorModifier);
+    protected override Node Build() => Parts.Switch().As(out _switch).As(out _clickRegistrator).As(out _graphicColorModifier);
 }

@@ -52,13 +52,13 @@ public sealed class SampleParts : KelvoBehavior, IExample
                     Row(Amount("coin", "12 450", Number), Amount("gem", "348", Number), Time("2d 14h")).Spacing(Space.Padding),
                     Row(Price(Text("$4.99", SmallNumber)), Price(Amount("gem", "45", SmallNumber)), Count("coin", "12 450")).Spacing(Space.Row)),
                 Part("Switch and slider",
-                    Row(On(Switch(out var on), on), Switch(out _), Half(Slider(330, out var slider), slider)).Spacing(Space.Padding)),
+                    Row(On(Switch().As(out Switch on), on), Switch(), Half(Slider(330).As(out Slider slider), slider)).Spacing(Space.Padding)),
                 Part("Avatar, frame, level",
                     Row(
                         Face("fox", Palette.sand, "24"), Face("bear", Palette.honey, "7"), Face("panda", Palette.Of(Rarity.Epic), "50"))
                     .Spacing(Space.Cards)),
                 Part("Text field",
-                    Field("Your name", out _).Width(540)),
+                    Field("Your name").Width(540)),
                 Part("Tool tip",
                     ToolTip("Club points", "Win in this club to fill the bar and earn its avatar.").Width(380)))
             .Align(Anchor.TopLeft).Spacing(Space.Cards))
