@@ -22,5 +22,8 @@ public sealed class Sprite
 
     public Vector2 size { get; }
 
+    /// By which those find it who have many.
+    public string name { get; init; } = "";
+
     public void Draw(SKCanvas canvas, SKRect rect, SKPaint? paint = null) => _draw(canvas, rect, paint);
 }
