@@ -1,0 +1,36 @@
+using Common.AvatarProvider;
+using Orvex;
+
+namespace Common.AvatarWidget;
+
+/// <summary>Shows an avatar of any kind, as large and round as its own rect.</summary>
+public partial class AvatarWidget : KelvoBehavior
+{
+    private AvatarSpriteWidget _avatarSpriteWidget;
+    private AnimatedAvatarWidget _animatedAvatarWidget;
+
+    public void SetAvatar(IAvatarProvider newAvatarProvider) => RefreshAvatar(newAvatarProvider);
+
+    protected virtual void RefreshAvatar(IAvatarProvider newAvatarProvider)
+    {
+        _avatarSpriteWidget.sceneObject.SetActive(false);
+        _animatedAvatarWidget.sceneObject.SetActive(false);
+        switch (newAvatarProvider)
+        {
+            case AvatarUrlProvider url:
+                _avatarSpriteWidget.sceneObject.SetActive(true);
+                _avatarSpriteWidget.Fill(url);
+                break;
+            case AvatarSpriteProvider sprite:
+                _avatarSpriteWidget.sceneObject.SetActive(true);
+                _avatarSpriteWidget.Fill(sprite);
+                break;
+            case AnimatedAvatarProvider animated:
+                _animatedAvatarWidget.sceneObject.SetActive(true);
+                _animatedAvatarWidget.Fill(animated);
+                break;
+            default:
+                throw new ArgumentOutOfRangeException(nameof(newAvatarProvider), newAvatarProvider, null);
+        }
+    }
+}
