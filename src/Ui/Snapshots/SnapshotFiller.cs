@@ -1,0 +1,32 @@
+using Orvex;
+
+namespace QuarnMobile.Ui.Snapshots;
+
+/// <summary>Copies the screen and leads the copy through its modifiers.</summary>
+public sealed class SnapshotFiller : ISnapshotFiller
+{
+    private readonly RenderTextureModifier[] _renderTextureModifiers;
+    private readonly IRenderTexturesPool _renderTexturesPool;
+    private readonly Stack<Canvas> _rootCanvasesStack = new();
+
+    public SnapshotFiller(IRenderTexturesPool renderTexturesPool, params RenderTextureModifier[] renderTextureModifiers)
+    {
+        _renderTexturesPool = renderTexturesPool;
+        _renderTextureModifiers = renderTextureModifiers;
+        foreach (var modifier in renderTextureModifiers)
+            modifier.Construct(renderTexturesPool);
+    }
+
+    public IRenderTexturesPool renderTexturesPool => _renderTexturesPool;
+
+    public void PushRootCanvas(Canvas canvas) => _rootCanvasesStack.Push(canvas);
+
+    public void PopRootCanvas() => _rootCanvasesStack.Pop();
+
+    public void Fill(ref RenderTexture renderTexture)
+    {
+        _rootCanvasesStack.Peek().engine.renderer.CopyScreen(renderTexture);
+        foreach (var modifier in _renderTextureModifiers)
+            renderTexture = modifier.ModifyTexture(renderTexture);
+    }
+}
