@@ -9,19 +9,16 @@ public class Pool8Walls(Gutter gutter) : BaseWalls
 {
     private const float SecondsOfRest = 0.15f;
 
-    private readonly TableShape _shape = TableShapes.eightBall;
     private TablePicture _picture = null!;
     private TableLayout _layout;
     private float _restsSince;
 
-    public override Vector2 size => _shape.outerSize;
+    public override Vector2 size => TableShapes.eightBall.outerSize;
     public override Vector3 position => transform.position;
 
-    public override void Prepare()
-    {
-        _layout = GetLayout();
-        _picture.Paint(_shape, _layout);
-    }
+    public override void Prepare() => _picture.layout = _layout = GetLayout();
+
+    protected override Node Build() => new Node("").As(out _picture);
 
     protected override void OnLateUpdate()
     {
@@ -31,11 +28,9 @@ public class Pool8Walls(Gutter gutter) : BaseWalls
             _layout = layout;
             _restsSince = frame.unscaledTime;
         }
-        if (_picture.layout != _layout && frame.unscaledTime - _restsSince >= SecondsOfRest)
-            _picture.Paint(_shape, _layout);
+        if (frame.unscaledTime - _restsSince >= SecondsOfRest)
+            _picture.layout = _layout;
     }
-
-    protected override Node Build() => new Node("").As(out _picture);
 
     private TableLayout GetLayout()
         => new((int)engine.screenSize.X, (int)engine.screenSize.Y) { hasBallReturn = gutter.isActive };

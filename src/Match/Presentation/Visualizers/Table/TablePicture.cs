@@ -4,30 +4,36 @@ using SkiaSharp;
 
 namespace Common.Core.Visualizers.Table;
 
-/// <summary>The floor and the table, painted once for a size of the window.</summary>
+/// <summary>The floor and the table, painted once for a size of the window, and only if somebody looks.</summary>
 internal sealed class TablePicture : SceneGraphic
 {
     private static readonly SKSamplingOptions _sampling = new(SKFilterMode.Linear);
 
     private SKImage? _image;
+    private TableLayout _layout;
 
-    /// <summary>What it was painted for.</summary>
-    public TableLayout layout { get; private set; }
-
-    public void Paint(TableShape shape, TableLayout newLayout)
+    /// <summary>What it is painted for.</summary>
+    public TableLayout layout
     {
-        _image?.Dispose();
-        _image = TableSurface.Paint(shape, newLayout);
-        layout = newLayout;
-        SetDirty();
+        get => _layout;
+        set
+        {
+            if (_layout == value)
+                return;
+            _layout = value;
+            _image?.Dispose();
+            _image = null;
+            SetDirty();
+        }
     }
 
     protected override void Draw(SKCanvas canvas)
     {
-        if (_image == null)
+        if (_layout.width == 0)
             return;
-        canvas.Scale(1 / layout.pixelsPerMetre, -1 / layout.pixelsPerMetre);
-        canvas.DrawImage(_image, -layout.center.X, -layout.center.Y, _sampling);
+        _image ??= TableSurface.Paint(TableShapes.eightBall, _layout);
+        canvas.Scale(1 / _layout.pixelsPerMetre, -1 / _layout.pixelsPerMetre);
+        canvas.DrawImage(_image, -_layout.center.X, -_layout.center.Y, _sampling);
     }
 
     protected override void OnDestroyed() => _image?.Dispose();
