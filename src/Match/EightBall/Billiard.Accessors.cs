@@ -50,7 +50,8 @@ partial class Billiard
     public BilliardSmallMessages smallMessages { get; private set; } = null!;
 
     /// <summary>Played on the screen, not on the table.</summary>
-    public IBilliardEffects pool8UiEffects { get; private set; } = null!;
+    public IBilliardEffects tableEffects => _stage.effects;
+    public IBilliardEffects pool8UiEffects => _stage.wordEffects;
     public IActionList analyticsActionList { get; } = new ActionList();
 
     /// <summary>The local player can't touch the table while anyone holds a lock.</summary>

@@ -49,7 +49,7 @@ public sealed partial class Billiard8Pool : KelvoBehavior
         _config = CoreConfigurationStaticContainer.instance;
         _rules = new EightBallRules(parameters.isBall8FallMode);
         _fpsMeter = sceneObject.AddComponent<FpsMeter>();
-        _effects = new BilliardEffectsApplier(this, new NoEffects());
+        _effects = new BilliardEffectsApplier(this, _billiard.tableEffects);
 
         participants = [CreateParticipant(0), CreateParticipant(1)];
         cueChargeControllers = [.. participants];

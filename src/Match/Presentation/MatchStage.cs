@@ -28,6 +28,7 @@ public sealed class MatchStage : KelvoBehavior
     private BallDragHighlights _ballDragHighlights = null!;
     private DragZoneHighlights _dragZoneHighlights = null!;
     private BilliardEffects _effects = null!;
+    private BilliardEffects _wordEffects = null!;
 
     public BilliardCamera billiardCamera => _billiardCamera;
     public Table table => _table;
@@ -38,7 +39,12 @@ public sealed class MatchStage : KelvoBehavior
     public BilliardBallsHighlighter ballsHighlighter => _ballsHighlighter;
     public BallDragHighlights ballDragHighlights => _ballDragHighlights;
     public DragZoneHighlights dragZoneHighlights => _dragZoneHighlights;
+
+    /// <summary>Lights on the table.</summary>
     public BilliardEffects effects => _effects;
+
+    /// <summary>Words over it, at places on the screen.</summary>
+    public BilliardEffects wordEffects => _wordEffects;
 
     protected override Node Build() =>
         Box(
@@ -51,6 +57,7 @@ public sealed class MatchStage : KelvoBehavior
             New(out _ballsHighlighter),
             New(out _dragZoneHighlights),
             New(out _ballDragHighlights),
-            New(() => new BilliardEffects(MatchEffects.CreateTableEffects()), out _effects))
+            New(() => new BilliardEffects(MatchEffects.CreateTableEffects()), out _effects),
+            Box(New(() => new BilliardEffects(MatchEffects.CreateWordEffects()), out _wordEffects)).Name("Words").With<Canvas>())
         .Style(_ => _billiardCamera.transform.localPosition = new Vector3(0, CameraHeight, 0), _ => _billiardCamera.Refit());
 }
