@@ -21,6 +21,9 @@ namespace Common.Core.Processes.UserInputs.CueTableAim;
 /// </summary>
 public sealed class InputHandler
 {
+    // braking alone would come nearer and nearer and never arrive
+    private const float UnseenTurn = 0.01f;
+
     private readonly TableControlConfig _tableControlConfig;
     private readonly CueAngle.IModel _cueAngleModel;
     private readonly IModel _controlStateModel;
@@ -85,7 +88,7 @@ public sealed class InputHandler
             return;
 
         var speed = GetSpeed(angleDiff, unscaledDeltaTime);
-        if (MathF.Abs(speed * unscaledDeltaTime) >= MathF.Abs(angleDiff))
+        if (MathF.Abs(speed * unscaledDeltaTime) + UnseenTurn >= MathF.Abs(angleDiff))
         {
             ChangeCueAngle(angleDiff);
             _targetAngleDiff = null;
