@@ -120,8 +120,11 @@ public sealed class Node
     });
 
     /// Stands at this corner, edge or middle of its parent, moved by x and y; not moved by a layout.
+    /// Texts, rows and columns are as large as their content unless they have a size.
     public Node At(Anchor anchor, float x = 0, float y = 0)
     {
+        if (sceneObject.GetComponent<ILayoutElement>() != null)
+            sceneObject.GetOrAdd<ContentFitter>();
         rect.anchorMin = rect.anchorMax = rect.pivot = anchor.ToVector();
         rect.anchoredPosition = new Vector2(x, y);
         return With<LayoutElement>(element => element.ignoreLayout = true);

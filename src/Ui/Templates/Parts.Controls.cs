@@ -32,6 +32,13 @@ partial class Parts
         return node;
     }
 
+    /// <summary>Goes into a progress bar, over its fill.</summary>
+    public static Node BarText(out Text text) => Text("", SmallNumber).At(Anchor.Center).With<Text>(label =>
+    {
+        label.color = Colors.Cream;
+        label.shadow = Colors.Ink.WithAlpha(.55f);
+    }).As(out text);
+
     /// <summary>`.As(out _switch)` binds what shows whether it is on, `.As(out _click)` the latch of its clicks.</summary>
     public static Node Switch() => Clickable(Box().With<SwitchBody>().With<Switch>().Size(SwitchWidth, SwitchHeight));
 
@@ -67,7 +74,7 @@ partial class Parts
     /// <summary>A count of news on the top right corner of a thing.</summary>
     public static Node Badge(out Text count, bool isNeeded = true)
         => Row(Text("", TextStyle.smallNumber with { size = 22 }).As(out count)).On(isNeeded ? Art.Theme.Badge.needed : Art.Theme.Badge.possible)
-            .Padding(Space.Snug, 0).Fit(true, false).At(Anchor.TopRight, 14, 14).Height(38).With<LayoutElement>(element => element.minWidth = 38);
+            .Padding(Space.Snug, 0).At(Anchor.TopRight, 14, 14).Height(38).With<LayoutElement>(element => element.minWidth = 38);
 
     /// <summary>What one climbs: a level, a stage, the number of a club.</summary>
     public static Node Ball(SKColor color, float size, out Text number)
@@ -83,9 +90,12 @@ partial class Parts
             .On(new AvatarFrame(worth ?? Palette.sand)).Size(size, size);
     }
 
-    /// <summary>A price on a small tag; a button to pay is a <see cref="Button(ButtonKind, string, Node?[])"/>.</summary>
-    public static Node Price(params Node?[] content) => Row(content).On(new Ribbon(Palette.honey, Corner.Price)).Padding(Space.Row, 0)
-        .Spacing(Space.Small).Height(48).With<Surface>(surface => surface.ink = Palette.honeyInk.ToColor());
+    /// <summary>A price on a small tag; what is to be clicked is a button to pay.</summary>
+    public static Node Price(params Node?[] content) => Tag(Palette.honey, content)
+        .With<Surface>(surface => surface.ink = Palette.honeyInk.ToColor());
+
+    public static Node Tag(SKColor color, params Node?[] content)
+        => Row(content).On(new Ribbon(color, Corner.Price)).Padding(Space.Row, 0).Spacing(Space.Small).Height(48);
 
     /// <summary>How much the player has of something, and the way to more of it.</summary>
     public static Node Counter(string icon, out Text amount, out UiInputClickRegistrator moreClick) => Row(

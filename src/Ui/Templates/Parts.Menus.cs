@@ -58,7 +58,7 @@ partial class Parts
 
     /// <summary>With a title and a way back in its top left corner; the content has the room below.</summary>
     public static Node Screen<T>(string titleKey, out T backClick, params Node?[] content) where T : class => Screen(
-        Row(RoundButton(OnDark, "back").As(out backClick), Text(titleKey, Title)).Spacing(Space.Cards).Fit()
+        Row(RoundButton(OnDark, "back").As(out backClick), Text(titleKey, Title)).Spacing(Space.Cards)
             .At(Anchor.TopLeft, Space.Margin, -28),
         Box(content).Fill(Space.Margin, 136, Space.Margin, Space.Margin));
 

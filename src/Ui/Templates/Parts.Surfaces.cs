@@ -39,7 +39,7 @@ partial class Parts
 
     /// <summary>A word that hangs over the top edge of a card.</summary>
     public static Node Ribbon(SKColor color, string key)
-        => Row(Text(key, SmallNumber)).On(new Ribbon(color)).Padding(Space.Row, 0).Fit(true, false).At(Anchor.Top, 0, 20).Height(40);
+        => Row(Text(key, SmallNumber)).On(new Ribbon(color)).Padding(Space.Row, 0).At(Anchor.Top, 0, 20).Height(40);
 
     /// <summary>Paper with a pointer in the middle of its lower edge.</summary>
     public static Node ToolTip(string titleKey, string textKey)

@@ -15,12 +15,14 @@ public sealed class SampleReward : BaseMenu, IMenu
     private UiInputClickRegistrator _skipClick;
     private ParticleSystem _confetti;
     private ProgressBar _cueBar;
+    private Text _cueText;
 
     public bool isSkipped => _skipClick.isClicked;
 
     public void Prepare()
     {
         _cueBar.Set(.7f);
+        _cueText.text = "14 / 20";
         _confetti.Play();
     }
 
@@ -36,13 +38,13 @@ public sealed class SampleReward : BaseMenu, IMenu
             Row(
                 Good(Rarity.Common, Icon("coin", 130), Text("+480", CardNumber), Text("Coins", Small)).Turn(7),
                 Good(Rarity.Rare, Icon("box coral", 150), Text("×3", CardNumber), Text("Power chalk", Small)).Turn(3),
-                Good(Rarity.Epic, Icon("cue plum", 190), Text("Comet", CardNumber), ProgressBar(Palette.Of(Rarity.Epic), 24, out _cueBar).Width(200))
+                Good(Rarity.Epic, Icon("cue plum", 190), Text("Comet", CardNumber), ProgressBar(Palette.Of(Rarity.Epic), 28, out _cueBar).Width(200).Add(BarText(out _cueText)))
                     .Add(Ribbon(Palette.coral, "New cue")).Scale(1.3f),
                 Good(Rarity.Rare, Icon("gem", 150), Text("+12", CardNumber), Text("Gems", Small)).Turn(-3),
                 Good(Rarity.Common, Icon("ticket", 150), Text("×2", CardNumber), Text("Tickets", Small)).Turn(-7))
-            .Spacing(Space.Wide).Fit().At(Anchor.Center, 0, 60),
-            Text("Tap to continue", Strong).Fit().At(Anchor.Bottom, 0, Space.Margin),
-            Button(OnDark, "Skip all").As(out _skipClick).Fit(true, false).At(Anchor.BottomRight, -Space.Margin, Space.Margin),
+            .Spacing(Space.Wide).At(Anchor.Center, 0, 60),
+            Text("Tap to continue", Strong).At(Anchor.Bottom, 0, Space.Margin),
+            Button(OnDark, "Skip all").As(out _skipClick).At(Anchor.BottomRight, -Space.Margin, Space.Margin),
             Confetti(out _confetti))
         .Tinted(Palette.season.Darker(8));
 }

@@ -10,7 +10,7 @@ partial class SampleScreen
     protected override Node Build() =>
         Screen("Shop", out _backClick,
             Row(Counter("coin", out _coinsText, out _moreCoinsClick), Counter("gem", out _gemsText, out _moreGemsClick))
-                .Spacing(Space.Row).Fit().At(Anchor.TopRight, 0, 100),
+                .Spacing(Space.Row).At(Anchor.TopRight, 0, 100),
             Column(
                 TabBar(
                     Tab("gem", "Currency", out _currencyTab),
