@@ -1,4 +1,5 @@
 using System.Reflection;
+using Art.Table;
 using Common.Localization;
 using Orvex;
 using QuarnMobile.FileSystemDriver.OrvexResources;
@@ -25,6 +26,7 @@ if (args is ["gallery"])
 var engine = new Engine(TimeProvider.System);
 engine.log.onLine += Print;
 using var window = new Window(engine, "Lamplight");
+window.SetIcon(new BallIcon(8).ToSprite());
 new Node(new SceneObject("Start").AddComponent<Canvas>().sceneObject).Add(Nodes.New(out StartScreen _));
 
 // for ./check: play for a moment, leave a picture, close

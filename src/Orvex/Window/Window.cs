@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Numerics;
 using SDL;
+using SkiaSharp;
 using static SDL.SDL3;
 
 namespace Orvex;
@@ -66,6 +67,17 @@ public sealed unsafe class Window : IDisposable
             if (left > TimeSpan.Zero)
                 SDL_DelayNS((ulong)left.TotalNanoseconds);
         }
+    }
+
+    public void SetIcon(Sprite sprite)
+    {
+        const int Size = 128;
+        using var bitmap = new SKBitmap(Size, Size, SKColorType.Bgra8888, SKAlphaType.Unpremul);
+        using (var canvas = new SKCanvas(bitmap))
+            sprite.Draw(canvas, new SKRect(0, 0, Size, Size));
+        var icon = SDL_CreateSurfaceFrom(Size, Size, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, bitmap.GetPixels(), bitmap.RowBytes);
+        SDL_SetWindowIcon(_window, icon);
+        SDL_DestroySurface(icon);
     }
 
     /// Writes what the window shows to a PNG file.

@@ -1,0 +1,33 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Orvex;
+
+public class RenderTextureTests
+{
+    [Fact]
+    public void TheScreenIsCopiedAsThePlayerSeesIt()
+    {
+        var engine = new Engine();
+        engine.SetScreenSize(new Vector2(100, 50));
+        engine.renderer.background = Color.Hex(0x00FF00);
+        using var screen = SKSurface.Create(new SKImageInfo(100, 50));
+        engine.renderer.Update(screen);
+        using var texture = engine.renderer.CreateTexture(20, 10);
+        engine.renderer.background = Color.Black;
+
+        engine.renderer.CopyScreen(texture);
+        Assert.Equal(SKColors.Lime, Shown(texture));
+
+        texture.canvas.Clear(SKColors.Red);
+        Assert.Equal(SKColors.Red, Shown(texture));
+    }
+
+    private static SKColor Shown(RenderTexture texture)
+    {
+        using var bitmap = new SKBitmap(4, 4);
+        using var canvas = new SKCanvas(bitmap);
+        texture.sprite.Draw(canvas, new SKRect(0, 0, 4, 4));
+        return bitmap.GetPixel(2, 2);
+    }
+}
