@@ -7,8 +7,9 @@ namespace Art.Table;
 /// <param name="position">In metres from the table's centre, y up the table: the light falls on each ball from elsewhere.</param>
 /// <param name="rotation">In the scene: x right, y toward the viewer, z up the table.</param>
 /// <param name="darkness">1 in the depth of a pocket.</param>
+/// <param name="light">That of the club unless another is given.</param>
 public readonly record struct Ball(
-    int number, Vector2 position, Quaternion rotation, float radius = Ball.Radius, float darkness = 0)
+    int number, Vector2 position, Quaternion rotation, float radius = Ball.Radius, float darkness = 0, BallLight? light = null)
 {
     public const float Radius = 0.0285f;
 }

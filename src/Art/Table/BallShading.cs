@@ -34,6 +34,7 @@ readonly struct BallShading
     private readonly Vector3 _glint;
     private readonly Vector2 _fromLamp;
     private readonly Vector3 _ground;
+    private readonly BallLight _light;
     private readonly float _gloss;
     private readonly float _pixel;
     private readonly float _brightness;
@@ -42,13 +43,14 @@ readonly struct BallShading
     /// <param name="onTable">Lit cloth shines on the ball from below, and it mirrors the lamp.</param>
     public BallShading(in Ball ball, float radius, bool onTable = true)
     {
-        (_ground, _gloss) = onTable ? (_lightOfCloth, 0.92f) : (_lightOfFloor, 0);
+        _light = ball.light ?? BallLight.club;
+        (_ground, _gloss) = onTable ? (_lightOfCloth, _light.gloss) : (_lightOfFloor, 0);
         _number = ball.number;
         _color = _colors[ball.number > 8 ? ball.number - 8 : ball.number];
         _right = Seen(Vector3.UnitX, ball.rotation);
         _up = Seen(Vector3.UnitZ, ball.rotation);
         _pole = Seen(Vector3.UnitY, ball.rotation);
-        _lamp = Vector3.Normalize(Lamp.place - new Vector3(ball.position, ball.radius));
+        _lamp = Vector3.Normalize(_light.lamp - new Vector3(ball.position, ball.radius));
         _glint = Vector3.Normalize(_lamp + Vector3.UnitZ);
         _fromLamp = -Vector2.Normalize(new(_lamp.X, _lamp.Y));
         _pixel = 1 / radius;
@@ -80,10 +82,10 @@ readonly struct BallShading
         var lit = MathF.Max(0, 0.8f * Vector3.Dot(n, _lamp) + 0.2f);
         var mirrored = new Vector3(2 * n.Z * point, 2 * n.Z * n.Z - 1);
 
-        var light = color * (0.13f + 0.17f * n.Z + 1.08f * lit * lit) * float.Lerp(0.34f, 1, MathF.Min(1, n.Z / 0.6f));
+        var light = color * (_light.ambient + 0.17f * n.Z + 1.08f * lit * lit) * float.Lerp(0.34f, 1, MathF.Min(1, n.Z / 0.6f));
         light += color * _ground * (1.3f * edge * (0.8f + 0.6f * far));
         light += Vector3.Lerp(_ground, _room, Math.Clamp(2 * mirrored.Z + 0.5f, 0, 1))
-            * (0.8f * (0.03f + 0.36f * edge * edge * edge * edge));
+            * (_light.reflection * (0.03f + 0.36f * edge * edge * edge * edge));
         light += _rim * _ground * (0.16f * edge * edge * edge * MathF.Max(0, far));
         light += new Vector3(Highlight(n, mirrored, disc));
 
@@ -126,7 +128,7 @@ readonly struct BallShading
     {
         var toLamp = MathF.Max(0, Vector3.Dot(mirrored, _lamp));
         var glow = toLamp * toLamp * toLamp;
-        var away = Vector3.Abs(n - _glint);
+        var away = Vector3.Abs(n - _glint) / _light.glossSize;
         var soft = _pixel + 0.01f;
         var pane = Math.Clamp(0.5f - (away.X - 0.105f) / soft, 0, 1) * Math.Clamp(0.5f - (away.Y - 0.055f) / soft, 0, 1);
         return glow * glow * toLamp * 0.10f + pane * _gloss * float.Lerp(1, 0.24f, disc);

@@ -59,5 +59,6 @@ public sealed class MatchStage : KelvoBehavior
             New(out _ballDragHighlights),
             New(() => new BilliardEffects(MatchEffects.CreateTableEffects()), out _effects),
             Box(New(() => new BilliardEffects(MatchEffects.CreateWordEffects()), out _wordEffects)).Name("Words").With<Canvas>())
-        .Style(_ => _billiardCamera.transform.localPosition = new Vector3(0, CameraHeight, 0), _ => _billiardCamera.Refit());
+        .Style(_ => _billiardCamera.transform.localPosition = new Vector3(0, CameraHeight, 0), _ => _billiardCamera.Refit(),
+            _ => _ballViewFactory.lighting = () => _table.lighting);
 }

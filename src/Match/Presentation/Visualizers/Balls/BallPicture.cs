@@ -22,6 +22,8 @@ internal sealed class BallPicture : SceneGraphic
     /// <summary>The one painted on the ball; 0 is the cue ball.</summary>
     public int number { get; set; }
 
+    public BallLight? light { get; set; }
+
     // the ball's rotation is painted on it, the lamp's light stays where it is
     public override bool turns => false;
 
@@ -29,7 +31,7 @@ internal sealed class BallPicture : SceneGraphic
     {
         var place = transform.position;
         var depth = Math.Clamp((BilliardHelpers.BallRadius - place.Y) / DarkDepth, 0, 1);
-        var ball = new Ball(number, new Vector2(place.X, place.Z), transform.rotation, radius * (1 - 0.2f * depth), depth);
+        var ball = new Ball(number, new Vector2(place.X, place.Z), transform.rotation, radius * (1 - 0.2f * depth), depth, light);
         var screen = camera.WorldToScreen(place);
         var screenPosition = new Vector2(screen.X, engine.screenSize.Y - screen.Y);
         var zoom = engine.screenSize.Y / (2 * camera.orthographicSize);

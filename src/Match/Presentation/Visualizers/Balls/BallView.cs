@@ -21,6 +21,8 @@ public sealed partial class BallView : KelvoBehavior, IBallView
 
     public void SetRadius(float radius) => _radius = radius;
 
+    public void SetLighting(BallsLightingConfig lighting) => _picture.light = lighting.light;
+
     public void SetSelectableHighlight(bool isHighlighted) => _selectableLighting.SetActive(isHighlighted);
 
     public void SetFrozenOverlay(Sprite? sprite, bool immediately)

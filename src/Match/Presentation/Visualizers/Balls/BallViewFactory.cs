@@ -5,6 +5,9 @@ namespace Common.Core.BilliardBall;
 /// <summary>Puts balls on the table and takes them away.</summary>
 public sealed class BallViewFactory : KelvoBehavior, IBallViewFactory
 {
+    /// <summary>That of the table on which the balls will lie.</summary>
+    public Func<BallsLightingConfig>? lighting { get; set; }
+
     public IBallView Create(BallViewContext context)
     {
         var ball = context.viewPrefab.Instantiate(transform).GetComponent<BallView>()!;
@@ -13,6 +16,8 @@ public sealed class BallViewFactory : KelvoBehavior, IBallViewFactory
         ball.transform.rotation = context.rotation;
         ball.SetRadius(context.radius);
         ball.SetTexture(context.texture);
+        if (lighting != null)
+            ball.SetLighting(lighting());
         ball.SetFrozenOverlay(context.frozenOverlaySprite, true);
         return ball;
     }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Art.Icons;
+using Common.Core.Configuration.Table;
 using Orvex;
 using QuarnMobile.Ui.AnimationController;
 using static Orvex.Nodes;
@@ -7,8 +8,9 @@ using static Orvex.Nodes;
 namespace Common.Core.Visualizers.Table;
 
 /// <summary>The lock over a closed pocket.</summary>
-public sealed class PocketLocker(float radius) : KelvoBehavior
+public sealed class PocketLocker(PocketConfig config) : KelvoBehavior
 {
+    private readonly float _radius = config.radius;
     private SimpleAnimationController _animation = null!;
     private SceneObject _destructibleLighting = null!;
     private SceneObject _lid = null!;
@@ -43,13 +45,14 @@ public sealed class PocketLocker(float radius) : KelvoBehavior
     protected override Node Build() =>
         Box(
             Box(
-                new Node("Wood").With<SceneShape>(wood => SetUp(wood, new Disc(radius * 0.98f), Color.Hex(0x5E3C2A))),
-                new Node("Brass").With<SceneShape>(brass => SetUp(brass, new Disc(radius * 0.9f), Color.Hex(0xD9AE69), radius * 0.06f)),
+                new Node("Wood").With<SceneShape>(wood => SetUp(wood, new Disc(_radius * 0.98f), Color.Hex(0x5E3C2A))),
+                new Node("Brass").With<SceneShape>(brass => SetUp(brass, new Disc(_radius * 0.9f), Color.Hex(0xD9AE69), _radius * 0.06f)),
                 new Node("Lock").With<SceneSprite>(SetUpLock))
             .Name("Lid").As(out _lid),
-            new Node("Destructible").With<SceneShape>(light => SetUp(light, new Disc(radius * 1.08f), PocketLight.mint, radius * 0.1f))
+            new Node("Destructible").With<SceneShape>(light => SetUp(light, new Disc(_radius * 1.08f), PocketLight.mint, _radius * 0.1f))
                 .As(out _destructibleLighting))
-        .With<ClipPlayer>(SetUpClips).As(out _animation);
+        .With<ClipPlayer>(SetUpClips).As(out _animation)
+        .Style(node => node.sceneObject.transform.localPosition = new Vector3(config.pos.X, 0, config.pos.Y));
 
     private static void SetUp(SceneShape part, Shape shape, Color color, float thickness = 0)
     {
@@ -63,7 +66,7 @@ public sealed class PocketLocker(float radius) : KelvoBehavior
     {
         icon.sprite = Icons.Sprite("lock");
         icon.sortOrder = TableLayers.Marks;
-        icon.transform.localScale = new Vector3(radius * 1.1f);
+        icon.transform.localScale = new Vector3(_radius * 1.1f);
     }
 
     private void SetUpClips(ClipPlayer player)

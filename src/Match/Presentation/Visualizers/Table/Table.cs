@@ -7,6 +7,7 @@ using QuarnMobile.SoundManager;
 namespace Common.Core.Visualizers.Table;
 
 using BallMovingHand = BilliardBall.BallMovingHand;
+using BallsLightingConfig = BilliardBall.BallsLightingConfig;
 
 /// <summary>The place of the table in a match's scene.</summary>
 public sealed class Table : KelvoBehavior, ITable
@@ -17,6 +18,7 @@ public sealed class Table : KelvoBehavior, ITable
     public BaseWalls walls => _container.walls;
     public Gutter gutter => _container.gutter;
     public ShadowsGenerator shadows => _container.shadows;
+    public BallsLightingConfig lighting => _container.lighting;
     public BallMovingHand ballMovingHand => _container.ballMovingHand;
     public SceneObject tutorialStaticArrows => _container.tutorialStaticArrows;
 

@@ -5,6 +5,7 @@ using Orvex;
 namespace Common.Core.Visualizers.Table;
 
 using BallMovingHand = BilliardBall.BallMovingHand;
+using BallsLightingConfig = BilliardBall.BallsLightingConfig;
 
 /// <summary>A table with all that belongs to it.</summary>
 public abstract partial class TableVisualizationContainer : KelvoBehavior
@@ -19,6 +20,9 @@ public abstract partial class TableVisualizationContainer : KelvoBehavior
     public Pockets pockets => _pockets;
     public Gutter gutter => _gutter;
     public ShadowsGenerator shadows => _shadows;
+
+    /// <summary>How this table's lamp falls on its balls.</summary>
+    public virtual BallsLightingConfig lighting => BallsLightingConfig.club;
     public BallMovingHand ballMovingHand => _ballMovingHand;
     public SceneObject tutorialStaticArrows => _tutorialStaticArrows;
 }

@@ -1,0 +1,32 @@
+using Common.Core.Billiard.Config.BallPositions;
+using Common.Core.Configuration.Table;
+using Orvex;
+using SkiaSharp;
+
+namespace Common.Core.Visualizers.Debugging;
+
+/// <summary>Lays a table's configuration over its picture. Meant for whoever changes one of the two.</summary>
+public sealed class TableColliderGizmos : SceneGraphic
+{
+    public TableConfig? tableConfigToDraw { get; set; }
+    public bool drawFullTableDragArea { get; set; }
+    public bool drawKitchenDragArea { get; set; }
+
+    /// <summary>Racks.</summary>
+    public IReadOnlyList<(BasePositionsConfig positions, Color color)> ballPositionsToDraw { get; set; } = [];
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        if (tableConfigToDraw == null)
+            return;
+        var gizmos = new BilliardGizmos(canvas);
+        gizmos.DrawTable(tableConfigToDraw);
+        if (drawFullTableDragArea)
+            gizmos.DrawZones(tableConfigToDraw.dragAreaFullTablePolygon);
+        if (drawKitchenDragArea)
+            gizmos.DrawZones(tableConfigToDraw.dragAreaKitchenPolygon);
+        foreach (var (positions, color) in ballPositionsToDraw)
+            foreach (var position in positions.GetPositions())
+                gizmos.DrawDisc(position, positions.GetRadius(), color);
+    }
+}
