@@ -35,7 +35,7 @@ partial class Parts
     {
         foreach (var button in buttons)
             button.Width(0).Flex();
-        return Row(buttons).Spacing(Space.Row).Flex();
+        return Row(buttons).Spacing(Space.Row).Padding(0, Space.Snug, 0, 0).Flex();
     }
 
     /// <summary>Anything can be clicked: `.As(out _click)` binds the latch.</summary>
@@ -51,6 +51,6 @@ partial class Parts
         var style = height == BigHeight && more.Length > 0 ? ButtonNumber : TextStyle.Button(height);
         var label = key.Length == 0 ? null : Text(key, style);
         return Clickable(Row(label, Group(more)).Padding(Space.Cards, 0).Spacing(Space.Snug).Height(height)
-            .With<ButtonFace>(face => face.kind = kind)).Name(key);
+            .With<LayoutElement>(element => element.minWidth = height * 2).With<ButtonFace>(face => face.kind = kind)).Name(key);
     }
 }

@@ -60,6 +60,7 @@ partial class Parts
     public static Node On(this Node node, Picture picture, bool isPaper = false) => node.With<Surface>(surface =>
     {
         surface.picture = picture;
+        surface.pictureOnPaper = null;
         surface.isPaper = isPaper;
     });
 }

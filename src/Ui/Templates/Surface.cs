@@ -37,9 +37,16 @@ public sealed class Surface : Graphic, IGround
             return ink.Value;
         if (isPaper)
             return isQuiet ? Colors.SecondInk : Colors.Ink;
-        // mist belongs to the room; other colours let a little of themselves through
-        return !isQuiet ? Colors.Cream : _picture is Poster or Glass ? Colors.Cream.WithAlpha(.74f) : Colors.Mist;
+        return !isQuiet ? Colors.Cream : hasOwnColor ? Colors.Cream.WithAlpha(.74f) : Colors.Mist;
     }
+
+    /// <summary>Mist belongs to the usual room; other colours let a little of themselves through.</summary>
+    private bool hasOwnColor => _picture switch
+    {
+        Room room => room.color != Palette.room,
+        Panel panel => panel.color != Palette.lift,
+        _ => _picture is Poster or Glass,
+    };
 
     protected override void OnCreated()
     {
