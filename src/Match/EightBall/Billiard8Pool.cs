@@ -1,6 +1,7 @@
 using System.Collections;
 using Client.Core.Ai;
 using Client.Core.Analytics;
+using Client.Core.Menus;
 using Client.Core.Rules;
 using Client.Core.Shots;
 using Client.Core.Turn;
@@ -17,6 +18,7 @@ namespace Client.Core;
 /// <summary>Plays eight-ball on the table that it stands on: racks the balls, runs the turns, judges the shots.</summary>
 public sealed partial class Billiard8Pool : KelvoBehavior
 {
+    private const string ScreenName = "CorePool8Screen";
     private const float StartDelay = 0.1f;
 
     [ThreadStatic]
@@ -90,6 +92,7 @@ public sealed partial class Billiard8Pool : KelvoBehavior
         if (parameters.isAutoAimAvailable)
             _autoAim = new AutoAim(parameters.autoAimAiConfig, balls, cueBall);
         yield return new WaitSeconds(StartDelay);
+        CoreMenuMangerStaticContainer.instance?.ShowScreen(ScreenName);
         yield return null;
 
         _billiard.simulator.onSimulationChanged += OnSimulationChanged;

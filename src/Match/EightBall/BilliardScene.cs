@@ -1,3 +1,4 @@
+using Client.Core.Menus;
 using Orvex;
 
 namespace Client.Core;
@@ -7,5 +8,5 @@ public static class BilliardScene
 {
     public const string Name = "Billiard";
 
-    public static void Define(Scenes scenes) => scenes.Define(Name, static () => [Nodes.New(out Billiard _).sceneObject]);
+    public static void Define(Scenes scenes) => scenes.Define(Name, static () => [Nodes.New(out Billiard _).sceneObject, Nodes.New(out MatchMenus _).sceneObject]);
 }

@@ -9,6 +9,9 @@ public sealed class PointerEvent
     internal PointerEvent(int id) => this.id = id;
 
     public int id { get; }
+
+    /// Fingers count from 0.
+    public bool isMouse => id < 0;
     public Vector2 position { get; internal set; }
     public Vector2 delta { get; internal set; }
     public Vector2 pressPosition { get; internal set; }

@@ -21,9 +21,6 @@ namespace Common.Core.Processes.UserInputs.CueTableAim;
 /// </summary>
 public sealed class InputHandler
 {
-    // braking alone would come nearer and nearer and never arrive
-    private const float UnseenTurn = 0.01f;
-
     private readonly TableControlConfig _tableControlConfig;
     private readonly CueAngle.IModel _cueAngleModel;
     private readonly IModel _controlStateModel;
@@ -87,8 +84,8 @@ public sealed class InputHandler
         if (_targetAngleDiff is not { } angleDiff || unscaledDeltaTime == 0)
             return;
 
-        var speed = GetSpeed(angleDiff, unscaledDeltaTime);
-        if (MathF.Abs(speed * unscaledDeltaTime) + UnseenTurn >= MathF.Abs(angleDiff))
+        var speed = tableControlAimAngleConfig.GetNextSpeed(_angleSpeed, angleDiff, unscaledDeltaTime);
+        if (MathF.Abs(speed * unscaledDeltaTime) + TableControlAimAngleConfig.UnseenTurn >= MathF.Abs(angleDiff))
         {
             ChangeCueAngle(angleDiff);
             _targetAngleDiff = null;
@@ -102,21 +99,6 @@ public sealed class InputHandler
             ChangeCueAngle(speed * unscaledDeltaTime);
         }
         _angleSpeed = speed;
-    }
-
-    private float GetSpeed(float angleDiff, float deltaTime)
-    {
-        var config = tableControlAimAngleConfig;
-        var mustBrake = MathF.Sign(_angleSpeed) == MathF.Sign(angleDiff)
-            && MathF.Abs(_angleSpeed * config.decelerationPredictTime) > MathF.Abs(angleDiff);
-        if (!mustBrake)
-        {
-            return Math.Clamp(_angleSpeed + config.angleAcceleration * MathF.Sign(angleDiff) * deltaTime,
-                -config.maxAngleSpeed, config.maxAngleSpeed);
-        }
-        var speed = MathF.Abs(_angleSpeed);
-        return MathF.Sign(_angleSpeed)
-            * Math.Clamp(speed - speed * deltaTime / config.decelerationPredictTime, 0, config.maxAngleSpeed);
     }
 
     private void OnBeginDrag(Vector2 position)
@@ -141,17 +123,11 @@ public sealed class InputHandler
 
     private float GetAngleDiff(Vector2 position, Vector2 delta)
     {
-        var config = tableControlAimAngleConfig;
         var ball = _cueBallModel.ball!;
         var ballPosition = ball.viewTransform.position;
-        var fromBall = position - _billiardCamera.GetScreenPosition(ballPosition);
-        var angleDiff = VectorUtilities.SignedAngle(fromBall, fromBall - delta);
-        if (_predictAimToTargetModel.hasValue)
-            angleDiff *= config.targetBallAimMultiplier * config.targetBallAimCurve.Evaluate(_predictAimToTargetModel.getValue);
-
-        var safeZone = _billiardCamera.GetScreenBallRadius(ball.radius, ballPosition) * config.cueBallSafeZoneDistance;
-        var distance = fromBall.Length();
-        return distance < safeZone ? angleDiff * config.cueBallSafeZoneCurve.Evaluate(distance / safeZone) : angleDiff;
+        return tableControlAimAngleConfig.GetAngleDiff(position - _billiardCamera.GetScreenPosition(ballPosition), delta,
+            _billiardCamera.GetScreenBallRadius(ball.radius, ballPosition),
+            _predictAimToTargetModel.hasValue ? _predictAimToTargetModel.getValue : null);
     }
 
     private void OnEndDrag(Vector2 position)

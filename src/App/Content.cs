@@ -1,0 +1,22 @@
+using System.Reflection;
+using Common.Localization;
+using Orvex;
+using QuarnMobile.FileSystemDriver.OrvexResources;
+using QuarnMobile.Localization;
+using Ui.Templates;
+
+internal static class Content
+{
+    /// Makes all templates, texts and icons of the game known to the engine.
+    public static void AddTo(Engine engine)
+    {
+        TextTheme.AddTo(engine.textAssets);
+        var resources = new FileSystemDriver();
+        var language = new ConfigModel(new LocalizationConfigLoader(resources).Load(), Config.LanguageKey.English);
+        var texts = new Localization(language, resources).model;
+        LocalizationContainer.Put(texts, new TimePostfixes(texts));
+        foreach (var file in Directory.GetFiles(AppContext.BaseDirectory, "*.dll"))
+            if (Assembly.LoadFrom(file) is var assembly && assembly.GetReferencedAssemblies().Any(other => other.Name == "Orvex"))
+                engine.resources.DefineOriginals(assembly);
+    }
+}

@@ -1,0 +1,84 @@
+using System.Numerics;
+using Orvex;
+
+namespace Common.Core.UI.InputHandlers;
+
+/// <summary>
+/// Drags of its object, at most one movement a frame. Fingers tremble and jump as they lift, so what they do passes a filter;
+/// a mouse is followed at once.
+/// </summary>
+public sealed class FilteredDrag : KelvoBehavior, IPrepareDrag, IBeginDrag, IDrag, IEndDrag
+{
+    /// <summary>In squared pixels.</summary>
+    private readonly float _dragThreshold = 1e-5f;
+
+    private readonly float _delay = 100;
+    private InputFilterVector2 _filter = null!;
+    private float _currentDelay;
+    private bool _isMouse;
+    private Vector2 _lastPos;
+
+    /// <summary>With the place where the drag begins, in screen pixels like all others.</summary>
+    public event Action<Vector2>? onBeginDrag;
+
+    /// <summary>With the new place and the way from the last one.</summary>
+    public event Action<Vector2, Vector2>? onDrag;
+    public event Action<Vector2>? onEndDrag;
+
+    /// <summary>For how many milliseconds a finger has to stay somewhere to count as being there.</summary>
+    public float delay { get => _delay; init => _delay = value; }
+
+    /// <summary>Every movement is a drag, however small; without it the first few pixels still count as a tap.</summary>
+    public bool isImmediate { get; set; }
+
+    /// <summary>For the time being; `delay` stays what it is.</summary>
+    public void ChangeDelay(float newDelay)
+    {
+        _currentDelay = newDelay;
+        Rebuild();
+    }
+
+    public void OnPrepareDrag(PointerEvent pointer) => pointer.useDragThreshold = !isImmediate;
+
+    public void OnBeginDrag(PointerEvent pointer)
+    {
+        if (_isMouse != pointer.isMouse)
+        {
+            _isMouse = pointer.isMouse;
+            Rebuild();
+        }
+        _filter.Clear();
+        _filter.AddValue(pointer.position.X, pointer.position.Y);
+        _lastPos = pointer.position;
+        onBeginDrag?.Invoke(pointer.position);
+    }
+
+    public void OnDrag(PointerEvent pointer) => _filter.AddValue(pointer.position.X, pointer.position.Y);
+
+    public void OnEndDrag(PointerEvent pointer)
+    {
+        Report();
+        _filter.Clear();
+        onEndDrag?.Invoke(_lastPos);
+    }
+
+    protected override void OnCreated() => ChangeDelay(_delay);
+
+    protected override void OnEnabled() => _filter.Clear();
+
+    protected override void OnUpdate() => Report();
+
+    private void Report()
+    {
+        if (!_filter.HaveNewValues())
+            return;
+        var position = _filter.GetValue();
+        var delta = position - _lastPos;
+        if (delta.LengthSquared() <= _dragThreshold)
+            return;
+        _lastPos = position;
+        onDrag?.Invoke(position, delta);
+    }
+
+    private void Rebuild() => _filter = new InputFilterVector2(_isMouse ? 0 : _currentDelay, frame);
+}

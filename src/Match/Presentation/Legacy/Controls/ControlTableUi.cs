@@ -1,0 +1,241 @@
+using System.Numerics;
+using Client.Core.Analytics;
+using Common.Core.BilliardBall;
+using Common.Core.Components.ControlState;
+using Common.Core.Configuration;
+using Common.Core.Configuration.TableControl;
+using Common.Core.Helpers;
+using Common.Core.UI.InputHandlers;
+using Common.DataTypes;
+using Orvex;
+using QuarnMobile.MathHelpers;
+using Quelnum;
+
+namespace Client.Core.Controls;
+
+/// <summary>Touches on the table: a drag turns the cue or moves a ball, a tap aims or calls a pocket.</summary>
+public sealed class ControlTableUi : KelvoBehavior, IPointerClick, IPointerDown, IPointerUp
+{
+    private Billiard _billiard = null!;
+    private BilliardConfig _config = null!;
+    private TableControlAimAngleConfig? _tableControlAimAngleConfig;
+    private FilteredDrag _filteredDrag = null!;
+    private bool _handlerInUse;
+    private bool _filtering = true;
+    private ActionType[] _availableActions = [ActionType.Drag, ActionType.ClickOnTable, ActionType.ClickOnBall];
+    private float _maxDistanceToBallForAimByClick;
+
+    // what drags have asked for and the cue has still to turn, in degrees
+    private float? _targetAngleDiff;
+    private float _angleSpeed;
+
+    public enum ActionType
+    {
+        Drag = 0,
+        ClickOnTable = 1,
+        ClickOnBall = 2,
+    }
+
+    public bool pressed { get; private set; }
+
+    public void ChangeAvailableActions(ActionType[] newAvailableActions) => _availableActions = newAvailableActions;
+
+    public void ChangeMaxDistanceToBallForAimByClick(float maxDistanceToBallForAimByClick) =>
+        _maxDistanceToBallForAimByClick = maxDistanceToBallForAimByClick;
+
+    public void RefreshTableControlAimAngleConfig()
+    {
+        var key = _billiard.tableControlSensitivityModel.tableControlSensitivityKey;
+        _tableControlAimAngleConfig = string.IsNullOrEmpty(key)
+            ? null
+            : CoreConfigurationStaticContainer.instance.tableControlConfig.GetTableControlAimAngleConfigPreset(key)
+                ?.tableControlAimAngleConfig ?? throw new InvalidOperationException($"No such sensitivity: {key}");
+    }
+
+    public void OnPointerDown(PointerEvent pointer) => pressed = true;
+
+    public void OnPointerUp(PointerEvent pointer) => pressed = false;
+
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (!_billiard.inputLockerModel.enableHandlers || pointer.dragging || _handlerInUse)
+            return;
+        if (_billiard.controlStateModel.state == State.CallingPocket)
+            CallPocket(pointer.position);
+        else if (_billiard.controlStateModel.state == State.Controlling)
+            Aim(pointer.position);
+    }
+
+    protected override void OnCreated()
+    {
+        _billiard = Billiard.instance;
+        _config = CoreConfigurationStaticContainer.instance.core;
+        _maxDistanceToBallForAimByClick = _config.maxDistanceToBallForAimByClick;
+        _filteredDrag = GetOrAdd<FilteredDrag>();
+    }
+
+    protected override void OnEnabled()
+    {
+        _filteredDrag.onBeginDrag += OnBeginDrag;
+        _filteredDrag.onDrag += OnDrag;
+        _filteredDrag.onEndDrag += OnEndDrag;
+    }
+
+    protected override void OnDisabled()
+    {
+        _filteredDrag.onBeginDrag -= OnBeginDrag;
+        _filteredDrag.onDrag -= OnDrag;
+        _filteredDrag.onEndDrag -= OnEndDrag;
+    }
+
+    protected override void OnStarted()
+    {
+        RefreshTableControlAimAngleConfig();
+        _billiard.inputLockerEvents.onHandlersEnableStateChanged += OnHandlersEnableStateChanged;
+        _billiard.tableControlSensitivityEvents.onTableControlSensitivityChangedExternal += RefreshTableControlAimAngleConfig;
+    }
+
+    protected override void OnUpdate()
+    {
+        // a dragged ball stays right under the finger
+        if (_filtering == _billiard.draggingBallModel.dragging)
+        {
+            _filtering = !_filtering;
+            _filteredDrag.ChangeDelay(_filtering ? _filteredDrag.delay : 0);
+        }
+        if (_targetAngleDiff is { } angleDiff && _tableControlAimAngleConfig is { } config && !Floats.IsZero(frame.unscaledDeltaTime))
+            TurnCue(angleDiff, config, frame.unscaledDeltaTime);
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (Billiard.instance == null)
+            return;
+        _billiard.inputLockerEvents.onHandlersEnableStateChanged -= OnHandlersEnableStateChanged;
+        _billiard.tableControlSensitivityEvents.onTableControlSensitivityChangedExternal -= RefreshTableControlAimAngleConfig;
+    }
+
+    private bool canDrag => _billiard.inputLockerModel.enableHandlers && _billiard.controlStateModel.state == State.Controlling
+        && _availableActions.Contains(ActionType.Drag);
+
+    private Vector2 cueBallScreenPosition =>
+        _billiard.billiardCamera.GetScreenPosition(_billiard.cueBallModel.ball!.viewTransform.position);
+
+    private void CallPocket(Vector2 position)
+    {
+        var point = _billiard.billiardCamera.GetWorldPosition(position);
+        var pocket = _billiard.tableConfig.pockets.MinBy(pocket => DistanceTo(pocket.pos.ToOrvexPos()));
+        if (pocket == null || DistanceTo(pocket.pos.ToOrvexPos()) > _config.maxDistanceToPocketForCallByClick)
+            return;
+        _billiard.analyticsActionList.Add(new ChoosePocketMatchAction { pocketId = pocket.id });
+        _billiard.inputCallPocketController.CallPocket(pocket.id);
+
+        float DistanceTo(Vector3 center) => Vector2.Distance(new Vector2(center.X, center.Z), new Vector2(point.X, point.Z));
+    }
+
+    private void Aim(Vector2 position)
+    {
+        if (_availableActions.Contains(ActionType.ClickOnBall))
+        {
+            var ball = _billiard.ballsModel.GetClosestBall(_billiard.billiardCamera.GetWorldPosition(position), out var distance);
+            if (ball != null && ball != _billiard.cueBallModel.ball && distance <= _maxDistanceToBallForAimByClick)
+            {
+                AimAt(_billiard.billiardCamera.GetScreenPosition(ball.viewTransform.position));
+                _billiard.inputPointerClickController.BallAimClick(ball.physBallId);
+                return;
+            }
+        }
+        if (_availableActions.Contains(ActionType.ClickOnTable))
+            AimAt(position);
+    }
+
+    private void AimAt(Vector2 position) => _billiard.autoChangeCueAngleController.StartAngleAutoChanging(
+        (quelnum)CueAngles.GetTurn((Vector2)_billiard.cueAngleModel.direction, position - cueBallScreenPosition));
+
+    private void OnBeginDrag(Vector2 position)
+    {
+        if (!canDrag)
+            return;
+        _handlerInUse = true;
+        if (GetDraggableBall(_billiard.billiardCamera.GetWorldPosition(position)) is { } ball)
+            _billiard.inputBallDragController.StartDrag(ball.physBallId);
+        else
+            _billiard.inputCueAngleController.StartLocalAngleChange();
+    }
+
+    private BilliardBall? GetDraggableBall(Vector3 point)
+    {
+        var isAnyDraggable = _billiard.draggingBallModel.allBallDraggableByCheat;
+        BilliardBall? nearest = null;
+        var nearestDistance = _config.ballDragConfig.dragControlRadius;
+        foreach (var ball in _billiard.ballsModel.balls.Values)
+        {
+            if (ball.pocketed || ball.drag == BallDrags.NoDragging && !isAnyDraggable)
+                continue;
+            var place = ball.viewTransform.position;
+            var distance = Vector2.Distance(new Vector2(place.X, place.Z), new Vector2(point.X, point.Z));
+            if (distance < nearestDistance)
+                (nearest, nearestDistance) = (ball, distance);
+        }
+        return nearest;
+    }
+
+    private void OnDrag(Vector2 position, Vector2 delta)
+    {
+        if (!_handlerInUse || !canDrag)
+            return;
+        if (_billiard.draggingBallModel.dragging)
+            _billiard.inputBallDragController.Drag(GetBallPosition(position));
+        else if (_tableControlAimAngleConfig is { } config)
+            _targetAngleDiff = (_targetAngleDiff ?? 0) + GetAngleDiff(position, delta, config);
+    }
+
+    private void OnEndDrag(Vector2 position)
+    {
+        if (!_handlerInUse)
+            return;
+        _handlerInUse = false;
+        if (canDrag && _billiard.draggingBallModel.dragging)
+        {
+            _billiard.inputBallDragController.EndDrag(GetBallPosition(position));
+            _billiard.analyticsActionList.Add(new SetPositionMatchAction());
+        }
+        else
+        {
+            _billiard.inputCueAngleController.StopLocalAngleChange();
+        }
+    }
+
+    private QVector2 GetBallPosition(Vector2 position) =>
+        _billiard.billiardCamera.GetWorldPosition(position).ToPhysPos() + (QVector2)_config.ballDragConfig.dragOffset;
+
+    private float GetAngleDiff(Vector2 position, Vector2 delta, TableControlAimAngleConfig config)
+    {
+        var ball = _billiard.cueBallModel.ball!;
+        var ballRadius = _billiard.billiardCamera.GetScreenBallRadius(ball.radius, ball.viewTransform.position);
+        var aimToTarget = _billiard.predictAimToTargetModel;
+        return config.GetAngleDiff(
+            position - cueBallScreenPosition, delta, ballRadius, aimToTarget.hasValue ? aimToTarget.getValue : null);
+    }
+
+    private void TurnCue(float angleDiff, TableControlAimAngleConfig config, float deltaTime)
+    {
+        _angleSpeed = config.GetNextSpeed(_angleSpeed, angleDiff, deltaTime);
+        var step = _angleSpeed * deltaTime;
+        if (MathF.Abs(step) + TableControlAimAngleConfig.UnseenTurn >= MathF.Abs(angleDiff))
+        {
+            _billiard.inputCueAngleController.ChangeCueAngle((quelnum)angleDiff, true);
+            _targetAngleDiff = null;
+            _angleSpeed = 0;
+            return;
+        }
+        _targetAngleDiff = angleDiff - step;
+        _billiard.inputCueAngleController.ChangeCueAngle((quelnum)step, true);
+    }
+
+    private void OnHandlersEnableStateChanged()
+    {
+        if (!_billiard.inputLockerModel.enableHandlers || _billiard.controlStateModel.state != State.Controlling)
+            _handlerInUse = false;
+    }
+}

@@ -1,0 +1,27 @@
+using Art.Table;
+using Art.Table.Hud;
+using Client.Core.Controls;
+using Client.Core.Menus;
+using Orvex;
+using static Client.Core.Hud.HudParts;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
+namespace Client.Core.Hud;
+
+partial class CorePool8Screen
+{
+    protected override Node Build() =>
+        Box(
+            Box().Fill().Name("Table").With<TouchArea>().With<ControlTableUi>(),
+            New(out _controlHandlers),
+            New(out ControlBlockerUi _),
+            AroundTable(
+                BuildPlayers(),
+                Button(MatchButton.menu, 72).At(Anchor.TopLeft, 52, -38).As(out _settingsClickRegistrator),
+                Button(MatchButton.Cue(CueLook.club), 84).At(Anchor.TopLeft, 46, -888).As(out _openCueClickRegistrator),
+                Clickable(Box()).At(Anchor.TopRight, -36, -878).Size(104, 104).Name("Spin")
+                    .With<SpinBallPicture>(ball => ball.isButton = true).With<HitPositionButton>().With<PressedSize>()
+                    .As(out _hitPositionClickRegistrator)))
+        .Fill().With<Menu>();
+}

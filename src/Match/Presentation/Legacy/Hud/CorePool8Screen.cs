@@ -1,0 +1,80 @@
+using Client.Core.Controls;
+using Client.Core.Menus;
+using Common.Core.Components.ControlState;
+using Common.Ui.Buttons;
+using Orvex;
+
+namespace Client.Core.Hud;
+
+/// <summary>All that stands around the table in an eight-ball match.</summary>
+[Original("Prefabs/Menus/Screens/CorePool8Screen")]
+public sealed partial class CorePool8Screen : KelvoBehavior
+{
+    private const string SettingsDialog = "CoreSettingsDialog";
+    private const string CueChargeDialog = "Pool8CoreCueChargeDialog";
+    private const string HitPositionDialog = "Pool8CoreHitPositionDialog";
+
+    private Billiard _billiard = null!;
+    private UiInputClickRegistrator _settingsClickRegistrator;
+    private UiInputClickRegistrator _openCueClickRegistrator;
+    private UiInputClickRegistrator _hitPositionClickRegistrator;
+    private UiInputClickRegistrator _chargeEmptyDialogClickRegistrator;
+    private ControlHandlersUi _controlHandlers;
+    private bool _aimWheelAvailableDirty;
+    private bool _leftHandedDirty;
+
+    public void SetLeftHanded(bool isLeftHanded) => _controlHandlers.SetLeftHanded(isLeftHanded);
+
+    protected override void OnStarted()
+    {
+        _billiard = Billiard.instance;
+        RefreshAimWheel();
+        SetLeftHanded(_billiard.leftHandedModel.isLeftHanded);
+        _billiard.aimWheelAvailabilityEvents.onAimWheelAvailableChangedExternal += OnAimWheelAvailableChanged;
+        _billiard.leftHandedEvents.onLeftHandedChangedExternal += OnLeftHandedChanged;
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (Billiard.instance == null)
+            return;
+        _billiard.aimWheelAvailabilityEvents.onAimWheelAvailableChangedExternal -= OnAimWheelAvailableChanged;
+        _billiard.leftHandedEvents.onLeftHandedChangedExternal -= OnLeftHandedChanged;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_settingsClickRegistrator.isClicked)
+            ShowDialog(SettingsDialog);
+        else if (_chargeEmptyDialogClickRegistrator.isClicked || _openCueClickRegistrator.isClicked)
+            ShowDialog(CueChargeDialog);
+        else if (_hitPositionClickRegistrator.isClicked && _billiard.inputLockerModel.enableHandlers
+            && _billiard.controlStateModel.state == State.Controlling)
+            ShowDialog(HitPositionDialog);
+
+        if (_aimWheelAvailableDirty)
+            RefreshAimWheel();
+        if (_leftHandedDirty)
+            SetLeftHanded(_billiard.leftHandedModel.isLeftHanded);
+        _aimWheelAvailableDirty = _leftHandedDirty = false;
+    }
+
+    private void ShowDialog(string name)
+    {
+        CoreMenuMangerStaticContainer.instance?.ShowDialog(name);
+        _settingsClickRegistrator.ResetClicked();
+        _openCueClickRegistrator.ResetClicked();
+        _hitPositionClickRegistrator.ResetClicked();
+        _chargeEmptyDialogClickRegistrator.ResetClicked();
+    }
+
+    private void RefreshAimWheel()
+    {
+        foreach (var part in _controlHandlers.aimWheelControls)
+            part.SetActive(_billiard.aimWheelAvailabilityModel.isAvailable);
+    }
+
+    private void OnAimWheelAvailableChanged() => _aimWheelAvailableDirty = true;
+
+    private void OnLeftHandedChanged() => _leftHandedDirty = true;
+}

@@ -1,0 +1,32 @@
+using System.Numerics;
+using Client.Core.Controls;
+using Orvex;
+
+namespace Client.Core.Hud;
+
+/// <summary>Shows on the spin button where the cue will hit the ball.</summary>
+public sealed class HitPositionButton : KelvoBehavior
+{
+    private Billiard _billiard = null!;
+    private SpinBallPicture _aim = null!;
+
+    protected override void OnCreated()
+    {
+        _billiard = Billiard.instance;
+        _aim = GetOrAdd<SpinBallPicture>();
+    }
+
+    protected override void OnStarted() => _billiard.spinPositionEvents.onSpinPositionChanged += Refresh;
+
+    protected override void OnDestroyed()
+    {
+        if (Billiard.instance != null)
+            _billiard.spinPositionEvents.onSpinPositionChanged -= Refresh;
+    }
+
+    private void Refresh()
+    {
+        var spin = (Vector2)_billiard.spinPositionModel.spinPosition;
+        _aim.spin = spin with { X = -spin.X };
+    }
+}
