@@ -1,4 +1,5 @@
 using Orvex;
+using QuarnMobile.Letterforge.Helpers;
 
 namespace QuarnMobile.Ui.Widgets.HyperlinkWidget;
 
@@ -28,8 +29,7 @@ public sealed class HyperlinkWidget : KelvoBehavior, IPointerClick
         if (_text.FindLink(pointer.position) is not { } link)
             return;
         if (_needHighlightViewedLinks)
-            for (var letter = link.first; letter < link.first + link.length; letter++)
-                _text.SetLetterColor(letter, _hyperLinkViewedColor);
+            Formatter.SetTextColor(_text, link.first, link.first + link.length - 1, _hyperLinkViewedColor);
         if (link.id.Length == 0)
             return;
         _linkClicked = link.id;

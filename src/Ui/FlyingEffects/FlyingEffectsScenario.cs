@@ -1,0 +1,45 @@
+using System.Collections;
+using Common.Scenarios.FrameSkipper;
+using Common.Ui.Graphics.FlyingParticles;
+using QuarnMobile.AsyncOperation.Extensions;
+using QuarnMobile.Ui.MenuSystem;
+
+namespace Common.FlyingEffects;
+
+/// <summary>Shows the effects that were asked for, as long as the player is logged in.</summary>
+public sealed class FlyingEffectsScenario(IMenuManager menuManager, IFlyingEffectsSequenceConsumable flyingEffectsToShowSequence)
+{
+    private readonly IMenuManager _menuManager = menuManager;
+    private readonly IFlyingEffectsSequenceConsumable _flyingEffectsToShowSequence = flyingEffectsToShowSequence;
+
+    public IEnumerator Process()
+    {
+        var showing = _menuManager.StartShowMenu<FlyingEffectsMenu>();
+        yield return showing.WaitFinishedProcess();
+        yield return LifeCycleProcess(new ActiveFlyingWidgetsHolder(showing.result.menu));
+    }
+
+    private IEnumerator LifeCycleProcess(ActiveFlyingWidgetsHolder activeFlyingWidgetsHolder)
+    {
+        var frameSkipper = new RememberedFrameSkipper();
+        while (true)
+        {
+            frameSkipper.RememberFrame();
+            activeFlyingWidgetsHolder.ServiceUpdate();
+            while (_flyingEffectsToShowSequence.hasEffectsToShow)
+                Start(activeFlyingWidgetsHolder, _flyingEffectsToShowSequence.ConsumeEffect());
+            yield return frameSkipper.Process();
+        }
+    }
+
+    private static void Start(ActiveFlyingWidgetsHolder holder, FlyingEffectsSequence.EffectContext effect)
+    {
+        var flyingParams = new TargetFlyingParticlesParams
+        {
+            startPosition = effect.startTransform,
+            finishPosition = effect.finishTransform,
+            particlesCount = effect.itemsCount,
+        };
+        holder.StartWidgetFlyingAnimation(flyingParams, effect.FlyingEffectType, effect.onFinished);
+    }
+}

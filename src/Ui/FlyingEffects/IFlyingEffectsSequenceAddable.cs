@@ -1,0 +1,6 @@
+namespace Common.FlyingEffects;
+
+public interface IFlyingEffectsSequenceAddable
+{
+    void AddEffect(FlyingEffectsSequence.EffectContext effectContext);
+}

@@ -1,0 +1,9 @@
+namespace Common.FlyingEffects;
+
+public interface IFlyingEffectsSequenceConsumable
+{
+    bool hasEffectsToShow { get; }
+
+    /// <summary>The oldest one.</summary>
+    FlyingEffectsSequence.EffectContext ConsumeEffect();
+}

@@ -1,0 +1,15 @@
+using Art.Theme;
+using Orvex;
+using Ui.Templates;
+
+namespace Common.Ui.Widgets.Prices;
+
+/// <summary>A price as a text, in the style of the part it stands in.</summary>
+public abstract class BasePriceWidget(TextStyle? style = null) : KelvoBehavior
+{
+    private Text _priceText;
+
+    protected Text priceText => _priceText;
+
+    protected override Node Build() => Parts.Text("", style ?? Parts.RowNumber).As(out _priceText);
+}

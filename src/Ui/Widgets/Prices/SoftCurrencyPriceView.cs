@@ -1,0 +1,6 @@
+namespace Common.Ui.Widgets.Prices;
+
+public class SoftCurrencyPriceView : IPriceView
+{
+    public long amount;
+}
