@@ -16,7 +16,8 @@ internal sealed record Animal(
 {
     private const string RoundHead = "M50 17 C72 17 87 32 87 52 C87 72 72 84.500 50 84.500 C28 84.500 13 72 13 52 C13 32 28 17 50 17 Z";
 
-    public void Paint(SKCanvas canvas)
+    /// <param name="closedEyes">1 for a wink, 2 for a blink.</param>
+    public void Paint(SKCanvas canvas, int closedEyes = 0)
     {
         using var outline = Shapes.Svg(head);
         PaintClothes(canvas);
@@ -32,14 +33,20 @@ internal sealed record Animal(
             canvas.Restore();
         }
         if (eyes > 0)
-            PaintEyes(canvas);
+            PaintEyes(canvas, closedEyes);
         snout(canvas);
     }
 
-    private void PaintEyes(SKCanvas canvas)
+    private void PaintEyes(SKCanvas canvas, int closedEyes)
     {
         foreach (var x in new[] { 35f, 65f })
         {
+            if (closedEyes-- > 0)
+            {
+                using var lid = Shapes.Svg(FormattableString.Invariant($"M{x - 5} 52 Q{x} 56.500 {x + 5} 52"));
+                canvas.Stroke(lid, 2.4f, Parts.dark);
+                continue;
+            }
             using var eye = Shapes.Oval(x, 51.5f, 4.1f * eyes, 5.1f * eyes);
             using var light = Shapes.Circle(x + 1.3f * eyes, 49.6f, 1.8f * eyes);
             canvas.Fill(eye, Parts.dark);

@@ -12,7 +12,7 @@ internal sealed record Avatar(string name, float corner) : Picture
         canvas.Save();
         canvas.ClipPath(frame, antialias: true);
         canvas.Fill(frame, animal.wall.Lit(7), animal.wall.Darker(3));
-        canvas.InBox(rect, animal.Paint);
+        canvas.InBox(rect, box => animal.Paint(box));
         canvas.Restore();
         canvas.Inside(frame, rect.Height * 0.03f, rect.Height * 0.07f, animal.wall.Darker(30).Fade(0.45f));
     }

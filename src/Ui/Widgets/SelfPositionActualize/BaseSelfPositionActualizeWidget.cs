@@ -9,7 +9,7 @@ public abstract class BaseSelfPositionActualizeWidget : KelvoBehavior
 {
     private IRectTransformProvider? _targetRectTransformProvider;
 
-    public Mode mode { get; init; }
+    public Mode mode { get; set; }
 
     protected override void OnUpdate()
     {
