@@ -9,6 +9,9 @@ namespace Common.Core.Ui.Tutorial.Character;
 partial class TutorialCharacterWidget
 {
     private const float Size = 480;
+
+    /// <summary>Below the edge, so that a turning body shows no corner.</summary>
+    private const float Hidden = 24;
     private const int Blinking = 2;
     private const int Winking = 1;
 
@@ -16,7 +19,7 @@ partial class TutorialCharacterWidget
     {
         var node = Box(
             Character("fox").As(out _characterOneSkeleton),
-            Character("cat").As(out _characterTwoSkeleton)).Size(Size, Size);
+            Character("cat").As(out _characterTwoSkeleton)).Size(Size, Size).With<Mask>();
         Idle(_characterOneSkeleton, GirlAnimationName.IdlePoseOne.value);
         Idle(_characterTwoSkeleton, GirlAnimationName.IdlePoseTwo.value);
         Wink(_characterTwoSkeleton, GirlAnimationName.Wink.value);
@@ -26,7 +29,7 @@ partial class TutorialCharacterWidget
     /// <summary>Its pictures differ by the number of closed eyes.</summary>
     private static Node Character(string animal)
         => Box(Enumerable.Range(0, 3).Select(eyes => Image(new Figure(animal, eyes).ToSprite(Size, Size)).Fill()).ToArray())
-            .Pivot(.5f, 0).Fill().Name(animal);
+            .Pivot(.5f, 0).Fill(0, Hidden, 0, -Hidden).Name(animal);
 
     /// <summary>Breathes, and blinks once in a while.</summary>
     private static void Idle(CanvasSkeleton skeleton, string name)
