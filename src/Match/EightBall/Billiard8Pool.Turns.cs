@@ -109,9 +109,10 @@ partial class Billiard8Pool
 
     private IEnumerator FinishTimedOutTurn()
     {
-        AddAttempt(FallReason.TimeOut, MatchFinishReason.None, 0);
+        var fall = _rules.GetFallReason(DescribeShot() with { isTimedOut = true });
+        AddAttempt(fall, MatchFinishReason.None, 0);
         cueBall.billiardBall.drag = BallDrags.FullTable;
-        yield return ChangeCurrentPlayer(FallReason.TimeOut);
+        yield return ChangeCurrentPlayer(fall);
         yield return new WaitSeconds(TimedOutTurnDelay);
     }
 

@@ -50,6 +50,9 @@ public sealed class EightBallRules(bool isBall8FallMode)
 
     public FallReason GetFallReason(Shot shot)
     {
+        if (shot.isTimedOut)
+            return FallReason.TimeOut;
+
         var isCueBallPocketed = shot.pocketed.Contains(BallType.CueBall);
         if (shot.pocketed.Contains(BallType.Ball8))
         {

@@ -11,6 +11,9 @@ public sealed record Shot
     /// <summary>No shot before this one has touched a ball.</summary>
     public bool isBreak { get; init; }
 
+    /// <summary>The turn ended before the cue was released.</summary>
+    public bool isTimedOut { get; init; }
+
     /// <summary>None when the cue ball touched nothing.</summary>
     public BallType? firstTouched { get; init; }
 
