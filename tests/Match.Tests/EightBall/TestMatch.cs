@@ -19,7 +19,12 @@ internal sealed class TestMatch : IDisposable
 
     private readonly List<string> _exceptions = [];
 
-    public TestMatch(Func<Pool8Parameters, Pool8Parameters>? change = null)
+    /// <param name="seed">Decides the rack; the balls lie exactly on their places.</param>
+    /// <param name="difficulty">The bot's.</param>
+    /// <param name="playerDifficulty">Of a bot that plays the local player's side.</param>
+    /// <param name="change">To the match's parameters.</param>
+    public TestMatch(int seed = 1, float difficulty = 0.35f, float? playerDifficulty = null,
+        Func<Pool8Parameters, Pool8Parameters>? change = null)
     {
         engine.log.onLine += line =>
         {
@@ -32,7 +37,7 @@ internal sealed class TestMatch : IDisposable
         CoreConfigurationStaticContainer.Put(new CoreConfigurationLoader().Load());
         SoundManagerStaticContainer.Put(new TestSoundManager());
 
-        var parameters = OfflineMatch.Create(engine, 1);
+        var parameters = OfflineMatch.Create(engine, seed, difficulty, playerDifficulty);
         Billiard.billiardParameters = change?.Invoke(parameters) ?? parameters;
         engine.scenes.Load(BilliardScene.Name, true);
         StepUntil(() => match is { state: Pool8States.WaitAllowedStartMatchCycle });
