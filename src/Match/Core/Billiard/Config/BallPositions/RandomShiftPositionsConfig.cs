@@ -27,10 +27,12 @@ public sealed class RandomShiftPositionsConfig(BasePositionsConfig basePositions
     private IPositionShifter? CreateShifter() => positionShiftType switch
     {
         PositionShiftType.None => null,
-        PositionShiftType.Circle => new CirclePositionsShifter(new Random(), Engine.current.random),
-        PositionShiftType.AxisAsymmetry16Pyramid => new AxisAsymmetry16PyramidPositionsShifter(new Random()),
+        PositionShiftType.Circle => new CirclePositionsShifter(CreateRandom(), Engine.current.random),
+        PositionShiftType.AxisAsymmetry16Pyramid => new AxisAsymmetry16PyramidPositionsShifter(CreateRandom()),
         _ => throw new ArgumentOutOfRangeException(nameof(positionShiftType), positionShiftType, null),
     };
+
+    private static Random CreateRandom() => new(Engine.current.random.Range(0, int.MaxValue));
 
     public enum PositionShiftType
     {
