@@ -5,6 +5,7 @@ using Common.Core.BilliardBall;
 using Common.Core.Camera;
 using Common.Core.Configuration.Table;
 using Common.Core.Input;
+using Common.Core.Visualizers.BallHighlights;
 using Common.Core.Visualizers.Cue;
 using Common.Core.Visualizers.Effects;
 using Common.Core.Visualizers.Table;
@@ -43,6 +44,7 @@ partial class Billiard
     public Cue cue => _stage.cue;
     public BallViewFactory ballViewFactory => _stage.ballViewFactory;
     public BilliardCamera billiardCamera => _stage.billiardCamera;
+    public BilliardBallsHighlighter ballsHighlighter => _stage.ballsHighlighter;
     public ScreenTable screenTable { get; private set; } = null!;
     public BilliardPhysics physics { get; private set; } = null!;
     public Simulator simulator { get; private set; } = null!;

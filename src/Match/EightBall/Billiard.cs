@@ -27,6 +27,7 @@ public sealed partial class Billiard : KelvoBehavior
     private TableComponents _components = null!;
     private TableInputs _inputs = null!;
     private TableProcesses _processes = null!;
+    private AimHelp? _aimHelp;
     private IMusicContextHandler? _activeMusicContextHandler;
 
     /// <summary>Those of the next table, which takes them.</summary>
@@ -63,17 +64,26 @@ public sealed partial class Billiard : KelvoBehavior
             _components.hit, _components.draggingBall, _components.draggingBall, _components.simulatorState, ballViewFactory,
             config.soundsConfig, soundManager, tableConfig.pockets);
         _inputs = new TableInputs(_components, mode.cueCharges, parameters.inputControllerDecoratorFactories);
-        _processes = new TableProcesses(_stage, simulator, _components, _inputs, config.soundsConfig, soundManager);
+        var match = GetComponent<Billiard8Pool>();
+        _processes = new TableProcesses(
+            _stage, physics, simulator, _components, _inputs, config.soundsConfig, soundManager, match == null ? null : match.IsPlayerTargetBall);
+        if (match != null)
+            _aimHelp = new AimHelp(config.ballAimHintsConfig, match, _components, _stage);
     }
 
     protected override void OnStarted() =>
         _activeMusicContextHandler = MusicControllerStaticContainer.instance?.Push(new MusicContext(MusicName, 1));
 
-    protected override void OnUpdate() => _processes.Tick(frame.deltaTime);
+    protected override void OnUpdate()
+    {
+        _processes.Tick(frame.deltaTime);
+        _aimHelp?.Tick();
+    }
 
     protected override void OnDestroyed()
     {
         _processes.Deinitialize();
+        _aimHelp?.Deinitialize();
         _instance = null;
         if (_activeMusicContextHandler != null && MusicControllerStaticContainer.instance is { isDisposed: false } music)
             music.Pop(_activeMusicContextHandler);

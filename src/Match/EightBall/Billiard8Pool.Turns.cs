@@ -100,6 +100,7 @@ partial class Billiard8Pool
         finally
         {
             _fpsMeter.StopMeasuring();
+            _billiard.ballsHighlighter.StopHighlightAnimated();
             listeners.Finish();
         }
 

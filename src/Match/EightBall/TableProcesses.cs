@@ -1,7 +1,8 @@
 using Billiard.Physics;
 using Common.Core.Processes.BallFalling;
-using Common.Core.Processes.PocketsHighlighting;
 using Common.Core.Presentation;
+using Common.Core.Processes.PocketsHighlighting;
+using Common.Core.Processes.Predict;
 using Common.Pool.Core.Processes;
 using Common.Pool.Core.Processes.Cue;
 using Common.Pool.Core.Processes.Hitting;
@@ -9,6 +10,7 @@ using Common.Pool.Core.Processes.Simulator;
 using Common.Sounds;
 using QuarnMobile.SoundManager;
 using CueAngleAutoChanger = Assets.NewCore.Processes.AutoChangingAngle.CueAngleAutoChanger;
+using TableClick = Common.Core.Processes.UserInputs.TableClick;
 
 namespace Client.Core;
 
@@ -22,13 +24,18 @@ internal sealed class TableProcesses
     private readonly CueAngleAutoChanger _cueAngleAutoChanger;
     private readonly Hitting _hitting;
     private readonly BallToPocketFalling _ballToPocketFalling;
+    private readonly PredictRefresher _predictRefresher;
+    private readonly PredictRefresherTickContextFactory _predictTickContextFactory;
     private readonly CueRefresher _cueRefresher;
     private readonly CueDeckRefresher _cueDeckRefresher;
     private readonly PocketsHighlightingLegacy _pocketsHighlighting;
     private readonly ChangeControlStateHandler _changeControlStateHandler;
+    private readonly TableClick.ViewRefresher _tableClickViewRefresher;
 
-    public TableProcesses(MatchStage stage, Simulator simulator, TableComponents components, TableInputs inputs,
-        SoundsConfig soundsConfig, ISoundManager soundManager)
+    /// <param name="physics">Predicts where the shot would go.</param>
+    /// <param name="isTargetBall">Which tapped balls light up; none for all.</param>
+    public TableProcesses(MatchStage stage, BilliardPhysics physics, Simulator simulator, TableComponents components, TableInputs inputs,
+        SoundsConfig soundsConfig, ISoundManager soundManager, Predicate<int>? isTargetBall)
     {
         _stage = stage;
         _simulator = simulator;
@@ -39,6 +46,12 @@ internal sealed class TableProcesses
         _cueAngleAutoChanger = new CueAngleAutoChanger(
             components.cueAngle, autoChangeCueAngle, autoChangeCueAngle, autoChangeCueAngle, inputs.cueAngle);
         _hitting = new Hitting(controlState, components.hit, components.hit);
+        stage.predictVisualizer.Prepare();
+        stage.cueRotationArrows.Prepare();
+        _predictRefresher = new PredictRefresher(physics, stage.predictVisualizer, components.balls,
+            components.lastShownNicePredict, components.predictCueContext, components.predictAimToTarget);
+        _predictTickContextFactory = new PredictRefresherTickContextFactory(
+            controlState, components.draggingBall, components.cueAngle, components.spinPosition, components.cuePull);
         _cueRefresher = new CueRefresher(stage.cue, components.cueAngle, controlState, components.cueBall,
             components.spinPosition, components.cuePull, components.draggingBall, components.hit);
         _cueDeckRefresher = new CueDeckRefresher(stage.cue, components.cueDeck, components.cueDeck);
@@ -46,6 +59,8 @@ internal sealed class TableProcesses
             components.calledPocket, controlState, controlState, stage.table.pockets.pockets);
         _changeControlStateHandler = new ChangeControlStateHandler(
             controlState, controlState, components.draggingBall, inputs.cuePull, inputs.spinPosition, inputs.ballDrag);
+        _tableClickViewRefresher = new TableClick.ViewRefresher(
+            components.balls, components.clickRegistrator, stage.ballsHighlighter, isTargetBall);
     }
 
     public void Tick(float deltaTime)
@@ -57,6 +72,7 @@ internal sealed class TableProcesses
             _simulator.Tick(deltaTime);
         _stage.table.gutter.Tick(deltaTime);
         _stage.cue.Tick(deltaTime);
+        _predictRefresher.Tick(_predictTickContextFactory.GeneratePredictRefresherTickContext(deltaTime));
         _cueDeckRefresher.Tick();
         _cueRefresher.Tick();
         _pocketsHighlighting.Tick();
@@ -67,6 +83,7 @@ internal sealed class TableProcesses
         _stage.table.gutter.Deinitialize();
         _ballToPocketFalling.Deinitialize();
         _changeControlStateHandler.Deinitialize();
+        _tableClickViewRefresher.Deinitialize();
         _pocketsHighlighting.Deinitialize();
         _cueAngleAutoChanger.Deinitialize();
         _simulator.Deinitialize();

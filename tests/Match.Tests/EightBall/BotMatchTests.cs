@@ -1,23 +1,23 @@
-using System.Diagnostics;
+using System.Threading.Tasks;
 using Client.Core;
 using Xunit;
-using Xunit.Abstractions;
 
 namespace Match.Tests.EightBall;
 
-public class BotMatchTests(ITestOutputHelper output)
+public class BotMatchTests
 {
+    private const int MatchesCount = 200;
+    private const int MostShots = 150;
+
     [Fact]
-    public void BotsPlayToTheEnd()
+    public void EveryMatchOfTwoBotsEnds() => Parallel.For(0, MatchesCount, seed =>
     {
-        for (var seed = 0; seed < 6; seed++)
-        {
-            var watch = Stopwatch.StartNew();
-            using var test = new TestMatch(seed, 0.5f, 0.5f);
-            var setup = watch.ElapsedMilliseconds;
-            test.StepUntil(() => !test.match.isGameInProcess, 3600);
-            var result = test.match.matchResult!;
-            output.WriteLine($"{seed}: {watch.ElapsedMilliseconds} ms ({setup}), shots {test.match.startedAttemptId}, frames {test.engine.frame.number}, winner {result.winnerPlayerIndex} {result.finishReason} clear {result.isClearTable}");
-        }
-    }
+        using var test = new TestMatch(seed, difficulty: seed % 5 / 4f, playerDifficulty: seed % 3 / 2f);
+        test.StepUntil(() => !test.match.isGameInProcess, 3600);
+
+        var result = test.match.matchResult!;
+        Assert.InRange(result.winnerPlayerIndex, 0, 1);
+        Assert.InRange(test.match.startedAttemptId, 1, MostShots);
+        Assert.Equal(test.match.startedAttemptId, result.participants.Sum(side => side.moves.Sum(move => move.attempts.Count)));
+    });
 }

@@ -10,9 +10,16 @@ public sealed class ViewRefresher
     private readonly IAimBallHighlighter _aimBallHighlighter;
     private readonly IEvents _clickRegistratorEvents;
     private readonly Balls.IModel _ballModel;
+    private readonly Predicate<int>? _canHighlight;
 
-    public ViewRefresher(Balls.IModel ballModel, IEvents clickRegistratorEvents, IAimBallHighlighter aimBallHighlighter)
+    /// <param name="ballModel">By the ids that the clicks come with.</param>
+    /// <param name="clickRegistratorEvents">Of both sides.</param>
+    /// <param name="aimBallHighlighter">Lights up the ball.</param>
+    /// <param name="canHighlight">None lets every ball light up.</param>
+    public ViewRefresher(Balls.IModel ballModel, IEvents clickRegistratorEvents, IAimBallHighlighter aimBallHighlighter,
+        Predicate<int>? canHighlight = null)
     {
+        _canHighlight = canHighlight;
         _ballModel = ballModel;
         _clickRegistratorEvents = clickRegistratorEvents;
         _aimBallHighlighter = aimBallHighlighter;
@@ -21,6 +28,9 @@ public sealed class ViewRefresher
 
     public void Deinitialize() => _clickRegistratorEvents.onBallClicked -= OnBallClicked;
 
-    private void OnBallClicked(int ballId) =>
-        _aimBallHighlighter.HighlightAimBall(_ballModel.balls[ballId].viewTransform.position);
+    private void OnBallClicked(int ballId)
+    {
+        if (_canHighlight?.Invoke(ballId) != false)
+            _aimBallHighlighter.HighlightAimBall(_ballModel.balls[ballId].viewTransform.position);
+    }
 }
