@@ -10,6 +10,12 @@ if (args is ["frames"])
     return;
 }
 
+if (args is ["bots", ..])
+{
+    BotMatches.Run(args.Length > 1 ? int.Parse(args[1]) : 400);
+    return;
+}
+
 // in this process: the generated projects of the usual way don't know the repository's build settings
 var config = DefaultConfig.Instance
     .AddJob(Job.Default.WithToolchain(InProcessEmitToolchain.Instance).WithWarmupCount(3).WithIterationCount(10))

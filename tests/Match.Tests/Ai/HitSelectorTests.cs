@@ -1,0 +1,88 @@
+using System.Numerics;
+using Client.Core.Ai.Shots;
+using Common.Core.Helpers;
+using Common.DataTypes;
+
+namespace Match.Tests.Ai;
+
+using HitWayType = HitWay.HitWayType;
+
+public class HitSelectorTests
+{
+    [Theory]
+    [InlineData(0, 0, 0.9f, 0.35f)] // nearly straight into a corner
+    [InlineData(-0.5f, 0.3f, 0, -0.4f)] // a cut into the middle
+    [InlineData(0.9f, -0.5f, 0.5f, 0.2f)]
+    [InlineData(-1.1f, 0, 0.2f, -0.45f)]
+    public void AGoodBotPotsWhatIsEasy(float cueX, float cueY, float x, float y)
+    {
+        for (var seed = 0; seed < 10; seed++)
+        {
+            var shots = new TestShots((BallType.CueBall, cueX, cueY), (BallType.Ball1, x, y), (BallType.Ball8, 0.3f, 0.55f));
+            var result = shots.Decide(seed: seed);
+            Assert.Equal(HitWayType.BallPocket, result.validHit.hitWay.type);
+            Assert.Contains(1, shots.Play(result));
+        }
+    }
+
+    [Fact]
+    public void WithTheBallInHandItGoesBehindTheTarget()
+    {
+        var shots = new TestShots((BallType.CueBall, -1.1f, 0.55f), (BallType.Ball1, 0.9f, 0.3f), (BallType.Ball9, 0.1f, 0.45f));
+        var result = shots.Decide(isBallInHand: true);
+        Assert.Equal(HitWayType.CueBallPlacing, result.validHit.hitWay.type);
+        Assert.Contains(1, shots.Play(result));
+    }
+
+    [Fact]
+    public void AHiddenBallIsReachedOverACushion()
+    {
+        var result = new TestShots((BallType.CueBall, 0, 0.1f), (BallType.Ball9, 0.2f, 0.1f), (BallType.Ball1, 0.7f, 0.1f)).Decide();
+        Assert.Contains(result.validHit.hitWay.type, new[] { HitWayType.WallBallPocket, HitWayType.WallToContact });
+    }
+
+    [Fact]
+    public void WithoutAnyWayItPlaysSomewhere()
+    {
+        var ring = Enumerable.Range(0, 6).Select(i =>
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / 3);
+            return (BallType.Ball9 + i, cos * 0.0575f, sin * 0.0575f);
+        });
+        var result = new TestShots([(BallType.CueBall, 0, 0), .. ring, (BallType.Ball1, 0.7f, 0)]).Decide();
+        Assert.Equal(HitWayType.Random, result.validHit.hitWay.type);
+        Assert.InRange(result.pullDeviation, -1, 0);
+    }
+
+    [Fact]
+    public void ABadShotStillTouchesItsBall()
+    {
+        var (cueBall, target) = (new Vector2(-0.2f, 0.1f), new Vector2(0.6f, -0.3f));
+        var shots = new TestShots((BallType.CueBall, cueBall.X, cueBall.Y), (BallType.Ball1, target.X, target.Y));
+        var toTarget = target - cueBall;
+        var widest = MathF.Asin(2 * BilliardHelpers.BallRadius / toTarget.Length()) * 180 / MathF.PI + 0.01f;
+        var hasFailed = false;
+        for (var seed = 0; seed < 100; seed++)
+        {
+            var result = shots.Decide(difficulty: 0, seed);
+            hasFailed |= !result.debugContext!.isSuccess;
+            if (result.validHit.hitWay.path.nodes[0] is HitPathBallNode)
+                Assert.InRange(MathF.Abs(CueAngles.GetDifference(CueAngles.FromDirection(toTarget), result.targetAngle)), 0, widest);
+        }
+        Assert.True(hasFailed);
+    }
+
+    [Fact]
+    public void TheBreakGoesIntoTheMiddleOfTheRack()
+    {
+        var shots = new TestShots((BallType.CueBall, -0.7f, 0), (BallType.Ball1, 0.6f, 0), (BallType.Ball2, 0.8f, 0.2f), (BallType.Ball9, 0.8f, -0.1f));
+        var places = Enumerable.Range(0, 20).Select(seed => shots.Decide(seed: seed, isBreak: true)).Select(result =>
+        {
+            var place = result.validHit.hitWay.cueBallPosition;
+            Assert.Equal(CueAngles.FromDirection(new Vector2(0.7f, 0.05f) - place), result.targetAngle, 0.001f);
+            Assert.InRange(place.X, -1.2415f, -0.635f);
+            return place;
+        }).ToHashSet();
+        Assert.InRange(places.Count, 5, 15); // it stays where it is, or goes anywhere behind the line
+    }
+}
