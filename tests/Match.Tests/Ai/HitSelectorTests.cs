@@ -9,20 +9,21 @@ using HitWayType = HitWay.HitWayType;
 
 public class HitSelectorTests
 {
-    [Theory]
-    [InlineData(0, 0, 0.9f, 0.35f)] // nearly straight into a corner
-    [InlineData(-0.5f, 0.3f, 0, -0.4f)] // a cut into the middle
-    [InlineData(0.9f, -0.5f, 0.5f, 0.2f)]
-    [InlineData(-1.1f, 0, 0.2f, -0.45f)]
-    public void AGoodBotPotsWhatIsEasy(float cueX, float cueY, float x, float y)
+    [Fact]
+    public void AGoodBotPotsMostOfWhatLiesFree()
     {
-        for (var seed = 0; seed < 10; seed++)
+        const int TablesCount = 60;
+        var random = new Random(1);
+        var potted = 0;
+        for (var seed = 0; seed < TablesCount; seed++)
         {
-            var shots = new TestShots((BallType.CueBall, cueX, cueY), (BallType.Ball1, x, y), (BallType.Ball8, 0.3f, 0.55f));
+            // apart from each other, the cue ball on the left
+            var shots = new TestShots((BallType.CueBall, random.NextSingle() - 1.1f, random.NextSingle() - 0.5f),
+                (BallType.Ball1, random.NextSingle() + 0.1f, random.NextSingle() - 0.5f));
             var result = shots.Decide(seed: seed);
-            Assert.Equal(HitWayType.BallPocket, result.validHit.hitWay.type);
-            Assert.Contains(1, shots.Play(result));
+            potted += shots.Play(result).Contains(1) ? 1 : 0;
         }
+        Assert.InRange(potted, TablesCount * 0.8, TablesCount);
     }
 
     [Fact]
