@@ -2,6 +2,7 @@ using Art.Table;
 using Art.Table.Hud;
 using Client.Core.Controls;
 using Client.Core.Menus;
+using Client.Core.Messages;
 using Orvex;
 using static Client.Core.Hud.HudParts;
 using static Orvex.Nodes;
@@ -22,6 +23,8 @@ partial class CorePool8Screen
                 Button(MatchButton.Cue(CueLook.club), 84).At(Anchor.TopLeft, 46, -888).As(out _openCueClickRegistrator),
                 Clickable(Box()).At(Anchor.TopRight, -36, -878).Size(104, 104).Name("Spin")
                     .With<SpinBallPicture>(ball => ball.isButton = true).With<HitPositionButton>().With<PressedSize>()
-                    .As(out _hitPositionClickRegistrator)))
+                    .As(out _hitPositionClickRegistrator),
+                New(out BilliardCoreMessagesUi _).Anchor(.5f, .46f, .5f, .46f),
+                New(out BilliardSmallMessagesUi _).At(Anchor.Top, 0, -1050)))
         .Fill().With<Menu>();
 }

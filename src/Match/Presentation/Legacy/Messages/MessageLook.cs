@@ -1,0 +1,8 @@
+namespace Client.Core.Messages;
+
+public enum MessageLook
+{
+    Turn,
+    Foul,
+    Success,
+}
