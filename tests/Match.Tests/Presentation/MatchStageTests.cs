@@ -47,6 +47,24 @@ public class MatchStageTests
         }
     }
 
+    [Fact]
+    public void FollowsTheWindowThroughAllSizes()
+    {
+        var test = CreateAiming(320, 180);
+        foreach (var (width, height) in new[] { (400, 180), (1, 1), (90, 160), (320, 180) })
+        {
+            test.engine.SetScreenSize(new Vector2(width, height));
+            using var surface = SKSurface.Create(new SKImageInfo(width, height));
+            // right after the change, and once the window rests
+            foreach (var seconds in new[] { 0, 0.3f })
+            {
+                test.Step(seconds);
+                test.engine.Render(surface.Canvas, width, height);
+            }
+            Assert.Empty(test.faults);
+        }
+    }
+
     /// <summary>A rack, a ball aside and the cue ball, at which a half-pulled cue points.</summary>
     private static TestStage CreateAiming(int width, int height)
     {

@@ -16,7 +16,7 @@ public sealed class CueRotationArrows : KelvoBehavior, ICueRotationArrows
 
     public void SetRotation(Quaternion rotation) => transform.rotation = rotation;
 
-    protected override Node Build() => Box(Arrow(0), Arrow(180));
+    protected override Node Build() => Box(Arrow(0), Arrow(180)).Active(false);
 
     private static Node Arrow(float turn) =>
         Box(

@@ -144,7 +144,8 @@ public sealed class NicePredictDrawer : KelvoBehavior
     }
 
     protected override Node Build() =>
-        Nodes.Box(new Node("Break mark").With<BreakMarkPicture>(mark => mark.sortOrder = TableLayers.Effects).As(out _breakMarkPicture));
+        Nodes.Box(new Node("Break mark").Active(false)
+            .With<BreakMarkPicture>(mark => mark.sortOrder = TableLayers.Effects).As(out _breakMarkPicture));
 
     private static (int id, Vector2 way)? FindStruckBall(in PredictResults results)
     {
