@@ -32,7 +32,7 @@ internal static class CoreConfigurationAsset
         },
         pveConfig = new PveConfig(),
         tableDifficultiesConfig = CreateDifficulties(),
-        bullsEyePveConfig = new BullsEyePveConfig(),
+        bullsEyePveConfig = BullsEyeAsset.Create(),
         tablesConfig = new TablesConfig
         {
             tutorialTable = TableAsset.Create("TutorialTable"),

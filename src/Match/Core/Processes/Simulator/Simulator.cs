@@ -90,6 +90,7 @@ public sealed class Simulator
         {
             var result = Simulate(deltaTime);
             UpdateBallViews();
+            using var _ = BilliardProfiler.ProcessEvents();
             onSimulationResult?.Invoke(result);
             AddFallingBalls(result);
         }
