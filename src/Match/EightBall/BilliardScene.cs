@@ -1,4 +1,5 @@
 using Client.Core.Menus;
+using Client.Core.Sounds;
 using Orvex;
 
 namespace Client.Core;
@@ -8,5 +9,10 @@ public static class BilliardScene
 {
     public const string Name = "Billiard";
 
-    public static void Define(Scenes scenes) => scenes.Define(Name, static () => [Nodes.New(out Billiard _).sceneObject, Nodes.New(out MatchMenus _).sceneObject]);
+    public static void Define(Scenes scenes) => scenes.Define(Name, static () =>
+    [
+        Nodes.New(out Billiard _).sceneObject,
+        Nodes.New(out MatchMenus _).sceneObject,
+        Nodes.New(out BilliardSounds _).sceneObject,
+    ]);
 }

@@ -8,9 +8,11 @@ public class SoundsConfig
     public CurveConfig hitCueVolumeCurve = null!;
     public CurveConfig hitBallVolumeCurve = null!;
     public CurveConfig hitBallPitchCurve = null!;
+    public CurveConfig hitWallVolumeCurve = null!;
 
     public string hitCueSoundName { get; init; } = "hit_cue";
     public string hitBallSoundName { get; init; } = "hit_ball";
+    public string hitWallSoundName { get; init; } = "hit_wall";
     public string ballGutterRollingSoundName { get; init; } = "ball_gutter_rolling";
     public string pocketBallRollingSoundName { get; init; } = "pocket_ball_rolling";
     public string matchWrongTapName { get; init; } = "match_wrong_tap";
@@ -31,6 +33,8 @@ public class SoundsConfig
     public float GetHitBallSoundVolume(float intensity) => hitBallVolumeCurve.Evaluate(intensity);
 
     public float GetHitBallSoundPitch(float intensity) => hitBallPitchCurve.Evaluate(intensity);
+
+    public float GetHitWallSoundVolume(float intensity) => hitWallVolumeCurve.Evaluate(intensity);
 
     /// <summary>Stretches a curve over times and values of its own.</summary>
     public class CurveConfig

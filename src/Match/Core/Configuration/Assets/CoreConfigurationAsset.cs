@@ -112,5 +112,13 @@ internal static class CoreConfigurationAsset
             minValue = 0.94f,
             maxValue = 1.06f,
         },
+        hitWallVolumeCurve = new()
+        {
+            curve = new Curve((0, 0), (0.3f, 0.5f), (1, 1)),
+            minTime = 0,
+            maxTime = 6,
+            minValue = 0.02f,
+            maxValue = 0.8f,
+        },
     };
 }

@@ -26,5 +26,5 @@ partial class CorePool8Screen
                     .As(out _hitPositionClickRegistrator),
                 New(out BilliardCoreMessagesUi _).Anchor(.5f, .46f, .5f, .46f),
                 New(out BilliardSmallMessagesUi _).At(Anchor.Top, 0, -1050)))
-        .Fill().With<Menu>();
+        .Fill().With<Menu>(menu => menu.drawStashed = true);
 }
