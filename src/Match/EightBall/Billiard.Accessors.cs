@@ -45,6 +45,8 @@ partial class Billiard
     public BallViewFactory ballViewFactory => _stage.ballViewFactory;
     public BilliardCamera billiardCamera => _stage.billiardCamera;
     public BilliardBallsHighlighter ballsHighlighter => _stage.ballsHighlighter;
+    public BallDragHighlights ballDragHighlights => _stage.ballDragHighlights;
+    public DragZoneHighlights dragZoneHighlights => _stage.dragZoneHighlights;
     public ScreenTable screenTable { get; private set; } = null!;
     public BilliardPhysics physics { get; private set; } = null!;
     public Simulator simulator { get; private set; } = null!;

@@ -1,3 +1,4 @@
+using Client.Core.Controls;
 using Client.Core.Menus;
 using Client.Core.Sounds;
 using Orvex;
@@ -13,6 +14,7 @@ public static class BilliardScene
     [
         Nodes.New(out Billiard _).sceneObject,
         Nodes.New(out MatchMenus _).sceneObject,
+        Nodes.New(out BilliardBallDragView _).sceneObject,
         Nodes.New(out BilliardSounds _).sceneObject,
     ]);
 }

@@ -1,0 +1,26 @@
+using Common.Core.Processes.UserInputs.BallDrag;
+using Orvex;
+using HighlightingToShow = Common.Core.Components.BallDragHighlightingToShow.Component;
+
+namespace Client.Core.Controls;
+
+/// <summary>Shows on the table which balls can be moved by hand, and where to.</summary>
+public sealed class BilliardBallDragView : KelvoBehavior
+{
+    private ViewRefresher? _refresher;
+
+    protected override void OnStarted()
+    {
+        // where no match is played, nobody has a ball in hand
+        if (Billiard8Pool.instance is not { } match)
+            return;
+        var (billiard, toShow) = (Billiard.instance, new HighlightingToShow(false));
+        _refresher = new ViewRefresher(toShow, toShow, toShow, billiard.draggingBallEvents, billiard.draggingBallModel,
+            billiard.controlStateModel, billiard.controlStateEvents, billiard.cuePullModel, billiard.cuePullEvents,
+            billiard.ballsModel, match, billiard.ballDragHighlights, billiard.dragZoneHighlights);
+    }
+
+    protected override void OnUpdate() => _refresher?.Tick();
+
+    protected override void OnDestroyed() => _refresher?.Deinitialize();
+}
