@@ -10,5 +10,5 @@ partial class AvatarWidget
 
     protected override Node Build() => Box(
         Box(New(out _avatarSpriteWidget).Fill(), New(out _animatedAvatarWidget).Fill())
-            .Fill().With<Mask>(mask => mask.cornerRadius = Round));
+            .Fill().With<Mask>(mask => mask.cornerRadius = cornerRadius));
 }

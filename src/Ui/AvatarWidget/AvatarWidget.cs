@@ -3,11 +3,14 @@ using Orvex;
 
 namespace Common.AvatarWidget;
 
-/// <summary>Shows an avatar of any kind, as large and round as its own rect.</summary>
+/// <summary>Shows an avatar of any kind, as large as its own rect.</summary>
 public partial class AvatarWidget : KelvoBehavior
 {
     private AvatarSpriteWidget _avatarSpriteWidget;
     private AnimatedAvatarWidget _animatedAvatarWidget;
+
+    /// <summary>Round unless set.</summary>
+    public float cornerRadius { get; init; } = Round;
 
     public void SetAvatar(IAvatarProvider newAvatarProvider) => RefreshAvatar(newAvatarProvider);
 

@@ -37,7 +37,7 @@ internal sealed class MatchScene : IDisposable
     private readonly PullGauge _gauge = new(CueLook.club);
     private readonly AimWheel _wheel = new();
     private readonly SpinBall _spin = new();
-    private readonly PlayerPlate _plate = new();
+    private readonly TurnRing _ring = new();
     private readonly MatchButton _cueButton = MatchButton.Cue(CueLook.club);
     private readonly MessageMark _mark;
 
@@ -169,7 +169,9 @@ internal sealed class MatchScene : IDisposable
         var onTurn = mirrored != _moment.isOwnTurn;
         using var fade = new SKPaint { Color = SKColors.White.Fade(onTurn ? 1 : 0.65f) };
         canvas.SaveLayer(fade);
-        _plate.Draw(canvas, avatar, onTurn ? _moment.time : 0, onTurn && _moment.time < 0.3f ? 1 : 0);
+        TurnRing.seat.Draw(canvas, SKRect.Create(TurnRing.Size, TurnRing.Size));
+        _ring.Draw(canvas, onTurn ? _moment.time : 0, _moment.time < 0.3f ? Signal.red : Signal.honey);
+        Avatars.Avatars.Draw(canvas, avatar, SKRect.Create(9, 9, 86, 86), TurnRing.PictureCorner);
         new BallMark(Palette.azure, $"{level}").Draw(canvas, SKRect.Create(mirrored ? -13 : 77, 73, 38, 38));
         canvas.Write(name, new(mirrored ? -82 : 186, 27), TextStyle.strong with { size = 28 }, Palette.cream);
         canvas.Translate(mirrored ? -22 - BallTray.size.Width : 126, 58);
@@ -219,7 +221,7 @@ internal sealed class MatchScene : IDisposable
         _gauge.Dispose();
         _wheel.Dispose();
         _spin.Dispose();
-        _plate.Dispose();
+        _ring.Dispose();
         _mark.Dispose();
     }
 }

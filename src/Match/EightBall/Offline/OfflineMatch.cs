@@ -1,9 +1,12 @@
 using Art.Icons;
 using Art.Theme;
+using Common.AvatarProvider;
+using Common.AvatarSpriteLoader;
 using Common.Core.Configuration;
 using Common.Core.Pool8Match;
 using Common.DataTypes;
 using Common.Ui.Views;
+using Common.View.Configs;
 using Orvex;
 using CueCharges = Common.Core.Pool8Match.Participant.CueCharges;
 
@@ -14,7 +17,10 @@ public static class OfflineMatch
 {
     private const float Difficulty = 0.35f;
     private const string CueKey = "HouseCue";
+    private const long Bet = 100;
+    private const int Rating = 1000;
 
+    private static readonly AvatarSpriteLoader _avatars = new(new AvatarsConfig());
     private static readonly string[] _emojis = ["smile", "cool", "sad", "angry"];
     private static readonly string[] _phrases = ["Good luck!", "Nice shot!", "Oops!", "Well played!"];
 
@@ -39,6 +45,8 @@ public static class OfflineMatch
                 playerParticipant = CreateParticipant(config, "You", true, playerDifficulty),
                 opponentParticipant = CreateParticipant(config, "Marlo", false, difficulty),
                 prepareTableRandomSeed = seed,
+                headerWidgetContext = new ClubMatchHeaderWidgetContext { softCurrencyReward = 2 * Bet },
+                forfeit = new ClubMatchForfeit { softCurrency = Bet, clubPoint = -10 },
             },
             matchControlPreferences = new LocalMatchControlPreferences(config.tableControlConfig),
             externalTimer = new LocalTimer(engine.frame),
@@ -68,7 +76,8 @@ public static class OfflineMatch
         {
             ai = botDifficulty != null,
             aiDifficulty = botDifficulty ?? 0,
-            avatar = new ProfileAvatarView(),
+            rating = Rating,
+            avatar = new ProfileAvatarView { avatarProvider = new AvatarSpriteProvider(_avatars, isLocalPlayer ? "fox" : "bear") },
         },
     };
 

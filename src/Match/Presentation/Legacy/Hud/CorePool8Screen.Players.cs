@@ -1,4 +1,4 @@
-using Common.Ui.Buttons;
+using Client.Core.Players;
 using Orvex;
 using static Orvex.Nodes;
 
@@ -7,9 +7,9 @@ namespace Client.Core.Hud;
 // the strip above the table: both players, the stake, the balls that are off the table
 partial class CorePool8Screen
 {
-    /// <summary>Places count from the top middle of a window of the reference size.</summary>
     private Node BuildPlayers() =>
         Box(
+            New(out Pool8MatchPlayersUi _).Fill(),
             Box().Active(false).As(out _chargeEmptyDialogClickRegistrator))
         .Fill().Name("Players");
 }

@@ -1,0 +1,44 @@
+using Orvex;
+using static Orvex.Nodes;
+
+namespace Client.Core.Players;
+
+/// <summary>The strip above the table: both players with their balls and their time, what they play for.</summary>
+public sealed class Pool8MatchPlayersUi : KelvoBehavior
+{
+    // from the top middle of the reference window
+    private const float PlatesTop = 22;
+    private const float PlateMiddle = 563;
+    private const float HeaderMiddle = 74;
+    private const float HeaderMiddleAboveBalls = 48;
+    private const float BallsTop = 82;
+
+    private MatchPlayerUi _player;
+    private MatchPlayerUi _opponent;
+
+    protected override Node Build()
+    {
+        var strip = Box(
+            New(static () => new Pool8PlayerUi(false), out var player).At(Anchor.Top, -PlateMiddle, -PlatesTop),
+            New(static () => new Pool8PlayerUi(true), out var opponent).At(Anchor.Top, PlateMiddle, -PlatesTop),
+            New(out CoreMatchHeaderWidget header).Anchor(.5f, 1, .5f, 1),
+            New(out Pool8ClosedTableGutterUi pocketedBalls).At(Anchor.Top, 0, -BallsTop))
+            .With<Pool8TimerUi>(timer => timer.SetUp(player.timerWidget, opponent.timerWidget));
+        pocketedBalls.showing.Track(top => header.rect.anchoredPosition = new(0, -top), HeaderMiddle, HeaderMiddleAboveBalls);
+        (_player, _opponent) = (player.matchPlayerUi, opponent.matchPlayerUi);
+        return strip;
+    }
+
+    protected override void OnStarted()
+    {
+        var match = Billiard8Pool.instance;
+        Set(_player, match.playerParticipantIndex);
+        Set(_opponent, Billiard8Pool.GetAnotherPlayerIndex(match.playerParticipantIndex));
+
+        void Set(MatchPlayerUi player, int index)
+        {
+            var participant = match.participants[index];
+            player.Set(participant.miscModel.matchPlayer, participant.nicknameModel);
+        }
+    }
+}
