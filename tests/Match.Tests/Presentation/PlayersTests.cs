@@ -18,22 +18,22 @@ public class PlayersTests
     {
         using var test = new TestMatch(change: parameters => parameters with
         {
-            // the cue ball and two others have a pocket right in front of them
-            ballPositions = [_topPocket - new Vector2(0.4f), _topPocket - new Vector2(0.1f), _bottomPocket - new Vector2(0.1f, -0.1f),
+            // the cue ball is so close that it stops where the other ball was
+            ballPositions = [_topPocket - new Vector2(0.2f), _topPocket - new Vector2(0.1f), _bottomPocket - new Vector2(0.1f, -0.1f),
                 .. parameters.ballPositions.Skip(3)],
         });
         test.StepUntil(() => test.match.state == Pool8States.Control);
         var strip = test.engine.scenes.Get(BilliardScene.Name)!.Find<Pool8MatchPlayersUi>()!;
         var pocketedBalls = strip.GetComponentInChildren<Pool8ClosedTableGutterUi>()!;
 
-        test.Shoot(135, 0.3f);
+        test.Shoot(135, 0.6f);
         WaitForTurn(2);
         Assert.True(test.match.balls[1].billiardBall.pocketed);
         Assert.Single(pocketedBalls.GetComponentsInChildren<Image>());
         Assert.Empty(strip.GetComponentsInChildren<BallIndicator>());
 
-        test.table.simulator.TryMoveBall(test.match.cueBall.billiardBall, (QVector2)(_bottomPocket - new Vector2(0.4f, -0.4f)));
-        test.Shoot(225, 0.3f);
+        test.table.simulator.TryMoveBall(test.match.cueBall.billiardBall, (QVector2)(_bottomPocket - new Vector2(0.2f, -0.2f)));
+        test.Shoot(225, 0.6f);
         WaitForTurn(3);
         Assert.True(test.match.isTableOpen);
         Assert.Equal(0, pocketedBalls.GetComponent<CanvasGroup>()!.alpha);
