@@ -15,7 +15,7 @@ using Billiard = Client.Core.Billiard;
 /// <summary>A match without a window, stepped by hand. What it throws fails the test.</summary>
 internal sealed class TestMatch : IDisposable
 {
-    private const float FrameTime = 1 / 20f;
+    private const float FrameTime = 1 / 10f;
 
     private readonly List<string> _exceptions = [];
 
