@@ -58,6 +58,9 @@ internal sealed class TestMatch : IDisposable
         }
     }
 
+    public void StepUntilControl(int participantIndex) =>
+        StepUntil(() => match.state == Pool8States.Control && match.currentPlayerIndex == participantIndex, 300);
+
     public void Step(float seconds = FrameTime)
     {
         engine.Step(seconds);
