@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Reflection;
+using System.Runtime.CompilerServices;
 using QuarnMobile.AsyncOperation;
 using QuarnMobile.Exceptions;
 using QuarnMobile.Math.Serialization;
@@ -7,6 +8,7 @@ using QuarnMobile.Network;
 using QuarnMobile.Network.Application;
 using QuarnMobile.Network.Application.Protocol.Request;
 using QuarnMobile.Network.Presentation;
+using QuarnMobile.Network.Utilities;
 using QuarnMobile.Serialization.Binary;
 
 namespace Protocols.Tests;
@@ -18,7 +20,9 @@ public class ProtocolsTests
 
     private static readonly string[] _secretWords = ["token", "receipt", "signature", "password"];
 
-    private static readonly Type[] _protocols = [.. Assembly.Load("Protocols").GetTypes()
+    private static readonly Type[] _types = Assembly.Load("Protocols").GetTypes();
+
+    private static readonly Type[] _protocols = [.. _types
         .Where(type => type.IsInterface && _kinds.Any(kind => kind.IsAssignableFrom(type)))];
 
     private static readonly Serializer _serializer = CreateSerializer();
@@ -52,15 +56,19 @@ public class ProtocolsTests
     {
         var types = _protocols.SelectMany(protocol => GetSides(protocol).senders)
             .SelectMany(method => GetArguments(method).Append(GetResult(method)))
-            .Where(type => type != null)
-            .Distinct();
+            .OfType<Type>()
+            .Union(_types.Where(IsRecord));
         foreach (var type in types)
         {
-            var written = Write(Sample.Create(type!));
+            var written = Write(Sample.Create(type));
             var read = _serializer.ReadObject(new BinaryReader(new MemoryStream(written)));
-            Assert.True(written.SequenceEqual(Write(read)), type!.FullName);
+            Assert.True(written.SequenceEqual(Write(read)), type.FullName);
         }
     }
+
+    /// <summary>Each kind of a record travels where its base is declared.</summary>
+    private static bool IsRecord(Type type) =>
+        type is { IsClass: true, IsAbstract: false } && !type.IsAssignableTo(typeof(IDisconnectCodes)) && !type.IsDefined(typeof(CompilerGeneratedAttribute));
 
     private static Serializer CreateSerializer()
     {

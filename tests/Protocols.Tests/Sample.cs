@@ -12,8 +12,10 @@ internal static class Sample
 
     private static readonly ILookup<Type, Type> _implementations = KnownTypes.names.Distinct()
         .Select(KnownTypes.Find)
-        .Where(type => type is { IsAbstract: false, ContainsGenericParameters: false })
-        .SelectMany(type => GetBases(type!).Select(@base => (@base, type!)))
+        .Where(type => type is { IsAbstract: false })
+        .Select(type => Close(type!))
+        .OfType<Type>()
+        .SelectMany(type => GetBases(type).Select(@base => (@base, type)))
         .ToLookup(pair => pair.@base, pair => pair.Item2);
 
     public static object? Create(Type type, int depth = 0)
@@ -59,6 +61,11 @@ internal static class Sample
         type.GetMethod("Add")!.Invoke(collection, [.. type.GetGenericArguments().Select(argument => Create(argument, depth + 1))]);
         return collection;
     }
+
+    /// <summary>A generic type that takes any argument stands with a number in its place.</summary>
+    private static Type? Close(Type type) => !type.ContainsGenericParameters ? type
+        : type.GetGenericArguments() is [var parameter] && parameter.GetGenericParameterConstraints().Length == 0 ? type.MakeGenericType(typeof(int))
+        : null;
 
     private static IEnumerable<Type> GetBases(Type type)
     {

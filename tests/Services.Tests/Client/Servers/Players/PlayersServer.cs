@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Common.GameplayProtocols.Player.ClientInitializer;
 using Common.Players;
 using QuarnMobile.Network.Application;
@@ -21,7 +22,7 @@ public sealed class PlayersServer(IProcessor processor) : BaseConnectionHandler<
         this.connection = connection;
         connection.handlers.Add(new Shop(_processor), forbidden: false);
         if (sendsState)
-            connection.GetSender<IClient.ISender>().Initialize(new ServerContext());
+            connection.GetSender<IClient.ISender>().Initialize((ServerContext)RuntimeHelpers.GetUninitializedObject(typeof(ServerContext)));
     }
 
     public void ConnectNewPlayer(IRpcConnection connection, string sessionToken, ClientInfo clientInfo, NewPlayerInfo newPlayerInfo)

@@ -1,0 +1,5 @@
+using Common.Network.Exceptions;
+
+namespace Common.GameplayProtocols.Player.AdCurrency;
+
+public sealed class RewardTokenIsAlreadyAddedException : SoftProtocolException;

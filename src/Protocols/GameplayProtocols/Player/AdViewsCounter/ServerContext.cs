@@ -1,0 +1,6 @@
+namespace Common.GameplayProtocols.Player.AdViewsCounter;
+
+public sealed class ServerContext
+{
+    public int adRewardedCount;
+}

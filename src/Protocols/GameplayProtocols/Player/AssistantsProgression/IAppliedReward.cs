@@ -1,0 +1,3 @@
+namespace Common.GameplayProtocols.Player.AssistantsProgression;
+
+public interface IAppliedReward;

@@ -1,0 +1,6 @@
+namespace Common.GameplayProtocols.Player.BullsEyeFreeTokens;
+
+public sealed class ServerContext
+{
+    public int tokensAmount;
+}

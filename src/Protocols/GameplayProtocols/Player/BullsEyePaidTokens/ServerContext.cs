@@ -1,0 +1,6 @@
+namespace Common.GameplayProtocols.Player.BullsEyePaidTokens;
+
+public sealed class ServerContext
+{
+    public int tokensAmount;
+}

@@ -1,0 +1,6 @@
+namespace Common.GameplayProtocols.Player.ClientIp;
+
+public sealed class ServerContext
+{
+    public bool requested;
+}

@@ -1,0 +1,6 @@
+namespace Common.GameplayProtocols.Player.ClubMatchCounter;
+
+public sealed class ServerContext
+{
+    public int matchesFinished;
+}

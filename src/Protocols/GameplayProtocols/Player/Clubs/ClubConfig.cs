@@ -1,0 +1,6 @@
+namespace Common.GameplayProtocols.Player.Clubs;
+
+public sealed class ClubConfig
+{
+    public int maxPoints;
+}

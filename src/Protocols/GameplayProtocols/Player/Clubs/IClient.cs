@@ -1,0 +1,18 @@
+using QuarnMobile.Network.Application;
+
+namespace Common.GameplayProtocols.Player.Clubs;
+
+public interface IClient : IRpcProtocol<IClient.ISender, IClient.IReceiver>
+{
+    public interface ISender : IRpcSender
+    {
+        void AddPoints(RpcBatch batch, int clubIndex, int points);
+        void UnlockNextClub(RpcBatch batch);
+    }
+
+    public interface IReceiver : IRpcReceiver
+    {
+        void AddPoints(int clubIndex, int points);
+        void UnlockNextClub();
+    }
+}

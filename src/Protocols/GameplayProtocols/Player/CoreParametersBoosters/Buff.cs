@@ -1,0 +1,8 @@
+namespace Common.GameplayProtocols.Player.CoreParametersBoosters;
+
+public sealed class Buff
+{
+    public required string buffKey;
+    public int levelIndex;
+    public required BaseEffect[] effects;
+}

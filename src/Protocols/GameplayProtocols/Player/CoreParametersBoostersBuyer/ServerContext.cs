@@ -1,0 +1,6 @@
+namespace Common.GameplayProtocols.Player.CoreParametersBoostersBuyer;
+
+public sealed class ServerContext
+{
+    public required CoreParametersBoostersSaleServerContext[] coreParametersBoostersSales;
+}

@@ -1,0 +1,5 @@
+using Common.Network.Exceptions;
+
+namespace Common.GameplayProtocols.Player.CoreParametersBoostersOffer;
+
+public sealed class OfferIsNotActiveSoftProtocolException : SoftProtocolException;

@@ -1,0 +1,6 @@
+namespace Common.GameplayProtocols.Player.CoreParametersBoostersUnlock;
+
+public sealed class ServerContext
+{
+    public bool unlocked;
+}

@@ -1,0 +1,5 @@
+using Common.Network.Exceptions;
+
+namespace Common.GameplayProtocols.Player.CueGiftTutorial;
+
+public sealed class CueIsAlreadyUnlockedException : SoftProtocolException;

@@ -1,0 +1,6 @@
+namespace Common.GameplayProtocols.Player.CuesCollectionProgressionTutorial;
+
+public sealed class ServerContext
+{
+    public bool isFinished;
+}

@@ -1,0 +1,6 @@
+namespace Common.GameplayProtocols.Player.Facebook;
+
+public sealed class ServerContext
+{
+    public string? userId;
+}

@@ -1,0 +1,5 @@
+using Common.Network.Exceptions;
+
+namespace Common.GameplayProtocols.Player.FinishedSeasons;
+
+public sealed class SeasonExpiredException : SoftProtocolException;

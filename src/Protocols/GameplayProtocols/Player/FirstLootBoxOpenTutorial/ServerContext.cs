@@ -1,0 +1,7 @@
+namespace Common.GameplayProtocols.Player.FirstLootBoxOpenTutorial;
+
+public sealed class ServerContext
+{
+    public bool isFinished;
+    public required string lootBoxKey;
+}

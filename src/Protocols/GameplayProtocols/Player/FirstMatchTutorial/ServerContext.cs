@@ -1,0 +1,6 @@
+namespace Common.GameplayProtocols.Player.FirstMatchTutorial;
+
+public sealed class ServerContext
+{
+    public bool isFinished;
+}

@@ -1,0 +1,6 @@
+namespace Common.GameplayProtocols.Player.Goods;
+
+public sealed class AppliedCompensation
+{
+    public required IAppliedGood appliedGood;
+}

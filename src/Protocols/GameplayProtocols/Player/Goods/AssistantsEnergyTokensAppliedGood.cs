@@ -1,0 +1,7 @@
+namespace Common.GameplayProtocols.Player.Goods;
+
+public sealed class AssistantsEnergyTokensAppliedGood : IAppliedGood
+{
+    public int previousCount;
+    public int newCount;
+}

@@ -1,0 +1,6 @@
+namespace Common.GameplayProtocols.Player.Goods;
+
+public sealed class AssistantsEnergyTokensClientGood : IClientGood
+{
+    public int count;
+}

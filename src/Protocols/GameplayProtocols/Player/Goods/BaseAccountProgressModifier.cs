@@ -1,0 +1,3 @@
+namespace Common.GameplayProtocols.Player.Goods;
+
+public abstract class BaseAccountProgressModifier : Modifier<long>;

@@ -1,0 +1,3 @@
+namespace Common.GameplayProtocols.Player.Goods;
+
+public sealed class EmojiClientGood : ReactionClientGood;

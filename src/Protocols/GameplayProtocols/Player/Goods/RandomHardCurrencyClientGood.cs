@@ -1,0 +1,7 @@
+namespace Common.GameplayProtocols.Player.Goods;
+
+public sealed class RandomHardCurrencyClientGood : IClientGood
+{
+    public long minAmount;
+    public long maxAmount;
+}

@@ -1,0 +1,6 @@
+namespace Common.GameplayProtocols.Player.Goods;
+
+public sealed class VipBrawlCrownAppliedGood : IAppliedGood
+{
+    public required string crownKey;
+}

@@ -1,0 +1,7 @@
+namespace Common.GameplayProtocols.Player.IapCurrencyBuyer;
+
+public sealed class Response
+{
+    public bool developmentEnvironment;
+    public bool isFirst;
+}

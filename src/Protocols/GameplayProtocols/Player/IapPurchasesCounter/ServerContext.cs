@@ -1,0 +1,6 @@
+namespace Common.GameplayProtocols.Player.IapPurchasesCounter;
+
+public sealed class ServerContext
+{
+    public int iapPurchasesCount;
+}

@@ -1,0 +1,6 @@
+namespace Common.GameplayProtocols.Player.InstallReferrer;
+
+public sealed class ServerContext
+{
+    public bool requested;
+}

@@ -1,0 +1,5 @@
+using Common.Network.Exceptions;
+
+namespace Common.GameplayProtocols.Player.LastChance;
+
+public sealed class WrongSeasonException : SoftProtocolException;

@@ -1,0 +1,6 @@
+namespace Common.GameplayProtocols.Player.LeaguesPerks;
+
+public sealed class Level
+{
+    public required BasePerk[] perks;
+}

@@ -1,0 +1,18 @@
+using System.Collections;
+using QuarnMobile.AsyncOperation;
+using QuarnMobile.Network.Application;
+
+namespace Common.GameplayProtocols.Player.MatchFinder;
+
+public interface IParallelServer : IRpcProtocol<IParallelServer.ISender, IParallelServer.IReceiver>
+{
+    public interface ISender : IRpcSender
+    {
+        IAsyncOperation RequestSearchCancellation();
+    }
+
+    public interface IReceiver : IRpcReceiver
+    {
+        IEnumerator RequestSearchCancellation();
+    }
+}

@@ -1,0 +1,5 @@
+using Common.Network.Exceptions;
+
+namespace Common.GameplayProtocols.Player.MatchFinder;
+
+public sealed class NoMatchFoundException : SoftProtocolException;

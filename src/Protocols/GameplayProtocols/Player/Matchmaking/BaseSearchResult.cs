@@ -1,0 +1,12 @@
+namespace Common.GameplayProtocols.Player.Matchmaking;
+
+public abstract class BaseSearchResult
+{
+    public required string matchActionId;
+}
+
+public sealed class InternalErrorResult : BaseSearchResult;
+
+public sealed class CancelResult : BaseSearchResult;
+
+public sealed class TimeoutResult : BaseSearchResult;

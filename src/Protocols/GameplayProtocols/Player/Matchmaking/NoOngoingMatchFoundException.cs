@@ -1,0 +1,5 @@
+using Common.Network.Exceptions;
+
+namespace Common.GameplayProtocols.Player.Matchmaking;
+
+public sealed class NoOngoingMatchFoundException : SoftProtocolException;

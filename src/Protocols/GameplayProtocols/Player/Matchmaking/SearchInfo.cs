@@ -1,0 +1,6 @@
+namespace Common.GameplayProtocols.Player.Matchmaking;
+
+public sealed class SearchInfo
+{
+    public int clubIndex;
+}

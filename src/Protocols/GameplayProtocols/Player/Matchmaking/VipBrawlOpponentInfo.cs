@@ -1,0 +1,3 @@
+namespace Common.GameplayProtocols.Player.Matchmaking;
+
+public sealed class VipBrawlOpponentInfo : BaseOpponentInfo;

@@ -1,0 +1,5 @@
+using QuarnMobile.Network.Application;
+
+namespace Common.GameplayProtocols.Player.NewestLeagues;
+
+public sealed class EventIsNotActiveProtocolException : BaseProtocolException;

@@ -1,0 +1,3 @@
+namespace Common.GameplayProtocols.Player.NewestLeagues;
+
+public sealed class TopLeagueData : BaseLeagueData;

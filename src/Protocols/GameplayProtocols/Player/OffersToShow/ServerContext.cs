@@ -1,0 +1,6 @@
+namespace Common.GameplayProtocols.Player.OffersToShow;
+
+public sealed class ServerContext
+{
+    public IState? state;
+}

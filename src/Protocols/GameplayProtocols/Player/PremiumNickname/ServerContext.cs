@@ -1,0 +1,6 @@
+namespace Common.GameplayProtocols.Player.PremiumNickname;
+
+public sealed class ServerContext
+{
+    public bool isActive;
+}

@@ -1,0 +1,6 @@
+namespace Common.GameplayProtocols.Player.Prices;
+
+public sealed class HardCurrencyClientPrice : ICurrencyClientPrice
+{
+    public long amount;
+}

@@ -1,0 +1,3 @@
+namespace Common.GameplayProtocols.Player.Prices;
+
+public interface IClientPrice;

@@ -1,0 +1,6 @@
+namespace Common.GameplayProtocols.Player.Pve.BonusLevelMatchLobby;
+
+public sealed class MatchRequest
+{
+    public int bonusLevelIndex;
+}

@@ -1,0 +1,16 @@
+using QuarnMobile.Network.Application;
+
+namespace Common.GameplayProtocols.Player.Pve.Boosters.BallRemoval.Tickets;
+
+public interface IClient : IRpcProtocol<IClient.ISender, IClient.IReceiver>
+{
+    public interface ISender : IRpcSender
+    {
+        void Update(RpcBatch batch, int amountDelta);
+    }
+
+    public interface IReceiver : IRpcReceiver
+    {
+        void Update(int amountDelta);
+    }
+}

@@ -1,0 +1,6 @@
+namespace Common.GameplayProtocols.Player.Pve.Boosters.ExtraAccuracy.FreePeriod;
+
+public sealed class ServerContext
+{
+    public DateTime? expirationUtc;
+}

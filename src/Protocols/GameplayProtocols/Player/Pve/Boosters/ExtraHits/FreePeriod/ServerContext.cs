@@ -1,0 +1,6 @@
+namespace Common.GameplayProtocols.Player.Pve.Boosters.ExtraHits.FreePeriod;
+
+public sealed class ServerContext
+{
+    public DateTime? expirationUtc;
+}

@@ -1,0 +1,6 @@
+namespace Common.GameplayProtocols.Player.Pve.Boosters.ReverseStep.Tickets;
+
+public sealed class ServerContext
+{
+    public int amount;
+}

@@ -1,0 +1,9 @@
+namespace Common.GameplayProtocols.Player.Pve.CueCharge;
+
+public sealed class ChargeInfo
+{
+    public int currentValue;
+    public int maxValue;
+    public long softCurrencyPriceAmount;
+    public bool autoChargeEnabled;
+}

@@ -1,0 +1,24 @@
+using QuarnMobile.Network.Application;
+
+namespace Common.GameplayProtocols.Player.Pve.EpisodeReward;
+
+public interface IClient : IRpcProtocol<IClient.ISender, IClient.IReceiver>
+{
+    public interface ISender : IRpcSender
+    {
+        void BecomeAvailable(RpcBatch batch);
+        void RewardStartProgress(RpcBatch batch, string episodeKey);
+        void RewardIncreaseProgress(RpcBatch batch, string episodeKey);
+        void RewardReadyToCollect(RpcBatch batch, string episodeKey);
+        void RewardCollected(RpcBatch batch, string episodeKey);
+    }
+
+    public interface IReceiver : IRpcReceiver
+    {
+        void BecomeAvailable();
+        void RewardStartProgress(string episodeKey);
+        void RewardIncreaseProgress(string episodeKey);
+        void RewardReadyToCollect(string episodeKey);
+        void RewardCollected(string episodeKey);
+    }
+}

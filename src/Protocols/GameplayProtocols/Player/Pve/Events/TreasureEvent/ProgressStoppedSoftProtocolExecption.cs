@@ -1,0 +1,5 @@
+using Common.Network.Exceptions;
+
+namespace Common.GameplayProtocols.Player.Pve.Events.TreasureEvent;
+
+public sealed class ProgressStoppedSoftProtocolExecption : SoftProtocolException;

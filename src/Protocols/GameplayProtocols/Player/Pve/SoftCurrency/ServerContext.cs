@@ -1,0 +1,6 @@
+namespace Common.GameplayProtocols.Player.Pve.SoftCurrency;
+
+public sealed class ServerContext
+{
+    public long amount;
+}

@@ -1,0 +1,18 @@
+using QuarnMobile.Network.Application;
+
+namespace Common.GameplayProtocols.Player.RateUs;
+
+public interface IClient : IRpcProtocol<IClient.ISender, IClient.IReceiver>
+{
+    public interface ISender : IRpcSender
+    {
+        void SetNeedWatch(RpcBatch batch);
+        void SetWatched(RpcBatch batch);
+    }
+
+    public interface IReceiver : IRpcReceiver
+    {
+        void SetNeedWatch();
+        void SetWatched();
+    }
+}

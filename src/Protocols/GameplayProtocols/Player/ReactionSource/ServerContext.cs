@@ -1,0 +1,6 @@
+namespace Common.GameplayProtocols.Player.ReactionSource;
+
+public sealed class ServerContext
+{
+    public required Dictionary<string, DataTypes.ReactionSource> sources;
+}

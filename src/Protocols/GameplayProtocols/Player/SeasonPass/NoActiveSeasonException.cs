@@ -1,0 +1,5 @@
+using Common.Network.Exceptions;
+
+namespace Common.GameplayProtocols.Player.SeasonPass;
+
+public sealed class NoActiveSeasonException : SoftProtocolException;

@@ -1,0 +1,6 @@
+namespace Common.GameplayProtocols.Player.Session;
+
+public sealed class ServerContext
+{
+    public int sessionNumber;
+}

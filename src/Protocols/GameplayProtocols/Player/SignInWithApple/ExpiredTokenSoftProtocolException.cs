@@ -1,0 +1,5 @@
+using Common.Network.Exceptions;
+
+namespace Common.GameplayProtocols.Player.SignInWithApple;
+
+public sealed class ExpiredTokenSoftProtocolException : SoftProtocolException;

@@ -1,0 +1,6 @@
+namespace Common.GameplayProtocols.Player.SignInWithApple;
+
+public sealed class ServerContext
+{
+    public string? userId;
+}

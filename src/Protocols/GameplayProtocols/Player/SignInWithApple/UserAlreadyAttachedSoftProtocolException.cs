@@ -1,0 +1,5 @@
+using Common.GameplayProtocols.Player.ExternalAuthorization;
+
+namespace Common.GameplayProtocols.Player.SignInWithApple;
+
+public sealed class UserAlreadyAttachedSoftProtocolException : UserAlreadyAttachedException;

@@ -1,0 +1,6 @@
+namespace Common.GameplayProtocols.Player.SoftCurrency;
+
+public sealed class ServerContext
+{
+    public long amount;
+}

@@ -1,0 +1,21 @@
+using System.Collections;
+using Common.GameplayProtocols.Player.Goods;
+using QuarnMobile.AsyncOperation;
+using QuarnMobile.Network.Application;
+
+namespace Common.GameplayProtocols.Player.SoftCurrencyBuyer.AdSlots;
+
+public interface IServer : IRpcProtocol<IServer.ISender, IServer.IReceiver>
+{
+    public interface ISender : IRpcSender
+    {
+        IAsyncOperation<IAppliedGood> Buy(int slotIndex);
+        IAsyncOperation StartCooldown(int slotIndex);
+    }
+
+    public interface IReceiver : IRpcReceiver
+    {
+        IEnumerator Buy(RpcResult<IAppliedGood> result, int slotIndex);
+        IEnumerator StartCooldown(int slotIndex);
+    }
+}

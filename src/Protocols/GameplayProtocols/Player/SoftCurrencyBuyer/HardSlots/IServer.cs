@@ -1,0 +1,19 @@
+using System.Collections;
+using Common.GameplayProtocols.Player.Goods;
+using QuarnMobile.AsyncOperation;
+using QuarnMobile.Network.Application;
+
+namespace Common.GameplayProtocols.Player.SoftCurrencyBuyer.HardSlots;
+
+public interface IServer : IRpcProtocol<IServer.ISender, IServer.IReceiver>
+{
+    public interface ISender : IRpcSender
+    {
+        IAsyncOperation<IAppliedGood> Buy(int slotIndex);
+    }
+
+    public interface IReceiver : IRpcReceiver
+    {
+        IEnumerator Buy(RpcResult<IAppliedGood> result, int slotIndex);
+    }
+}

@@ -1,0 +1,6 @@
+namespace Common.GameplayProtocols.Player.SoftCurrencyBuyer.HardSlots;
+
+public sealed class ServerContext
+{
+    public required Slot[] slots;
+}

@@ -1,0 +1,7 @@
+namespace Common.GameplayProtocols.Player.SoftCurrencyBuyer.HardSlots;
+
+public sealed class Slot
+{
+    public long softAmount;
+    public long price;
+}

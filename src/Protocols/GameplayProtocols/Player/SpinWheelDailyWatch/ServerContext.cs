@@ -1,0 +1,6 @@
+namespace Common.GameplayProtocols.Player.SpinWheelDailyWatch;
+
+public sealed class ServerContext
+{
+    public bool needWatch;
+}

@@ -1,0 +1,6 @@
+namespace Common.GameplayProtocols.Player.ThirdMatchTutorial;
+
+public sealed class ServerContext
+{
+    public bool isFinished;
+}

@@ -1,0 +1,6 @@
+namespace Common.GameplayProtocols.Player.Timer;
+
+public sealed class ServerContext
+{
+    public DateTime utcNow;
+}

@@ -1,0 +1,5 @@
+using Common.Network.Exceptions;
+
+namespace Common.GameplayProtocols.Player.VipBrawl.Facade;
+
+public sealed class EventIsNotActiveSoftProtocolException : SoftProtocolException;

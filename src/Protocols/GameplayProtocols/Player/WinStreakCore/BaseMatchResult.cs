@@ -1,0 +1,13 @@
+namespace Common.GameplayProtocols.Player.WinStreakCore;
+
+public abstract class BaseMatchResult;
+
+public sealed class ExpiredMatchResult : BaseMatchResult;
+
+public sealed class CancelledMatchResult : BaseMatchResult;
+
+public sealed class AppliedMatchResult : BaseMatchResult
+{
+    public bool won;
+    public required LocalPlayerDelta localPlayerDelta;
+}

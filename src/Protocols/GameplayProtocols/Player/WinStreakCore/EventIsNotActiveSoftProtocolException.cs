@@ -1,0 +1,5 @@
+using Common.Network.Exceptions;
+
+namespace Common.GameplayProtocols.Player.WinStreakCore;
+
+public sealed class EventIsNotActiveSoftProtocolException : SoftProtocolException;

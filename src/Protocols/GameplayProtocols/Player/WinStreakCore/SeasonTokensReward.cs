@@ -1,0 +1,6 @@
+namespace Common.GameplayProtocols.Player.WinStreakCore;
+
+public sealed class SeasonTokensReward
+{
+    public int count;
+}

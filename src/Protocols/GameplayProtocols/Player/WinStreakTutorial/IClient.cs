@@ -1,0 +1,16 @@
+using QuarnMobile.Network.Application;
+
+namespace Common.GameplayProtocols.Player.WinStreakTutorial;
+
+public interface IClient : IRpcProtocol<IClient.ISender, IClient.IReceiver>
+{
+    public interface ISender : IRpcSender
+    {
+        void SetFinished(RpcBatch batch);
+    }
+
+    public interface IReceiver : IRpcReceiver
+    {
+        void SetFinished();
+    }
+}

@@ -1,0 +1,6 @@
+namespace Common.GameplayProtocols.Player.WinStreakTutorial;
+
+public sealed class ServerContext
+{
+    public bool isFinished;
+}

@@ -1,0 +1,6 @@
+namespace Common.Matchmaking.Protocols.AccountProgress;
+
+public sealed class ServerContext
+{
+    public int levelIndex;
+}

@@ -1,0 +1,6 @@
+namespace Common.Matchmaking.Protocols.Clubs;
+
+public sealed class ServerContext
+{
+    public int clubPoints;
+}

@@ -1,0 +1,3 @@
+namespace Common.Matchmaking.Protocols.CommandsStream;
+
+public sealed class HitCommand : BaseReliableCommand;

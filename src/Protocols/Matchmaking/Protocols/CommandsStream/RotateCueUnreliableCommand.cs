@@ -1,0 +1,7 @@
+namespace Common.Matchmaking.Protocols.CommandsStream;
+
+public sealed class RotateCueUnreliableCommand : BaseUnreliableCommand
+{
+    public uint angle;
+    public TimeSpan elapsedTime;
+}

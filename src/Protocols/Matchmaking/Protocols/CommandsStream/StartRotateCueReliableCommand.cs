@@ -1,0 +1,6 @@
+namespace Common.Matchmaking.Protocols.CommandsStream;
+
+public sealed class StartRotateCueReliableCommand : BaseReliableCommand
+{
+    public uint angle;
+}

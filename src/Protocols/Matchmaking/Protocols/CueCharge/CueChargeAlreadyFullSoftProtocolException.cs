@@ -1,0 +1,5 @@
+using Common.Network.Exceptions;
+
+namespace Common.Matchmaking.Protocols.CueCharge;
+
+public sealed class CueChargeAlreadyFullSoftProtocolException : SoftProtocolException;

@@ -1,0 +1,6 @@
+namespace Common.Matchmaking.Protocols.CueCollectionRank;
+
+public sealed class ServerContext
+{
+    public int index;
+}

@@ -1,0 +1,6 @@
+namespace Common.Matchmaking.Protocols.HardCurrency;
+
+public sealed class ServerContext
+{
+    public long amount;
+}

@@ -1,0 +1,6 @@
+namespace Common.Matchmaking.Protocols.League;
+
+public sealed class ServerContext
+{
+    public int index;
+}

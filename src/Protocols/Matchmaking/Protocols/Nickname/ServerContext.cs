@@ -1,0 +1,7 @@
+namespace Common.Matchmaking.Protocols.Nickname;
+
+public sealed class ServerContext
+{
+    public required string value;
+    public bool isPremium;
+}

@@ -1,0 +1,6 @@
+namespace Common.Matchmaking.Protocols.OpponentConnectionState;
+
+public sealed class ServerContext
+{
+    public bool isConnected;
+}

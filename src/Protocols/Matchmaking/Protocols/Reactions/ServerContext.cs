@@ -1,0 +1,7 @@
+namespace Common.Matchmaking.Protocols.Reactions;
+
+public sealed class ServerContext
+{
+    public required string[] emojiKeys;
+    public required string[] phraseKeys;
+}

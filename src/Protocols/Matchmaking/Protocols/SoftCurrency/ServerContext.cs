@@ -1,0 +1,6 @@
+namespace Common.Matchmaking.Protocols.SoftCurrency;
+
+public sealed class ServerContext
+{
+    public long amount;
+}

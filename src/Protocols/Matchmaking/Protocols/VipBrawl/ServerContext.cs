@@ -1,0 +1,6 @@
+namespace Common.Matchmaking.Protocols.VipBrawl;
+
+public sealed class ServerContext
+{
+    public string? currentCrownKey;
+}

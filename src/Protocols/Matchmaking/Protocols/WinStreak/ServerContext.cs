@@ -1,0 +1,6 @@
+namespace Common.Matchmaking.Protocols.WinStreak;
+
+public sealed class ServerContext
+{
+    public string? viewTablePresetKey;
+}
