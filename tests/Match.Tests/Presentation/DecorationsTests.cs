@@ -83,6 +83,6 @@ public class DecorationsTests
         var pocket = test.stage.billiardCamera.GetScreenPosition(new Vector3(1.298f, 0, 0.663f));
         Assert.Equal(SKColors.Blue, picture.GetPixel((int)pocket.X, 180 - (int)pocket.Y));
         using var canvas = new SKCanvas(picture);
-        Assert.Throws<ArgumentException>(() => new BilliardGizmos(canvas).DrawPolygon([Vector2.Zero], Color.White));
+        Assert.Throws<ArgumentException>(() => new BilliardGizmos(canvas).DrawDragPolygonArea([Vector2.Zero], Color.White));
     }
 }

@@ -19,11 +19,11 @@ public sealed class BilliardGizmos(SKCanvas canvas)
 
     public bool showNormals { get; init; } = true;
 
-    public void DrawTable(TableConfig table)
+    public void DrawTableWithShapes(TableConfig table)
     {
-        DrawDisc(table.resetPoint, 0.01f, _red);
+        DrawDiscArea(table.resetPoint, 0.01f, _red);
         foreach (var pocket in table.pockets)
-            DrawDisc(pocket.pos, pocket.radius, _blue);
+            DrawDiscArea(pocket.pos, pocket.radius, _blue);
         foreach (var wall in table.walls)
         {
             var start = wall.startPoint;
@@ -38,34 +38,34 @@ public sealed class BilliardGizmos(SKCanvas canvas)
         }
     }
 
-    public void DrawZones(DragArea area)
+    public void DrawTableZonesWithShapes(DragArea area)
     {
-        DrawPolygon(area.primaryPolygon.points, _yellow);
+        DrawDragPolygonArea(area.primaryPolygon.points, _yellow);
         foreach (var obstacle in area.obstaclePolygons ?? [])
-            DrawPolygon(obstacle.points, _red);
+            DrawDragPolygonArea(obstacle.points, _red);
     }
 
-    public void DrawDisc(Vector2 center, float radius, Color color)
+    public void DrawDiscArea(Vector2 center, float radius, Color color)
     {
         using var paint = Fill(color);
         canvas.DrawCircle(center.X, center.Y, radius, paint);
     }
 
     /// <summary>A filled polygon with a normal on each of its edges.</summary>
-    public void DrawPolygon(IReadOnlyList<Vector2> points, Color color)
+    public void DrawDragPolygonArea(IReadOnlyList<Vector2> points, Color color)
     {
         if (points.Count < 2)
             throw new ArgumentException("Points list must contain 2 or more points");
         using (var paint = Fill(color.WithAlpha(FilledAlpha)))
             new Polygon(points).Draw(canvas, paint);
         for (var i = 0; i < points.Count; i++)
-            DrawNormal(points[i], points[(i + 1) % points.Count], _blue);
+            DrawLineNormal(points[i], points[(i + 1) % points.Count], _blue);
     }
 
     private void DrawSegment(Vector2 start, Vector2 end)
     {
         DrawLine(start, end, _green);
-        DrawNormal(start, end, _blue.WithAlpha(0.5f));
+        DrawLineNormal(start, end, _blue.WithAlpha(0.5f));
     }
 
     /// <param name="start">Of the chord.</param>
@@ -94,7 +94,7 @@ public sealed class BilliardGizmos(SKCanvas canvas)
     }
 
     /// <summary>From an edge's middle to its left.</summary>
-    private void DrawNormal(Vector2 start, Vector2 end, Color color)
+    private void DrawLineNormal(Vector2 start, Vector2 end, Color color)
     {
         var middle = (start + end) / 2;
         if (showNormals)

@@ -17,6 +17,6 @@ public sealed class ShadowsGeneratorGizmos : SceneGraphic
     {
         var gizmos = new BilliardGizmos(canvas);
         foreach (var light in lightSourcePack?.lightSources ?? [])
-            gizmos.DrawDisc(new Vector2(light.center.X, light.center.Z), light.shadows.radius, light.enabled ? _on : _off);
+            gizmos.DrawDiscArea(new Vector2(light.center.X, light.center.Z), light.shadows.radius, light.enabled ? _on : _off);
     }
 }

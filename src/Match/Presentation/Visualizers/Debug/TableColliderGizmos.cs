@@ -20,13 +20,13 @@ public sealed class TableColliderGizmos : SceneGraphic
         if (tableConfigToDraw == null)
             return;
         var gizmos = new BilliardGizmos(canvas);
-        gizmos.DrawTable(tableConfigToDraw);
+        gizmos.DrawTableWithShapes(tableConfigToDraw);
         if (drawFullTableDragArea)
-            gizmos.DrawZones(tableConfigToDraw.dragAreaFullTablePolygon);
+            gizmos.DrawTableZonesWithShapes(tableConfigToDraw.dragAreaFullTablePolygon);
         if (drawKitchenDragArea)
-            gizmos.DrawZones(tableConfigToDraw.dragAreaKitchenPolygon);
+            gizmos.DrawTableZonesWithShapes(tableConfigToDraw.dragAreaKitchenPolygon);
         foreach (var (positions, color) in ballPositionsToDraw)
             foreach (var position in positions.GetPositions())
-                gizmos.DrawDisc(position, positions.GetRadius(), color);
+                gizmos.DrawDiscArea(position, positions.GetRadius(), color);
     }
 }
