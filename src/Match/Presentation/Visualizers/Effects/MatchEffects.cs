@@ -14,33 +14,33 @@ public static class MatchEffects
 
     public static IReadOnlyList<Effect> CreateTableEffects() =>
     [
-        Light(EffectKeys.RightPocket, _mint, 0.6f),
-        Light(EffectKeys.WrongPocket, _red, 0.6f),
-        Light(EffectKeys.DeadWrongPocket, _red, 0.9f),
-        Light(EffectKeys.WinPocket, _honey, 1.2f),
-        Light(EffectKeys.CueBallPocket, _red, 0.6f),
-        Light(EffectKeys.WrongBallCollision, _red, 0.5f, 0.034f),
+        Light(EffectKeys.RightPocket, _mint, 0.6f, "right_pocket"),
+        Light(EffectKeys.WrongPocket, _red, 0.6f, "wrong_pocket"),
+        Light(EffectKeys.DeadWrongPocket, _red, 0.9f, "wrong_pocket"),
+        Light(EffectKeys.WinPocket, _honey, 1.2f, "win_pocket"),
+        Light(EffectKeys.CueBallPocket, _red, 0.6f, "wrong_pocket"),
+        Light(EffectKeys.WrongBallCollision, _red, 0.5f, "wrong_ball", 0.034f),
         new Effect(EffectKeys.BlastHit, Original(() => new BilliardSimpleParticleEffect(SetUpBlast)), 0.6f),
     ];
 
     public static IReadOnlyList<Effect> CreateWordEffects() =>
     [
-        Words(EffectKeys.KissShot, "KissShot"),
-        Words(EffectKeys.KickShot, "KickShot"),
-        Words(EffectKeys.CaromShot, "CaromShot"),
-        Words(EffectKeys.BankShot, "BankShot"),
-        Words(EffectKeys.NicePot, "NicePot"),
-        Words(EffectKeys.DoublePot, "DoublePot"),
-        Words(EffectKeys.TriplePot, "TriplePot"),
-        Words(EffectKeys.QuadroPot, "QuadroPot"),
-        Words(EffectKeys.MultyPot, "MultyPot"),
+        Words(EffectKeys.KissShot, "KissShot", "trick_shot"),
+        Words(EffectKeys.KickShot, "KickShot", "trick_shot"),
+        Words(EffectKeys.CaromShot, "CaromShot", "trick_shot"),
+        Words(EffectKeys.BankShot, "BankShot", "trick_shot"),
+        Words(EffectKeys.NicePot, "NicePot", "nice_pot"),
+        Words(EffectKeys.DoublePot, "DoublePot", "nice_pot"),
+        Words(EffectKeys.TriplePot, "TriplePot", "nice_pot"),
+        Words(EffectKeys.QuadroPot, "QuadroPot", "nice_pot"),
+        Words(EffectKeys.MultyPot, "MultyPot", "nice_pot"),
     ];
 
-    private static Effect Light(string key, Color color, float seconds, float radius = PocketRadius)
-        => new(key, Original(() => new PotLightEffect(color, seconds, radius)), seconds);
+    private static Effect Light(string key, Color color, float seconds, string sound, float radius = PocketRadius)
+        => new(key, Original(() => new PotLightEffect(color, seconds, radius, sound)), seconds);
 
-    private static Effect Words(string key, string textKey)
-        => new(key, Original(() => new PotWordsEffect(textKey, WordSeconds)), WordSeconds);
+    private static Effect Words(string key, string textKey, string sound)
+        => new(key, Original(() => new PotWordsEffect(textKey, WordSeconds, sound)), WordSeconds);
 
     private static BilliardEffect Original(Func<BilliardEffect> make)
     {

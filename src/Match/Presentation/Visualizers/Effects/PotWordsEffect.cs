@@ -1,12 +1,13 @@
 using System.Numerics;
 using Orvex;
+using QuarnMobile.SoundHolder;
 using Ui.Templates;
 using static Orvex.Nodes;
 
 namespace Common.Core.Visualizers.Effects;
 
 /// <summary>A word of praise beside a pocket. It rises a little and is gone.</summary>
-public sealed class PotWordsEffect(string textKey, float seconds) : BilliardPotEffect
+public sealed class PotWordsEffect(string textKey, float seconds, string sound) : BilliardPotEffect
 {
     private const float Rise = 34;
 
@@ -20,6 +21,6 @@ public sealed class PotWordsEffect(string textKey, float seconds) : BilliardPotE
             player.Add("Praise", seconds)
                 .Track(alpha => words.alpha = alpha, (0, 0), (0.15f, 1), (seconds - 0.3f, 1), (seconds, 0))
                 .Track(place => words.rect.anchoredPosition = place, Vector2.Zero, new Vector2(0, Rise), ease: Ease.Out);
-        }).As(out _animation);
+        }).With<PreparableSoundHolder>(holder => holder.Prepare(sound)).As(out _animation);
     }
 }
