@@ -1,0 +1,26 @@
+using Common.Core.Pool8Match;
+using Common.Ui.Buttons;
+using Client.Core.Menus;
+using Orvex;
+
+namespace Client.Core.Forfeits;
+
+/// <summary>A click asks whether the player really wants to give up.</summary>
+public sealed class ForfeitClickRegistrator : KelvoBehavior
+{
+    protected override void OnStarted()
+    {
+        var dialogName = Billiard8Pool.instance.parameters.context.forfeit switch
+        {
+            ClubMatchForfeit => ForfeitConfirmUi.DialogName,
+            WinStreakMatchForfeit => WinStreakForfeitUi.DialogName,
+            _ => throw new InvalidOperationException("Unhandled Billiard8Pool IForfeit Context"),
+        };
+        var click = GetOrAdd<UiInputClickRegistrator>();
+        click.SetOnClick(() =>
+        {
+            CoreMenuMangerStaticContainer.instance?.ShowDialog(dialogName);
+            click.ResetClicked();
+        });
+    }
+}

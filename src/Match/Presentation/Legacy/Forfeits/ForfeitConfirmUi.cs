@@ -1,0 +1,38 @@
+using Art.Theme;
+using Common.Core.Pool8Match;
+using Common.Ui.Buttons;
+using Orvex;
+using TextFormatting;
+using static Client.Core.Menus.DialogParts;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
+namespace Client.Core.Forfeits;
+
+/// <summary>Says what giving up a club match costs.</summary>
+[Original("Prefabs/Menus/Dialogs/" + DialogName)]
+public sealed class ForfeitConfirmUi : KelvoBehavior
+{
+    public const string DialogName = "ForfeitConfirmDialog";
+
+    private Text _loseBet;
+    private Text _loseRating;
+    private UiInputClickRegistrator _clickRegistrator;
+
+    protected override Node Build() => MatchDialog("ForfeitTitle", ForfeitParts.Width,
+        Text("ForfeitClubMatch", Body),
+        Row(Text("", CardNumber).As(out _loseBet), Text("", CardNumber).As(out _loseRating))
+            .Style(Well).Padding(Space.Cards, Space.Row).Spacing(Space.Margin).Flex(),
+        ForfeitParts.Choice(out _clickRegistrator));
+
+    protected override void OnStarted()
+    {
+        if (Billiard8Pool.instance.parameters.context.forfeit is not ClubMatchForfeit forfeit)
+            throw new InvalidOperationException("Invalid Billiard8Pool Context IForfeit Type");
+        _loseBet.text = CurrencyHelpers.FormatPrice(Currency.Soft, Position.Prefix, forfeit.softCurrency);
+        _loseRating.text = $"{GetLetterforgeRatingSprite()} {Math.Abs((float)forfeit.clubPoint)}";
+        ForfeitParts.Confirm(_clickRegistrator);
+    }
+
+    private static string GetLetterforgeRatingSprite() => "<sprite name=Rating>";
+}

@@ -1,0 +1,22 @@
+using Client.Core.Menus;
+using Common.Ui.Buttons;
+using Orvex;
+using static Ui.Templates.Parts;
+
+namespace Client.Core.Forfeits;
+
+/// <summary>What both dialogs about giving up share.</summary>
+internal static class ForfeitParts
+{
+    public const float Width = 760;
+
+    public static Node Choice(out UiInputClickRegistrator forfeitClick) => Buttons(
+        Button(Danger, "Forfeit").As(out forfeitClick),
+        Button(Start, "KeepPlaying").With<CloseDialogButtonUi>());
+
+    public static void Confirm(UiInputClickRegistrator forfeitClick) => forfeitClick.SetOnClick(() =>
+    {
+        Billiard8Pool.instance.Forfeit();
+        forfeitClick.ResetClicked();
+    });
+}
