@@ -1,10 +1,7 @@
 using System.Diagnostics;
 using System.Threading.Tasks;
-using Client.Core;
-using Client.Core.Offline;
 using Common.DataTypes;
 using Match.Tests.EightBall;
-using Orvex;
 
 /// Lets two bots play many whole matches without a window and tells how they end.
 internal static class BotMatches
@@ -30,7 +27,7 @@ internal static class BotMatches
     /// By turns the one and the other breaks.
     private static Outcome Play(int seed, float first, float second)
     {
-        using var test = new TestMatch(change: _ => OfflineMatch.Create(Engine.current, seed, second, first) with { firstTurnPlayerIndex = seed % 2 });
+        using var test = new TestMatch(seed, second, first, parameters => parameters with { firstTurnPlayerIndex = seed % 2 });
         test.StepUntil(() => test.match.matchResult != null, 4000);
         var result = test.match.matchResult!;
         var attempts = result.participants.SelectMany(participant => participant.moves).SelectMany(move => move.attempts);

@@ -71,7 +71,7 @@ public sealed class Engine
     public TextAssets textAssets { get; } = new();
     public AudioOutput audio { get; } = new();
     public Device device { get; set; } = new();
-    public RandomNumbers random { get; }
+    public RandomNumbers random { get; init; }
 
     internal List<Canvas> canvasList { get; } = [];
     internal List<Camera> cameraList { get; } = [];

@@ -1,11 +1,9 @@
 using System.Numerics;
 using System.Threading.Tasks;
 using Client.Core;
-using Client.Core.Offline;
 using Common.Core.Helpers;
 using Common.DataTypes;
 using Match.Tests.EightBall;
-using Orvex;
 
 namespace Match.Tests.Ai;
 
@@ -19,7 +17,7 @@ public class BilliardAiPool8Tests
         Parallel.For(0, MatchesCount, seed =>
         {
             // calling pockets takes the longest
-            using var test = CreateBotMatch(seed, 1, 0, parameters => parameters with { callingPocketType = CallingPocketType.All });
+            using var test = new TestMatch(seed, difficulty: 0, playerDifficulty: 1, parameters => parameters with { callingPocketType = CallingPocketType.All });
             test.StepUntil(() => test.match.matchResult != null, 4000);
             var result = test.match.matchResult!;
             Assert.InRange(test.match.startedAttemptId, 1, 150);
@@ -33,7 +31,7 @@ public class BilliardAiPool8Tests
     [Fact]
     public void AMatchThatEndsStopsItsHand()
     {
-        using var test = CreateBotMatch(1, 1, 1);
+        using var test = new TestMatch(1, 1, 1);
         test.StepUntil(() => test.table.cuePullModel.cuePullValue > 0);
         Assert.True(test.match.FinishMatchByCheat(true));
         var angle = test.table.cueAngleModel.angle;
@@ -45,7 +43,7 @@ public class BilliardAiPool8Tests
     [Fact]
     public void TheCueAimsByItselfAtABallOfThePlayer()
     {
-        using var test = CreateBotMatch(1, 1, 1, parameters => parameters with { isAutoAimAvailable = true });
+        using var test = new TestMatch(1, 1, 1, parameters => parameters with { isAutoAimAvailable = true });
         var cueBall = () => test.match.cueBall.billiardBall;
         test.StepUntil(() => test.match is { state: Pool8States.Control, isTriangleBroken: true } && cueBall().drag == BallDrags.NoDragging);
 
@@ -59,7 +57,7 @@ public class BilliardAiPool8Tests
     [InlineData(4)]
     public void EmojiComeOnlyWhileTheOpponentPlays(int emojiCount)
     {
-        using var test = CreateBotMatch(1, 1, 1, parameters =>
+        using var test = new TestMatch(1, 1, 1, parameters =>
         {
             var deck = parameters.context.opponentParticipant.reactionsDeck;
             deck.emojiSlots = deck.emojiSlots[..emojiCount];
@@ -76,12 +74,4 @@ public class BilliardAiPool8Tests
         test.StepUntil(() => test.match.matchResult != null, 4000);
         Assert.Equal(emojiCount > 0, shown > 0);
     }
-
-    private static TestMatch CreateBotMatch(
-        int seed, float playerDifficulty, float difficulty, Func<Pool8Parameters, Pool8Parameters>? change = null) =>
-        new(change: _ =>
-        {
-            var parameters = OfflineMatch.Create(Engine.current, seed, difficulty, playerDifficulty);
-            return change?.Invoke(parameters) ?? parameters;
-        });
 }

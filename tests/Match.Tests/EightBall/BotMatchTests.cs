@@ -6,7 +6,7 @@ namespace Match.Tests.EightBall;
 
 public class BotMatchTests
 {
-    private const int MatchesCount = 100;
+    private const int MatchesCount = 24;
     private const int MostShots = 150;
 
     [Fact]

@@ -19,13 +19,14 @@ internal sealed class TestMatch : IDisposable
 
     private readonly List<string> _exceptions = [];
 
-    /// <param name="seed">Decides the rack; the balls lie exactly on their places.</param>
+    /// <param name="seed">Decides the rack and the luck of the bots.</param>
     /// <param name="difficulty">The bot's.</param>
     /// <param name="playerDifficulty">Of a bot that plays the local player's side.</param>
     /// <param name="change">To the match's parameters.</param>
     public TestMatch(int seed = 1, float difficulty = 0.35f, float? playerDifficulty = null,
         Func<Pool8Parameters, Pool8Parameters>? change = null)
     {
+        engine = new Engine { random = new RandomNumbers(new Random(seed)) };
         engine.log.onLine += line =>
         {
             if (line.kind is LogKind.Exception or LogKind.Assertion)
@@ -44,7 +45,7 @@ internal sealed class TestMatch : IDisposable
         match.AllowStartMatchCycle();
     }
 
-    public Engine engine { get; } = new();
+    public Engine engine { get; }
     public Billiard table => Billiard.instance;
     public Billiard8Pool match => Billiard8Pool.instance;
 
