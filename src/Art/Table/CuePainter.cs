@@ -20,6 +20,9 @@ public sealed class CuePainter : IDisposable
     private const float Detail = 1.3f;
     private const int Margin = 4;
 
+    /// <summary>Of a window so small that nothing can be told apart in it.</summary>
+    private const float SmallestDensity = 0.05f;
+
     /// <summary>Sine of the angle to the lamp at which the light begins to change sides.</summary>
     private const float Crossing = 0.12f;
 
@@ -37,7 +40,7 @@ public sealed class CuePainter : IDisposable
 
     public CuePainter(CueLook look, TableShape table, TableLayout layout)
     {
-        _detail = Detail * layout.density;
+        _detail = Detail * MathF.Max(SmallestDensity, layout.density);
         _table = TableSurface.HalfSize(table);
         _room = MathF.Max(80, layout.width / (2 * layout.density) - _table.X - 130);
         _cue = Textured(CuePicture.Render(look, CueShading.Length * _detail, 2 * CueShading.Butt * _detail, Margin));
