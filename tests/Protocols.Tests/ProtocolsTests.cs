@@ -20,7 +20,12 @@ public class ProtocolsTests
 
     private static readonly string[] _secretWords = ["token", "receipt", "signature", "password"];
 
-    private static readonly Type[] _types = Assembly.Load("Protocols").GetTypes();
+    /// <summary>Records that the views of screens carry too stand in the foundation.</summary>
+    private static readonly Type[] _types =
+    [
+        .. Assembly.Load("Protocols").GetTypes(),
+        .. Assembly.Load("Foundation").GetTypes().Where(type => type.Namespace?.StartsWith("Common.GameplayProtocols.") == true),
+    ];
 
     private static readonly Type[] _protocols = [.. _types
         .Where(type => type.IsInterface && _kinds.Any(kind => kind.IsAssignableFrom(type)))];
