@@ -1,7 +1,7 @@
 using System.Text;
 using Common.Core.Configuration.Predict;
 using Common.DataTypes;
-using Common.Ui.Views;
+using Common.Ui.Views.Equipment;
 using QuarnMobile.MathHelpers;
 
 namespace Core.Configs.Cues;

@@ -1,7 +1,7 @@
 using Art.Theme;
 using Common.Core.Configuration.Predict;
 using Common.DataTypes;
-using Common.Ui.Views;
+using Common.Ui.Views.Equipment;
 using Core.Configs.Cues;
 using Orvex;
 using QuarnMobile.MathHelpers;

@@ -1,7 +1,7 @@
 using Common.DataTypes;
 using Orvex;
 
-namespace Common.Ui.Views;
+namespace Common.Ui.Views.Equipment;
 
 public class CueRarityView
 {

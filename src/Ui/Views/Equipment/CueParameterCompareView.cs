@@ -1,7 +1,7 @@
 using System.Text;
 using QuarnMobile.MathHelpers;
 
-namespace Common.Ui.Views;
+namespace Common.Ui.Views.Equipment;
 
 /// <summary>How the advantage of one cue over another is shown.</summary>
 public class CueParameterCompareView

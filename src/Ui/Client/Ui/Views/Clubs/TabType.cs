@@ -1,0 +1,8 @@
+namespace Client.Ui.Views.Clubs;
+
+public enum TabType
+{
+    Rewards,
+    Info,
+    Rules,
+}

@@ -1,0 +1,6 @@
+namespace Client.Ui.Views.DailyCheckIn;
+
+public class CountdownTimerView
+{
+    public IDynamicDataProvider<TimeSpan> timeLeftProvider;
+}

@@ -1,0 +1,11 @@
+using Client.Ui.Views.Goods;
+
+namespace Client.Ui.Views.DailyCheckIn;
+
+public class GoodRewardView : BaseRewardView
+{
+    public string infoTitleKey;
+    public string infoGoodsTitleKey;
+    public string infoGoodsRulesTitleKey;
+    public BaseGoodView[] goodViews;
+}

@@ -1,0 +1,7 @@
+namespace Client.Ui.Views.Equipment;
+
+public enum AssistantProgressState
+{
+    Default,
+    MaxPointsReached,
+}

@@ -1,0 +1,6 @@
+namespace Client.Ui.Views.Equipment;
+
+public class AssistantsCollectionView
+{
+    public AssistantView[] assistants;
+}

@@ -1,0 +1,7 @@
+namespace Client.Ui.Views.Equipment.CoreParametersBoosters;
+
+public class BoosterDetailsView
+{
+    public string boosterName;
+    public BuffView[] buffs;
+}

@@ -1,0 +1,6 @@
+namespace Client.Ui.Views.Equipment.CoreParametersBoosters;
+
+public class BoostersCollectionView
+{
+    public BoosterView[] boosters;
+}

@@ -1,0 +1,9 @@
+namespace Client.Ui.Views.Equipment;
+
+public enum SectionMode
+{
+    CuesCollection,
+    Assistants,
+    Boosters,
+    Reactions,
+}

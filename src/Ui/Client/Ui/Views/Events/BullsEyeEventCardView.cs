@@ -1,0 +1,3 @@
+namespace Client.Ui.Views.Events;
+
+public abstract class BullsEyeEventCardView : BaseEventCardView;

@@ -1,0 +1,6 @@
+namespace Client.Ui.Views.Events;
+
+public class EventCollectionView
+{
+    public BaseEventCardView[] eventViews;
+}

@@ -1,0 +1,6 @@
+namespace Client.Ui.Views.Events;
+
+public class UnavailableSpinWheelCardView : SpinWheelEventCardView
+{
+    public int unlockRating;
+}

@@ -1,0 +1,6 @@
+namespace Client.Ui.Views.Events;
+
+public class WaitForRotationSpinWheelCardView : SpinWheelEventCardView
+{
+    public IDynamicDataProvider<TimeSpan> nextRotationTimeProvider;
+}

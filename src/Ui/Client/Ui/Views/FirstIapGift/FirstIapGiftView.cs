@@ -1,0 +1,7 @@
+namespace Client.Ui.Views.FirstIapGift;
+
+public class FirstIapGiftView
+{
+    public bool isReached;
+    public bool needBackButton;
+}

@@ -1,0 +1,6 @@
+namespace Client.Ui.Views.GeneralProgressRoadMap;
+
+public class EventMilestoneView : MilestoneView
+{
+    public int eventIndex;
+}

@@ -1,0 +1,3 @@
+namespace Client.Ui.Views.GeneralProgressRoadMap;
+
+public class SeasonMilestoneView : MilestoneView;

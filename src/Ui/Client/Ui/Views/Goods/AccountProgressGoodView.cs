@@ -1,0 +1,6 @@
+namespace Client.Ui.Views.Goods;
+
+public class AccountProgressGoodView : BaseGoodView
+{
+    public long experienceToAdd;
+}

@@ -1,0 +1,6 @@
+namespace Client.Ui.Views.Goods;
+
+public class AssistantAdditionalEnergyGoodView : BaseGoodView
+{
+    public int energyCount;
+}

@@ -1,0 +1,6 @@
+namespace Client.Ui.Views.Goods;
+
+public class HardCurrencyGoodView : BaseGoodView
+{
+    public long delta;
+}

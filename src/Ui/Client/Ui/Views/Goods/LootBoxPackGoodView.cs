@@ -1,0 +1,7 @@
+namespace Client.Ui.Views.Goods;
+
+public class LootBoxPackGoodView : BaseGoodView
+{
+    public int count;
+    public LootBoxGoodView lootBoxGoodView;
+}

@@ -1,0 +1,3 @@
+namespace Client.Ui.Views.Goods;
+
+public class PremiumNicknameGoodView : BaseGoodView;

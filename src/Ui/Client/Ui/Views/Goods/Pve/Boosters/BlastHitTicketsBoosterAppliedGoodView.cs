@@ -1,0 +1,10 @@
+using Orvex;
+
+namespace Client.Ui.Views.Goods.Pve.Boosters;
+
+public class BlastHitTicketsBoosterAppliedGoodView : BaseAppliedGoodView
+{
+    public Sprite icon;
+    public int previousAmount;
+    public int newAmount;
+}

@@ -1,0 +1,15 @@
+using Orvex;
+
+namespace Client.Ui.Views.Goods.Pve.Boosters;
+
+public class ExtraAccuracyFreePeriodBoosterAppliedGoodView : BaseAppliedGoodView
+{
+    public Sprite icon;
+    public Sprite itemIcon;
+
+    /// <summary>Null when no free period was running.</summary>
+    public DateTime? previousExpirationUtc;
+
+    public DateTime newExpirationUtc;
+    public TimeSpan duration;
+}

@@ -1,0 +1,6 @@
+namespace Client.Ui.Views.Goods.Pve;
+
+public class EnergyTicketsGoodView : BaseGoodView
+{
+    public int amount;
+}

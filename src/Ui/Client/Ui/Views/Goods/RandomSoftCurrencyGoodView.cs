@@ -1,0 +1,7 @@
+namespace Client.Ui.Views.Goods;
+
+public class RandomSoftCurrencyGoodView : BaseGoodView
+{
+    public long minAmount;
+    public long maxAmount;
+}

@@ -1,0 +1,8 @@
+using Orvex;
+
+namespace Client.Ui.Views.Goods.Reaction;
+
+public class ReactionsPackGoodView : BaseGoodView
+{
+    public Sprite packIcon;
+}

@@ -1,0 +1,6 @@
+namespace Client.Ui.Views.Goods;
+
+public class SeasonTokenAppliedGoodView : BaseAppliedGoodView
+{
+    public long amount;
+}

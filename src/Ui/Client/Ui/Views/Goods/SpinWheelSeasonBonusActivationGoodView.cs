@@ -1,0 +1,6 @@
+namespace Client.Ui.Views.Goods;
+
+public class SpinWheelSeasonBonusActivationGoodView : BaseGoodView
+{
+    public int bonusSpins;
+}

@@ -1,0 +1,7 @@
+namespace Client.Ui.Views.Leagues;
+
+public class LeagueCardInfoView
+{
+    public LeagueInfoView leagueInfoView;
+    public LeagueRewardView topReward;
+}

@@ -1,0 +1,3 @@
+namespace Client.Ui.Views.Leagues.Perks;
+
+public class BasePerkView;

@@ -1,0 +1,8 @@
+using Common.DataTypes;
+
+namespace Client.Ui.Views.Leagues.Perks;
+
+public class LootBoxPerkView : BasePerkView
+{
+    public Dictionary<CueRarity, int> cardsBonuses;
+}

@@ -1,0 +1,6 @@
+namespace Client.Ui.Views.Mail.Letters;
+
+public class InfoMessageLetterView : BaseLetterView
+{
+    public string message;
+}

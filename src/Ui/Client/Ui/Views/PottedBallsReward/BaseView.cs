@@ -1,0 +1,6 @@
+namespace Client.Ui.Views.PottedBallsReward;
+
+public abstract class BaseView
+{
+    public string lootBoxKey;
+}

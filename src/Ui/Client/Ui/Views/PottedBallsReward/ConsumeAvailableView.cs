@@ -1,0 +1,3 @@
+namespace Client.Ui.Views.PottedBallsReward;
+
+public class ConsumeAvailableView : BaseView;

@@ -1,0 +1,6 @@
+namespace Client.Ui.Views.Prices;
+
+public class HardCurrencyPriceView : ICurrencyPriceView
+{
+    public long amount { get; set; }
+}

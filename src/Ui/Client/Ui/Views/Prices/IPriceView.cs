@@ -1,0 +1,3 @@
+namespace Client.Ui.Views.Prices;
+
+public interface IPriceView;

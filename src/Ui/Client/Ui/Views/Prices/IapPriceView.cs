@@ -1,0 +1,6 @@
+namespace Client.Ui.Views.Prices;
+
+public class IapPriceView : IPriceView
+{
+    public string purchaseId;
+}

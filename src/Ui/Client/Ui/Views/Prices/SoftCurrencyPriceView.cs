@@ -1,0 +1,6 @@
+namespace Client.Ui.Views.Prices;
+
+public class SoftCurrencyPriceView : ICurrencyPriceView
+{
+    public long amount { get; set; }
+}

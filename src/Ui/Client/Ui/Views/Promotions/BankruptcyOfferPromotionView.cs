@@ -1,0 +1,6 @@
+namespace Client.Ui.Views.Promotions;
+
+public class BankruptcyOfferPromotionView : BasePromotionView
+{
+    public IDynamicDataProvider<TimeSpan> timeLeftProvider;
+}

@@ -1,0 +1,6 @@
+namespace Client.Ui.Views.Promotions;
+
+public class BasicWheelPromotionView : BaseSpinWheelPromotionView
+{
+    public int ticketsCount;
+}

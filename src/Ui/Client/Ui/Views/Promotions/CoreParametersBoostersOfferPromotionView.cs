@@ -1,0 +1,8 @@
+using Orvex;
+
+namespace Client.Ui.Views.Promotions;
+
+public class CoreParametersBoostersOfferPromotionView : BasePromotionView
+{
+    public Sprite background;
+}

@@ -1,0 +1,3 @@
+namespace Client.Ui.Views.Promotions;
+
+public class FreeAttemptEyePromotionView : BaseBullsEyePromotionView;

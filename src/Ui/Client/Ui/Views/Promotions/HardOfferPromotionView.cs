@@ -1,0 +1,6 @@
+namespace Client.Ui.Views.Promotions;
+
+public class HardOfferPromotionView : BasePromotionView
+{
+    public IDynamicDataProvider<TimeSpan> timeLeftProvider;
+}

@@ -1,0 +1,6 @@
+namespace Client.Ui.Views.Promotions;
+
+public class PremiumWheelPromotionView : BaseSpinWheelPromotionView
+{
+    public int ticketsCount;
+}

@@ -1,0 +1,6 @@
+namespace Client.Ui.Views.Promotions;
+
+public class StarterPackPromotionView : BasePromotionView
+{
+    public IDynamicDataProvider<TimeSpan> timeLeftProvider;
+}

@@ -1,0 +1,6 @@
+namespace Client.Ui.Views.Promotions;
+
+public class WaitForRotationPromotionView : BaseBullsEyePromotionView
+{
+    public IDynamicDataProvider<TimeSpan> nextRotationTimeProvider;
+}

@@ -1,0 +1,6 @@
+namespace Client.Ui.Views.Promotions;
+
+public class WaitForRotationWheelPromotionView : BaseSpinWheelPromotionView
+{
+    public IDynamicDataProvider<TimeSpan> nextRotationTimeProvider;
+}

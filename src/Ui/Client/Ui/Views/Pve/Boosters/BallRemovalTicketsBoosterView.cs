@@ -1,0 +1,6 @@
+namespace Client.Ui.Views.Pve.Boosters;
+
+public class BallRemovalTicketsBoosterView
+{
+    public int amount;
+}

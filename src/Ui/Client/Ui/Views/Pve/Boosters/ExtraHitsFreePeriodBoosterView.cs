@@ -1,0 +1,6 @@
+namespace Client.Ui.Views.Pve.Boosters;
+
+public class ExtraHitsFreePeriodBoosterView
+{
+    public IDynamicDataProvider<TimeSpan> timeLeftProvider;
+}

@@ -1,0 +1,6 @@
+namespace Client.Ui.Views.Pve.Boosters;
+
+public class ExtraHitsTicketsBoosterView
+{
+    public int amount;
+}

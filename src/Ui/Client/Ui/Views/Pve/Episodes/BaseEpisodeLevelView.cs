@@ -1,0 +1,3 @@
+namespace Client.Ui.Views.Pve.Episodes;
+
+public abstract class BaseEpisodeLevelView;

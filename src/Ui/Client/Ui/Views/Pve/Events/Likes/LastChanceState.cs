@@ -1,0 +1,3 @@
+namespace Client.Ui.Views.Pve.Events.Likes;
+
+public class LastChanceState : BaseRunningState, IResultState;

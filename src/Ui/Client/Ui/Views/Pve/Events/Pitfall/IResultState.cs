@@ -1,0 +1,6 @@
+namespace Client.Ui.Views.Pve.Events.Pitfall;
+
+public interface IResultState : IState
+{
+    bool won { get; set; }
+}

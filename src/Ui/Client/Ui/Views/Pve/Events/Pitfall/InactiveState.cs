@@ -1,0 +1,3 @@
+namespace Client.Ui.Views.Pve.Events.Pitfall;
+
+public class InactiveState : IState;

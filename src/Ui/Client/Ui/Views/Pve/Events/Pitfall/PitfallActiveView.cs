@@ -1,0 +1,6 @@
+namespace Client.Ui.Views.Pve.Events.Pitfall;
+
+public class PitfallActiveView
+{
+    public BaseRunningState state;
+}

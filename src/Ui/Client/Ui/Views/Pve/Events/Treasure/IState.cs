@@ -1,0 +1,3 @@
+namespace Client.Ui.Views.Pve.Events.Treasure;
+
+public interface IState;

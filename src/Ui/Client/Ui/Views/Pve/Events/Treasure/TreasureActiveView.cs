@@ -1,0 +1,6 @@
+namespace Client.Ui.Views.Pve.Events.Treasure;
+
+public class TreasureActiveView
+{
+    public BaseRunningState state;
+}

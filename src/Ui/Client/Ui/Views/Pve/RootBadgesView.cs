@@ -1,0 +1,11 @@
+using Client.Ui.Views.Badges;
+
+namespace Client.Ui.Views.Pve;
+
+public class RootBadgesView
+{
+    public BadgesCount homeSectionBadgesCount;
+    public BadgesCount episodesSectionBadgesCount;
+    public BadgesCount episodeBallsCollectionsSectionBadgesCount;
+    public BadgesCount shopSectionBadgesCount;
+}

@@ -1,0 +1,7 @@
+namespace Client.Ui.Views.Pve;
+
+public enum SectionMode
+{
+    Home,
+    Episodes,
+}

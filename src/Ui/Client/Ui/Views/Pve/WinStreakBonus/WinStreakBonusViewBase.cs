@@ -1,0 +1,3 @@
+namespace Client.Ui.Views.Pve.WinStreakBonus;
+
+public abstract class WinStreakBonusViewBase;

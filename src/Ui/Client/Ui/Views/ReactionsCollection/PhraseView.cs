@@ -1,0 +1,6 @@
+namespace Client.Ui.Views.ReactionsCollection;
+
+public class PhraseView : ReactionView
+{
+    public string phrase;
+}

@@ -1,0 +1,7 @@
+namespace Client.Ui.Views.ReactionsCollection;
+
+public enum ReactionSelectionMode
+{
+    Emoji,
+    Phrase,
+}

@@ -1,0 +1,10 @@
+using Common.Ui.Views;
+
+namespace Client.Ui.Views.Rewards.CuesCollectionProgression;
+
+public class RankPanelView
+{
+    public ProfileAvatarView avatar;
+    public int level;
+    public RankBonusesView bonuses;
+}

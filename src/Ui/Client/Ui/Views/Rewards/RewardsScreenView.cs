@@ -1,0 +1,17 @@
+using Client.Ui.Views.DailyCheckIn;
+using Client.Ui.Views.GeneralProgressRoadMap;
+using Client.Ui.Views.Rewards.CuesCollectionProgression;
+
+namespace Client.Ui.Views.Rewards;
+
+public class RewardsScreenView
+{
+    public SectionMode sectionMode;
+
+    /// <summary>Null while there is no daily check-in.</summary>
+    public DailyCheckInView? dailyCheckInView;
+
+    public CuesCollectionProgressionView cuesCollectionProgressionView;
+    public GeneralProgressRoadMapView generalProgressRoadMapView;
+    public BadgesCounterView badgesCounterView;
+}

@@ -1,0 +1,8 @@
+namespace Client.Ui.Views.Rewards;
+
+public enum SectionMode
+{
+    DailyCheckIn,
+    GeneralProgress,
+    CuesCollection,
+}

@@ -1,0 +1,8 @@
+namespace Client.Ui.Views.Seasons;
+
+public class SeasonRewardsSlotView
+{
+    public bool isAvailable;
+    public SeasonRewardView basicReward;
+    public SeasonRewardView passReward;
+}

@@ -1,0 +1,7 @@
+namespace Client.Ui.Views.Seasons;
+
+public enum SectionMode
+{
+    RewardsLine,
+    Missions,
+}

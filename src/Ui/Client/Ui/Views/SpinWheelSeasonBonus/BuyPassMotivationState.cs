@@ -1,0 +1,6 @@
+namespace Client.Ui.Views.SpinWheelSeasonBonus;
+
+public class BuyPassMotivationState : BaseState
+{
+    public int dailyBonusSpins;
+}

@@ -1,0 +1,3 @@
+namespace Client.Ui.Views.SpinWheelSeasonBonus;
+
+public class GetMotivationState : BaseState;

@@ -1,0 +1,6 @@
+namespace Client.Ui.Views.SpinWheelSeasonBonus;
+
+public class SpinWheelSeasonBonusView
+{
+    public BaseState state;
+}

@@ -1,0 +1,8 @@
+namespace Common.Ui.CueParametersHelpers;
+
+public enum AdvantageMode
+{
+    First,
+    Equal,
+    Second,
+}
