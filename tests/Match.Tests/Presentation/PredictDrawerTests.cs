@@ -81,6 +81,19 @@ public class PredictDrawerTests
     }
 
     [Fact]
+    public void LinesFadeOnceTheyAreNotNeeded()
+    {
+        Show(CreateShot(0, 1), 0);
+        visualizer.ClearNicePredict();
+        visualizer.UpdateNicePredictDrawing(_config.nicePredict, 0);
+        _test.Step(0.1f);
+        Assert.All(Shapes(), shape => Assert.InRange(shape.fade, 0.1f, 0.9f));
+        Assert.NotEmpty(Shapes());
+        _test.Step(0.1f);
+        Assert.Empty(Shapes());
+    }
+
+    [Fact]
     public void DeviatedLinesFadeOut()
     {
         var drawer = visualizer.GetComponentInChildren<DeviatedPredictDrawer>()!;

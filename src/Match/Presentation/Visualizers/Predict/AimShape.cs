@@ -14,6 +14,7 @@ internal abstract class AimShape : SceneGraphic
     private readonly SKPaint _paint = new() { IsAntialias = true, IsStroke = true };
     private float _thickness;
     private float _glow;
+    private float _fade = 1;
     private Color _outerColor;
     private SKBlendMode _blendMode = SKBlendMode.SrcOver;
 
@@ -34,6 +35,13 @@ internal abstract class AimShape : SceneGraphic
     {
         get => _outerColor;
         set => Set(ref _outerColor, value);
+    }
+
+    /// <summary>1 for all of its colour, 0 for nothing.</summary>
+    public float fade
+    {
+        get => _fade;
+        set => Set(ref _fade, value);
     }
 
     public SKBlendMode blendMode
@@ -74,7 +82,7 @@ internal abstract class AimShape : SceneGraphic
     private void Trace(SKCanvas canvas, float width, Color ink)
     {
         _paint.StrokeWidth = width;
-        _paint.ColorF = ink;
+        _paint.ColorF = ink.WithAlpha(ink.a * _fade);
         Trace(canvas, _paint);
     }
 }

@@ -12,6 +12,7 @@ public sealed class NicePredictDrawer : KelvoBehavior
 {
     /// <summary>Of the cue ball's own way after a contact.</summary>
     private const float ReboundStrength = 0.62f;
+    private const float FadeSeconds = 0.15f;
     private const float ShortestDirection = 0.00001f;
 
     private static readonly Color _glass = Color.White.WithAlpha(0.13f);
@@ -28,8 +29,10 @@ public sealed class NicePredictDrawer : KelvoBehavior
     private PredictRingsDrawer _frontRings = null!;
     private PredictRingsDrawer _highlightRings = null!;
     private PredictHighlightLinesDrawer _highlightLines = null!;
+    private IPredictDrawer[] _drawers = [];
     private BreakMark _breakMark;
     private float _cuePullValue;
+    private float _fadeLeft;
 
     internal IReadOnlyList<PredictLine> lines => _lines;
     internal IReadOnlyList<PredictRing> rings => _rings;
@@ -43,12 +46,9 @@ public sealed class NicePredictDrawer : KelvoBehavior
         _highlightRings = new PredictRingsDrawer(transform, TableLayers.LineGlow);
         _frontLines = new PredictLinesDrawer(transform, TableLayers.FrontLines);
         _frontRings = new PredictRingsDrawer(transform, TableLayers.FrontLines);
-        _backLines.Prepare(_expectedLinesCount);
-        _frontLines.Prepare(_expectedLinesCount);
-        _highlightLines.Prepare(_expectedLinesCount);
-        _backRings.Prepare(_expectedRingsCount);
-        _frontRings.Prepare(_expectedRingsCount);
-        _highlightRings.Prepare(_expectedRingsCount);
+        _drawers = [_backLines, _backRings, _highlightLines, _highlightRings, _frontLines, _frontRings];
+        foreach (var drawer in _drawers)
+            drawer.Prepare(drawer is PredictRingsDrawer ? _expectedRingsCount : _expectedLinesCount);
     }
 
     public void Clear()
@@ -96,12 +96,11 @@ public sealed class NicePredictDrawer : KelvoBehavior
 
     public void UpdateDrawing(PredictConfig.NicePredict config, float force)
     {
-        _backLines.StartDrawing();
-        _frontLines.StartDrawing();
-        _backRings.StartDrawing();
-        _frontRings.StartDrawing();
-        _highlightRings.StartDrawing();
-        _highlightLines.StartDrawing();
+        _breakMarkPicture.sceneObject.SetActive(_breakMark.active);
+        if (_lines.Count == 0)
+            return;
+        _fadeLeft = FadeSeconds;
+        StartDrawing();
 
         var look = new NicePredictLook(config, _cuePullValue);
         var hasBack = config.thickness > config.frontThickness;
@@ -128,24 +127,45 @@ public sealed class NicePredictDrawer : KelvoBehavior
         if (force > 0)
             DrawHighlights(config);
 
-        _breakMarkPicture.sceneObject.SetActive(_breakMark.active);
         if (_breakMark.active)
         {
             _breakMarkPicture.transform.localPosition = new Vector3(_breakMark.center.X, 0, _breakMark.center.Y);
             _breakMarkPicture.transform.localScale = new Vector3(_breakMark.size);
         }
-
-        _backLines.FinishDrawing();
-        _frontLines.FinishDrawing();
-        _backRings.FinishDrawing();
-        _frontRings.FinishDrawing();
-        _highlightRings.FinishDrawing();
-        _highlightLines.FinishDrawing();
+        FinishDrawing();
     }
 
     protected override Node Build() =>
         Nodes.Box(new Node("Break mark").Active(false)
             .With<BreakMarkPicture>(mark => mark.sortOrder = TableLayers.Effects).As(out _breakMarkPicture));
+
+    /// <summary>Lines that are gone fade out.</summary>
+    protected override void OnLateUpdate()
+    {
+        if (_lines.Count > 0 || _fadeLeft <= 0)
+            return;
+        _fadeLeft -= frame.deltaTime;
+        if (_fadeLeft > 0)
+        {
+            foreach (var drawer in _drawers)
+                drawer.Fade(_fadeLeft / FadeSeconds);
+            return;
+        }
+        StartDrawing();
+        FinishDrawing();
+    }
+
+    private void StartDrawing()
+    {
+        foreach (var drawer in _drawers)
+            drawer.StartDrawing();
+    }
+
+    private void FinishDrawing()
+    {
+        foreach (var drawer in _drawers)
+            drawer.FinishDrawing();
+    }
 
     private static (int id, Vector2 way)? FindStruckBall(in PredictResults results)
     {

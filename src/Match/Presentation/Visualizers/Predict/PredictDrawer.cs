@@ -6,13 +6,11 @@ namespace Common.Core.Visualizers.Predict;
 /// Draws shapes of one kind anew every frame, with objects that it keeps: between the start and the end of a drawing it
 /// takes one after another, and those left over go back into the pool.
 /// </summary>
-internal abstract class PredictDrawer<T>(Transform root, int layer) where T : AimShape, new()
+internal abstract class PredictDrawer<T>(Transform root, int layer) : IPredictDrawer where T : AimShape, new()
 {
     private readonly List<T> _active = [];
     private Pool<T> _pool = null!;
     private int _count;
-
-    public IReadOnlyList<T> active => _active;
 
     public void Prepare(int expectedCount)
     {
@@ -31,6 +29,12 @@ internal abstract class PredictDrawer<T>(Transform root, int layer) where T : Ai
         }
     }
 
+    public void Fade(float share)
+    {
+        foreach (var shape in _active)
+            shape.fade = share;
+    }
+
     protected T Next()
     {
         if (_count == _active.Count)
@@ -39,6 +43,8 @@ internal abstract class PredictDrawer<T>(Transform root, int layer) where T : Ai
             added.sceneObject.SetActive(true);
             _active.Add(added);
         }
-        return _active[_count++];
+        var next = _active[_count++];
+        next.fade = 1;
+        return next;
     }
 }
