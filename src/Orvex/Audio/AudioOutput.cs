@@ -12,7 +12,7 @@ public sealed class AudioOutput
     /// The output changed, for example to other loudspeakers.
     public event Action? onChanged;
 
-    public AudioMixer mixer { get; } = new();
+    public AudioMixer mixer { get; set; } = new();
 
     /// Pauses every voice that doesn't ignore it.
     public bool isPaused { get; set; }

@@ -1,3 +1,5 @@
+using QuarnMobile.SoundManager;
+
 namespace QuarnMobile.SoundHolder;
 
 public sealed class PreparableSoundHolder : BaseSoundHolder
@@ -7,4 +9,8 @@ public sealed class PreparableSoundHolder : BaseSoundHolder
     public override string? soundKey => _soundKey;
 
     public void Prepare(string? soundKey) => _soundKey = soundKey;
+
+    public void Prepare(SMAudioUnit sound) => _soundKey = sound.name;
+
+    public void Prepare(SMSoundVariationsPreset soundPreset) => _soundKey = soundPreset.name;
 }

@@ -1,45 +1,120 @@
 using Orvex;
+using QuarnMobile.SoundManager;
 
 namespace Common.Sounds;
 
-/// <summary>The sound of each event in the game, by the name that the sound manager knows.</summary>
-public class SoundsConfig
+/// <summary>The sound of each event in the game.</summary>
+public sealed partial class SoundsConfig
 {
-    public CurveConfig hitCueVolumeCurve = null!;
-    public CurveConfig hitBallVolumeCurve = null!;
-    public CurveConfig hitBallPitchCurve = null!;
-    public CurveConfig hitWallVolumeCurve = null!;
+    public required CurveConfig hitCueVolumeCurve;
+    public required CurveConfig hitBallVolumeCurve;
+    public required CurveConfig hitBallPitchCurve;
+    public required CurveConfig hitWallVolumeCurve;
 
-    public string hitCueSoundName { get; init; } = "hit_cue";
-    public string hitBallSoundName { get; init; } = "hit_ball";
-    public string hitWallSoundName { get; init; } = "hit_wall";
-    public string ballGutterRollingSoundName { get; init; } = "ball_gutter_rolling";
-    public string pocketBallRollingSoundName { get; init; } = "pocket_ball_rolling";
-    public string matchWrongTapName { get; init; } = "match_wrong_tap";
+    public required SMSoundVariationsPreset hitCueSound;
+    public required SMSoundVariationsPreset hitBallSound;
+    public required SMSoundVariationsPreset hitWallSound;
+    public required SMSoundVariationsPreset pocketBallRollingSound;
 
-    public string playerTurnSoundName { get; init; } = "player_turn";
-    public string opponentTurnSoundName { get; init; } = "opponent_turn";
-    public string foulSoundName { get; init; } = "foul";
-    public string inARowSoundName { get; init; } = "in_a_row";
-    public string ballTypeDefinedSoundName { get; init; } = "ball_type_defined";
-    public string fireworksLoopSoundName { get; init; } = "fireworks_loop";
+    public required SMAudioUnit ballGutterRollingSound;
+    public required SMAudioUnit playerTurnSound;
+    public required SMAudioUnit opponentTurnSound;
+    public required SMAudioUnit ballTypeDefinedSound;
+    public required SMAudioUnit foulSound;
+    public required SMAudioUnit countdownSound;
+    public required SMAudioUnit inARowSound;
+    public required SMAudioUnit denialWinnerSound;
+    public required SMAudioUnit fireworksStartSound;
+    public required SMAudioUnit fireworksLoopSound;
+    public required SMAudioUnit shakeBallsSound;
+    public required SMAudioUnit matchWrongTap;
+    public required SMAudioUnit tokensIntoButton;
 
-    public string modalMenuShowSoundName { get; init; } = "modal_menu_show";
-    public string modalMenuHideSoundName { get; init; } = "modal_menu_hide";
-    public string buttonTapSoundName { get; init; } = "button_tap";
+    public required SMAudioUnit woodLockerAppear;
+    public required SMAudioUnit woodLockerDisappear;
+    public required SMAudioUnit woodLockerDestroy;
+    public required SMAudioUnit reverseStep;
+    public required SMAudioUnit pocketDebuff;
+    public required SMAudioUnit pocketBuff;
+    public required SMAudioUnit blastHit;
+    public required SMAudioUnit pveHandBooster;
+    public required SMAudioUnit pveLose;
+
+    public required SMAudioUnit modalMenuShowSound;
+    public required SMAudioUnit modalMenuHideSound;
+    public required SMAudioUnit buttonTapSound;
+    public required SMAudioUnit buttonCurrencyPurchaseSound;
+    public required SMAudioUnit ageSlider;
+
+    public required SMAudioUnit startSearchOpponentMenuSound;
+    public required SMAudioUnit searchOpponentSound;
+    public required SMAudioUnit opponentFoundSound;
+    public required SMAudioUnit vsAppearSound;
+    public required SMAudioUnit matchSearchRewardPanelAppearSound;
+    public required SMAudioUnit matchResultWinnerAppearSound;
+    public required SMAudioUnit matchResultPanelsAppearSound;
+    public required SMAudioUnit assistantBonusAppearSound;
+    public required SMAudioUnit clubsPointsChangeSound;
+    public required SMAudioUnit softCurrencyCounterChangeSound;
+    public required SMAudioUnit hardCurrencyCounterChangeSound;
+
+    public required SMAudioUnit consumedCueCommonCardAppearSound;
+    public required SMAudioUnit consumedCueRareCardAppearSound;
+    public required SMAudioUnit consumedCueEpicCardAppearSound;
+    public required SMAudioUnit consumedSoftCurrencyCardAppearSound;
+    public required SMAudioUnit consumedHardCurrencyCardAppearSound;
+    public required SMAudioUnit consumedResultCardAppearSound;
+    public required SMAudioUnit consumedItemCounterSound;
+    public required SMAudioUnit goodOpenCounterAppearSound;
+    public required SMAudioUnit goodOpenNewSound;
+    public required SMAudioUnit lootboxAppearSound;
+    public required SMAudioUnit lootBoxOpeningSound;
+
+    public required SMAudioUnit cueUpgradeParameterSound;
+    public required SMAudioUnit unlockClubSound;
+    public required SMAudioUnit unlockUpgradeCueSound;
+    public required SMAudioUnit unlockSeasonPassSound;
+    public required SMAudioUnit cuesCollectionRankStageUnlockSound;
+    public required SMAudioUnit assistantEnergyRechargeSound;
+
+    public required SMAudioUnit pitfallEventStart;
+    public required SMAudioUnit pitfallEventJump;
+    public required SMAudioUnit pitfallEventComplete;
+    public required SMAudioUnit treasureIslandsEventStart;
+    public required SMAudioUnit treasureIslandsEventReward;
+
+    public required List<SMAudioUnit> bullsEyeCircleSounds;
+
+    public required string commonSoundBankName;
+    public required string coreSoundBankName;
+    public required string metaSoundBankName;
+    public required string pveSoundBankName;
+
+    public required string lobbyMusicName;
+    public required string matchMusicName;
+    public required string matchResultWinMusicdName;
+    public required string matchResultLoseMusicdName;
+
+    public float minIntervalMatchBackgroundSoundRepeat;
+    public float maxIntervalMatchBackgroundSoundRepeat;
+    public required float matchBackgroundSoundVolume;
+
+    public required AudioSnapshot defaultSnapshot;
+    public required AudioSnapshot rewardsSnapshot;
+    public required float snapshotsTransitionDuration;
 
     public float GetHitCueSoundVolume(float force) => hitCueVolumeCurve.Evaluate(force);
 
-    public float GetHitBallSoundVolume(float intensity) => hitBallVolumeCurve.Evaluate(intensity);
+    public float GetHitBallSoundVolume(float collisionIntense) => hitBallVolumeCurve.Evaluate(collisionIntense);
 
-    public float GetHitBallSoundPitch(float intensity) => hitBallPitchCurve.Evaluate(intensity);
+    public float GetHitBallSoundPitch(float collisionIntense) => hitBallPitchCurve.Evaluate(collisionIntense);
 
-    public float GetHitWallSoundVolume(float intensity) => hitWallVolumeCurve.Evaluate(intensity);
+    public float GetHitWallSoundVolume(float collisionIntense) => hitWallVolumeCurve.Evaluate(collisionIntense);
 
     /// <summary>Stretches a curve over times and values of its own.</summary>
-    public class CurveConfig
+    public sealed class CurveConfig
     {
-        public Curve curve = null!;
+        public required Curve curve;
         public float minValue;
         public float maxValue;
         public float minTime;

@@ -1,0 +1,3 @@
+namespace Common.MusicController;
+
+public sealed record MusicContextHandler(QuarnMobile.SoundManager.IMusicContextHandler musicHandler) : IMusicContextHandler;
