@@ -3,24 +3,43 @@ using Client.Core;
 using Client.Core.Offline;
 using Common.Core.Configuration;
 using Common.Core.Configuration.Assets;
+using Common.MusicController;
 using Common.Ui.Buttons;
 using Orvex;
+using QuarnMobile.PlatformOrvex;
 using QuarnMobile.SoundManager;
 using MatchTable = Client.Core.Billiard;
+using MusicController = Common.MusicController.Component;
 
 /// Plays one match against the bot after another until there is a lobby to start them from.
 internal sealed class OfflineGame : KelvoBehavior
 {
+    private Root _soundManagerRoot = null!;
+
     protected override void OnCreated()
     {
         MatchAssets.Define(engine.resources);
         BilliardScene.Define(engine.scenes);
         CoreConfigurationStaticContainer.Put(new CoreConfigurationLoader().Load());
-        SoundManagerStaticContainer.Put(new Silence());
+        StartSound();
         UiInputSingleTouchLimiterStaticContainer.Put(new UiInputSingleTouchLimiter());
     }
 
     protected override void OnStarted() => StartProcedure(Play());
+
+    protected override void OnLateUpdate() => _soundManagerRoot.soundManager.Update();
+
+    private void StartSound()
+    {
+        var config = CoreConfigurationStaticContainer.instance;
+        var folder = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
+        var preferences = new Preferences(Path.Combine(folder, "lamplight", "preferences.json"));
+        _soundManagerRoot = new Root(config.soundManagerConfig, sceneObject, preferences);
+        SoundManagerStaticContainer.Put(_soundManagerRoot.soundManager);
+        MusicControllerStaticContainer.Put(new MusicController(_soundManagerRoot.musicController));
+        // wanted all the time, so they are kept ready
+        _soundManagerRoot.soundManager.LoadSoundBank(config.soundsConfig.commonSoundBankName);
+    }
 
     private IEnumerator Play()
     {

@@ -24,9 +24,7 @@ public class TemplateTests
     private static readonly Vector2 _wide = new(2400, 1080);
     private static readonly Vector2 _narrow = new(1440, 1080);
 
-    private static readonly HashSet<string> _sounds = typeof(SoundsConfig).GetProperties()
-        .Where(property => property.PropertyType == typeof(string))
-        .Select(property => (string)property.GetValue(new SoundsConfig())!).ToHashSet();
+    private static readonly HashSet<string> _sounds = new SoundAssets().names.ToHashSet();
 
     private readonly SortedSet<string> _faults = new(StringComparer.Ordinal);
     private readonly List<string> _missingKeys = [];

@@ -10,6 +10,7 @@ using Core.Configs.TableDifficulty;
 using Orvex;
 using QuarnMobile.SoundManager;
 using CueChargeController = Common.Rnd.Core.Components.CueCharge.IController;
+using IMusicContextHandler = Common.MusicController.IMusicContextHandler;
 
 namespace Client.Core;
 
@@ -46,6 +47,7 @@ public sealed partial class Billiard : KelvoBehavior
         _instance = this;
         var config = CoreConfigurationStaticContainer.instance;
         var soundManager = SoundManagerStaticContainer.instance!;
+        soundManager.LoadSoundBank(config.soundsConfig.coreSoundBankName);
 
         tableConfig = parameters.tableConfig;
         pocketAdjacentWallsConfigModel = new PocketAdjacentWallsConfigModel(tableConfig);

@@ -33,15 +33,17 @@ internal sealed unsafe class SdlAudioDriver : IAudioDriver
         for (var i = _streams.Count - 1; i >= 0; i--)
         {
             _streams[i].Feed();
-            if (_streams[i].isDisposed)
-                _streams.RemoveAt(i);
+            if (!_streams[i].isDisposed || _streams[i].FadeOut())
+                continue;
+            _streams[i].Close();
+            _streams.RemoveAt(i);
         }
     }
 
     public void Dispose()
     {
         foreach (var stream in _streams)
-            stream.Dispose();
+            stream.Close();
         SDL_CloseAudioDevice(_device);
     }
 
@@ -52,6 +54,7 @@ internal sealed unsafe class SdlAudioDriver : IAudioDriver
         private readonly AudioStart _start;
         private readonly int _bytes;
         private bool _isPaused;
+        private float _gain;
 
         public Stream(AudioStart start, SDL_AudioDeviceID device)
         {
@@ -64,6 +67,7 @@ internal sealed unsafe class SdlAudioDriver : IAudioDriver
                 format = SDL_AUDIO_F32, channels = isPanned ? 2 : start.channels, freq = start.sampleRate,
             };
             _stream = SDL_CreateAudioStream(&spec, &spec);
+            SDL_SetAudioStreamGain(_stream, 0);
             Put();
             if (!start.isLooped)
                 SDL_FlushAudioStream(_stream);
@@ -92,7 +96,7 @@ internal sealed unsafe class SdlAudioDriver : IAudioDriver
             set
             {
                 if (!isDisposed)
-                    SDL_SetAudioStreamGain(_stream, value);
+                    SDL_SetAudioStreamGain(_stream, _gain = value);
             }
         }
 
@@ -113,13 +117,18 @@ internal sealed unsafe class SdlAudioDriver : IAudioDriver
                 Put();
         }
 
-        public void Dispose()
+        /// Cut off at once it would click, so the driver lets it fade first.
+        public void Dispose() => isDisposed = true;
+
+        /// False once nothing is heard any more.
+        public bool FadeOut()
         {
-            if (isDisposed)
-                return;
-            isDisposed = true;
-            SDL_DestroyAudioStream(_stream);
+            const float Silence = .01f;
+            SDL_SetAudioStreamGain(_stream, _gain /= 2);
+            return !_isPaused && _gain > Silence && SDL_GetAudioStreamAvailable(_stream) > 0;
         }
+
+        public void Close() => SDL_DestroyAudioStream(_stream);
 
         private void Put()
         {

@@ -10,6 +10,9 @@ namespace Common.Sounds;
 /// </summary>
 public sealed class SoundAssets
 {
+    /// <summary>Of a table in a club, under everything else.</summary>
+    public const string ClubBackground = "club_background";
+
     private const float Silence = -80;
 
     private readonly AudioMixer _mixer = new();
@@ -28,6 +31,7 @@ public sealed class SoundAssets
         _soundGroup = _mixer.AddGroup("Sound", parameter: "SoundVolume");
         _musicGroup = _mixer.AddGroup("Music", parameter: "MusicVolume");
         soundsConfig = CreateSounds();
+        Add(_core, ClubBackground, 0.3f, MatchSounds.Club);
         managerConfig = new SMConfig
         {
             soundBanks = new SMSoundBanks { banks = [_common, _core, _meta, _pve] },
@@ -52,6 +56,9 @@ public sealed class SoundAssets
 
     public SoundsConfig soundsConfig { get; }
     public SMConfig managerConfig { get; }
+
+    /// <summary>All that can be played as a sound.</summary>
+    public IEnumerable<string> names => [.. _soundUnits.Select(static unit => unit.name), .. _presets.Select(static preset => preset.name)];
 
     private SoundsConfig CreateSounds() => new()
     {

@@ -4,6 +4,7 @@ using Common.Core.Configuration.TableControl;
 using Common.Sounds;
 using Core.Configs.Cues;
 using Core.Configs.TableDifficulty;
+using QuarnMobile.SoundManager;
 
 namespace Common.Core.Configuration;
 
@@ -11,6 +12,7 @@ namespace Common.Core.Configuration;
 public class CoreConfiguration
 {
     public BilliardConfig core = null!;
+    public SMConfig soundManagerConfig = null!;
     public SoundsConfig soundsConfig = null!;
     public BallsConfig balls = null!;
     public CuesConfig cuesConfig = null!;

@@ -5,6 +5,11 @@ namespace Common.Sounds.Assets;
 /// <summary>What many sounds are put together from.</summary>
 internal static class Effects
 {
+    /// <summary>The voice of the game: a soft mallet on metal, with a little glass above it.</summary>
+    public static Wave Chime(float pitch, float seconds) => Instruments.Vibraphone(pitch, seconds)
+        .Add(Instruments.Celesta(2 * pitch, seconds), 0.004f, 0.22f).Add(Instruments.Marimba(pitch, seconds), gain: 0.35f)
+        .Add(TableSounds.Knock(1, 1.6f), gain: 0.12f);
+
     /// <summary>Air, as of a card or a panel that flies by.</summary>
     public static Wave Whoosh(float seconds, float fromFrequency, float toFrequency, float peak = 0.6f) =>
         Wave.Noise(seconds, 7).Sweep(fromFrequency, toFrequency, 1.4f).Swell(peak);
@@ -17,7 +22,7 @@ internal static class Effects
     {
         var blast = Wave.Noise(seconds, take).Sweep(2600, 110, 0.6f).Decay(seconds * 0.8f);
         var debris = Wave.Noise(seconds, take + 1).BandPass(2400, 0.7f).Decay(seconds * 0.35f);
-        return new Wave(seconds).Add(blast, gain: 2).Add(debris, gain: 0.3f).Add(Thump(seconds, 95), gain: 1.2f).Drive(1.3f);
+        return new Wave().Add(blast, gain: 2).Add(debris, gain: 0.3f).Add(Thump(seconds, 95), gain: 1.2f).Drive(1.3f);
     }
 
     /// <summary>One coin falls on others.</summary>
@@ -27,12 +32,12 @@ internal static class Effects
         var size = 0.92f + 0.16f * random.NextSingle();
         var coin = new Body(new(3150, 0.6f, 0.16f), new(4820, 0.7f, 0.2f), new(7350, 0.5f, 0.13f), new(10400, 0.25f, 0.08f)).Tune(size);
         var strike = Wave.Noise(0.0012f, take);
-        return new Wave(0.26f).Add(coin.Strike(strike)).Add(coin.Tune(1.013f).Strike(strike), 0.022f + 0.012f * random.NextSingle(), 0.55f);
+        return new Wave().Add(coin.Strike(strike)).Add(coin.Tune(1.013f).Strike(strike), 0.022f + 0.012f * random.NextSingle(), 0.55f);
     }
 
     public static Wave Coins(float seconds, int count, int take = 1)
     {
-        var wave = new Wave(seconds + 0.26f);
+        var wave = new Wave();
         var random = new Random(take);
         for (var coin = 0; coin < count; coin++)
             wave.Add(Coin(random.Next()), seconds * coin / count + 0.02f * random.NextSingle(), 0.4f + 0.6f * random.NextSingle());
@@ -49,7 +54,7 @@ internal static class Effects
         const int PerSecond = 22;
         string[] scale = ["F5", "G5", "A5", "C6", "D6", "F6", "G6", "A6", "C7", "D7", "F7"];
         const int Spread = 4;
-        var wave = new Wave(seconds + 0.8f);
+        var wave = new Wave();
         var random = new Random(take);
         var count = (int)(seconds * PerSecond);
         for (var i = 0; i < count; i++)

@@ -7,16 +7,16 @@ namespace Common.Sounds.Assets;
 /// <summary>What the match says to the players. Good news rises, bad news falls.</summary>
 internal static class MatchSounds
 {
-    public static Wave PlayerTurn() => new Wave(1.6f)
-        .Play(Vibraphone, "A4 C5 F5", 0.095f).Play(Marimba, "A4 C5 F5", 0.095f, gain: 0.5f).Room(0.12f, 0.5f);
+    public static Wave PlayerTurn() => new Wave()
+        .Play(Chime, "A4 C5 F5", 0.095f).Play(Marimba, "A4 C5 F5", 0.095f, gain: 0.5f).Room(0.12f, 0.5f);
 
-    public static Wave OpponentTurn() => new Wave(1).Play(Marimba, "C5 A4", 0.12f).Play(ElectricPiano, "C4 A3", 0.12f, gain: 0.5f)
+    public static Wave OpponentTurn() => new Wave().Play(Marimba, "C5 A4", 0.12f).Play(ElectricPiano, "C4 A3", 0.12f, gain: 0.5f)
         .LowPass(2200).Room(0.1f, 0.4f);
 
-    public static Wave BallTypeDefined() => new Wave(1.5f)
-        .Add(TableSounds.Knock(1), gain: 0.4f).Play(Vibraphone, "D5+A5 . F5+C6", 0.09f, 0.02f).Room(0.12f, 0.5f);
+    public static Wave BallTypeDefined() => new Wave()
+        .Add(TableSounds.Knock(1), gain: 0.4f).Play(Chime, "D5+A5 . F5+C6", 0.09f, 0.02f).Room(0.12f, 0.5f);
 
-    public static Wave Foul() => new Wave(1.3f)
+    public static Wave Foul() => new Wave()
         .Add(Thump(0.3f, 110), gain: 0.5f)
         .Play(ElectricPiano, "F4+A4 . D4+F4 - - -", 0.12f).Play(Marimba, "F3 . D3", 0.12f, gain: 0.9f)
         .LowPass(1700).Room(0.1f, 0.5f);
@@ -31,14 +31,14 @@ internal static class MatchSounds
         return wave;
     }
 
-    public static Wave InARow() => new Wave(1.7f)
-        .Play(Vibraphone, "F4 A4 C5 F5 A5+C6", 0.07f).Add(Sparkle(0.5f), 0.28f, 0.25f).Room(0.14f, 0.6f);
+    public static Wave InARow() => new Wave()
+        .Play(Chime, "F4 A4 C5 F5 A5+C6", 0.07f).Add(Sparkle(0.5f), 0.28f, 0.25f).Room(0.14f, 0.6f);
 
-    public static Wave DenialWinner() => new Wave(2.2f)
+    public static Wave DenialWinner() => new Wave()
         .Add(Thump(0.6f), gain: 0.9f).Play(Strings, "D3+A3+D4 - - - F3+C4+F4+A4 - - - - - - -", 0.12f, gain: 0.7f)
-        .Play(Vibraphone, "D5 . . . A5+C6", 0.12f).Room(0.15f, 0.7f);
+        .Play(Chime, "D5 . . . A5+C6", 0.12f).Room(0.15f, 0.7f);
 
-    public static Wave FireworksStart() => new Wave(2.4f)
+    public static Wave FireworksStart() => new Wave()
         .Add(Wave.Glide(0.75f, 650, 2100).Swell(0.8f), gain: 0.1f)
         .Add(Whoosh(0.8f, 900, 4200, 0.85f), gain: 0.3f)
         .Add(Firework(3), 0.8f).Room(0.1f, 0.7f);
@@ -51,38 +51,38 @@ internal static class MatchSounds
         return wave.Room(0.12f, 0.8f);
     }
 
-    public static Wave WrongTap() => new Wave(0.3f).Play(Marimba, "A2+F3 A2+F3", 0.085f).LowPass(1100);
+    public static Wave WrongTap() => new Wave().Play(Marimba, "A2+F3 A2+F3", 0.085f).LowPass(1100);
 
-    public static Wave TokensIntoButton() => new Wave(0.7f)
+    public static Wave TokensIntoButton() => new Wave()
         .Add(Coins(0.12f, 3), gain: 0.7f).Play(Celesta, "C6 F6", 0.06f, 0.02f, 0.7f).Room(0.08f, 0.3f);
 
     public static Wave BullsEyeCircle(int circle)
     {
         string[] chords = ["F4+A4", "G4+C5", "A4+D5", "C5+F5", "F5+A5+C6"];
-        return new Wave(1.6f).Add(Thump(0.2f, 170), gain: 0.5f).Play(Vibraphone, chords[circle], 1)
+        return new Wave().Add(Thump(0.2f, 170), gain: 0.5f).Play(Chime, chords[circle], 1)
             .Add(Sparkle(0.15f * circle + 0.05f, circle), 0.05f, 0.25f).Room(0.12f, 0.5f);
     }
 
     /// <summary>People far off, glasses, a lamp that hums: an evening in a club.</summary>
-    public static Wave Club(int take)
+    public static Wave Club()
     {
         const float Seconds = 16;
         var wave = new Wave(Seconds, isLoop: true);
-        var random = new Random(take);
+        var random = new Random(1);
         for (var voice = 0; voice < 5; voice++)
             wave.Add(Murmur(Seconds, random), gain: 0.5f);
         for (var glass = 0; glass < 3; glass++)
             wave.Add(Gem(2600 + 900 * random.NextSingle(), 0).LowPass(3500), Seconds * random.NextSingle(), 0.02f);
         for (var ball = 0; ball < 4; ball++)
             wave.Add(TableSounds.HitBall(random.Next()).LowPass(1500), Seconds * random.NextSingle(), 0.12f);
-        return wave.Add(Wave.Noise(Seconds, take, isLoop: true).LowPass(220), gain: 0.12f).Room(0.5f, 1.1f);
+        return wave.Add(Wave.Noise(Seconds, 1, isLoop: true).LowPass(220), gain: 0.12f).LowPass(1700).Room(0.3f, 1.1f);
     }
 
     private static Wave Tick(float pitch) => TableSounds.Knock(2, 2.1f * pitch);
 
     private static Wave Firework(int take)
     {
-        var wave = new Wave(1.9f).Add(Explosion(0.9f, take));
+        var wave = new Wave().Add(Explosion(0.9f, take));
         var random = new Random(take);
         // embers crackle on
         for (var ember = 0; ember < 45; ember++)
@@ -101,7 +101,7 @@ internal static class MatchSounds
         {
             if (random.NextSingle() < 0.3f)
                 at += 1.2f * random.NextSingle();
-            var throat = Wave.Noise(0.22f, random.Next()).BandPass(330 + 330 * random.NextSingle(), 3);
+            var throat = Wave.Noise(0.22f, random.Next()).BandPass(330 + 330 * random.NextSingle(), 5);
             voice.Add(throat.Swell(0.3f), at, 0.4f + 0.6f * random.NextSingle());
         }
         return voice;

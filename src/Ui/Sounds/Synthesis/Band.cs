@@ -6,8 +6,7 @@ namespace Common.Sounds.Synthesis;
 /// </summary>
 internal sealed class Band(float beatsPerMinute, int bars, float swing)
 {
-    public const int StepsPerBar = 8;
-
+    private const int StepsPerBar = 8;
     private const float Late = 0.012f;
     private const float Weak = 0.25f;
     private const int OtherEar = 23;
@@ -56,12 +55,5 @@ internal sealed class Band(float beatsPerMinute, int bars, float swing)
         return this;
     }
 
-    /// <summary>Both channels side by side.</summary>
-    public float[] Master()
-    {
-        var both = new Wave(2 * _left.seconds, isLoop: true);
-        for (var i = 0; i < _left.samples.Length; i++)
-            (both.samples[2 * i], both.samples[2 * i + 1]) = (_left.samples[i], _right.samples[i]);
-        return both.Master();
-    }
+    public float[] Master() => Mastering.Master(_left, _right);
 }

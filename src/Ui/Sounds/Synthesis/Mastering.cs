@@ -10,36 +10,51 @@ internal static class Mastering
     private const float HighestPeak = 1.5f * Peak;
 
     private const float Window = 0.06f;
-    private const float LowestHeard = 160;
+    private const float LowestHeard = 100;
 
     public static float[] Master(this Wave wave)
     {
         wave.HighPass(25);
         if (!wave.isLoop)
-            wave.Edges(0.0004f, 0.02f);
-        var gain = Loudness / GetLoudness(wave.samples);
-        var peak = wave.samples.Max(MathF.Abs);
-        gain = Math.Min(gain, HighestPeak / peak);
+            wave.Trim().Edges(0.0004f, 0.03f);
+        return Level(wave.samples, GetLoudness(wave));
+    }
+
+    /// <summary>Both channels side by side.</summary>
+    public static float[] Master(Wave left, Wave right)
+    {
+        left.HighPass(25);
+        right.HighPass(25);
+        var both = new float[2 * left.samples.Length];
+        for (var i = 0; i < left.samples.Length; i++)
+            (both[2 * i], both[2 * i + 1]) = (left.samples[i], right.samples[i]);
+        return Level(both, Math.Max(GetLoudness(left), GetLoudness(right)));
+    }
+
+    private static float[] Level(float[] samples, float loudness)
+    {
+        var peak = samples.Max(MathF.Abs);
+        var gain = Math.Min(Loudness / loudness, HighestPeak / peak);
         var isRounded = peak * gain > Peak;
-        foreach (ref var sample in wave.samples.AsSpan())
+        foreach (ref var sample in samples.AsSpan())
         {
             var level = sample * gain / Peak;
-            // level at 1.5, and straight where it's low
+            // straight where it's low, flat at 1.5
             sample = Peak * (isRounded ? level - level * level * level * 4 / 27 : level);
         }
-        return wave.samples;
+        return samples;
     }
 
     /// <summary>That of the loudest moment, without the lows that the ear makes little of.</summary>
-    private static float GetLoudness(float[] samples)
+    private static float GetLoudness(Wave wave)
     {
         var filter = new Filter(LowestHeard, 0.7f);
-        var share = 1 / (Window * Wave.Rate);
+        const float Share = 1 / (Window * Wave.Rate);
         var (loudest, power) = (0f, 0f);
-        foreach (var sample in samples)
+        foreach (var sample in wave.samples)
         {
             var heard = filter.High(sample);
-            power += (heard * heard - power) * share;
+            power += (heard * heard - power) * Share;
             loudest = Math.Max(loudest, power);
         }
         return MathF.Sqrt(loudest);

@@ -3,12 +3,14 @@ using Orvex;
 namespace Common.Sounds.Synthesis;
 
 /// <summary>
-/// One channel of sound in the making: each step changes it and hands it on. What runs over the end of a loop goes on
-/// at its start, so a loop has no seam.
+/// One channel of sound in the making: each step changes it and hands it on. It grows with what is added. But what runs
+/// over the end of a loop goes on at its start, so a loop has no seam.
 /// </summary>
-internal sealed class Wave(float seconds, bool isLoop = false)
+internal sealed class Wave(float seconds = 0, bool isLoop = false)
 {
     public const int Rate = AudioClip.DefaultSampleRate;
+
+    private const int LongestEcho = 2 * Rate;
 
     public float[] samples { get; private set; } = new float[(int)(seconds * Rate)];
     public bool isLoop { get; } = isLoop;
@@ -25,6 +27,17 @@ internal sealed class Wave(float seconds, bool isLoop = false)
             state ^= state << 5;
             sample = (int)state / (float)int.MaxValue;
         }
+        return wave;
+    }
+
+    /// <summary>What two bodies that meet do to each other. The longer they touch, the duller it sounds.</summary>
+    public static Wave Push(float seconds, int take)
+    {
+        const float Roughness = 0.7f;
+        var wave = Noise(seconds, take);
+        var length = wave.samples.Length;
+        for (var i = 0; i < length; i++)
+            wave.samples[i] = MathF.Sin(MathF.PI * (i + 0.5f) / length) * (1 + Roughness * wave.samples[i]) * MathF.PI / 2 / length;
         return wave;
     }
 
@@ -46,16 +59,15 @@ internal sealed class Wave(float seconds, bool isLoop = false)
     public Wave Add(Wave other, float at = 0, float gain = 1)
     {
         var start = (int)(at * Rate);
-        for (var i = 0; i < other.samples.Length; i++)
+        if (!isLoop && start + other.samples.Length > samples.Length)
+            samples = [.. samples, .. new float[start + other.samples.Length - samples.Length]];
+        for (int from = 0, to = start % Math.Max(1, samples.Length); from < other.samples.Length; to = 0)
         {
-            var place = start + i;
-            if (place >= samples.Length)
-            {
-                if (!isLoop)
-                    break;
-                place %= samples.Length;
-            }
-            samples[place] += other.samples[i] * gain;
+            var room = samples.AsSpan(to);
+            var part = other.samples.AsSpan(from, Math.Min(room.Length, other.samples.Length - from));
+            for (var i = 0; i < part.Length; i++)
+                room[i] += part[i] * gain;
+            from += part.Length;
         }
         return this;
     }
@@ -96,6 +108,15 @@ internal sealed class Wave(float seconds, bool isLoop = false)
     /// <summary>Fades in and out within those seconds.</summary>
     public Wave Edges(float fadeIn, float fadeOut) =>
         Shape(part => Math.Min(1, Math.Min(part * seconds / fadeIn, (1 - part) * seconds / fadeOut)));
+
+    /// <summary>Leaves off the end that nobody hears.</summary>
+    public Wave Trim()
+    {
+        const float Unheard = 0.002f;
+        var threshold = samples.Max(MathF.Abs) * Unheard;
+        samples = samples[..(Array.FindLastIndex(samples, sample => MathF.Abs(sample) > threshold) + 1)];
+        return this;
+    }
 
     public Wave Reverse()
     {
@@ -147,7 +168,7 @@ internal sealed class Wave(float seconds, bool isLoop = false)
         if (isLoop)
         {
             // the effect comes to the start with what the end left in it
-            foreach (var sample in samples)
+            foreach (var sample in samples.AsSpan(Math.Max(0, samples.Length - LongestEcho)))
                 effect(sample);
         }
         foreach (ref var sample in samples.AsSpan())

@@ -12,42 +12,47 @@ internal static class CoreConfigurationAsset
 {
     public const int BallsCount = 16;
 
-    public static CoreConfiguration Create() => new()
+    public static CoreConfiguration Create()
     {
-        core = BilliardAsset.Create(),
-        soundsConfig = CreateSounds(),
-        balls = CreateBalls(),
-        cuesConfig = CuesAsset.Create(),
-        currenciesConfig = new CurrenciesConfig
+        var sounds = new SoundAssets();
+        return new CoreConfiguration
         {
-            softCurrencyViewConfig = new() { letterforgeSprite = "<sprite name=Soft>" },
-            hardCurrencyViewConfig = new() { letterforgeSprite = "<sprite name=Hard>" },
-            freePriceLocalizationKey = "Free",
-        },
-        emojisConfig = new EmojisConfig
-        {
-            botUsingProbability = 0.25f,
-            botUsingMinCooldownSeconds = 8,
-            botUsingMaxCooldownSeconds = 25,
-        },
-        pveConfig = new PveConfig(),
-        tableDifficultiesConfig = CreateDifficulties(),
-        bullsEyePveConfig = BullsEyeAsset.Create(),
-        tablesConfig = new TablesConfig
-        {
-            tutorialTable = TableAsset.Create("TutorialTable"),
-            bullsEyeTable = TableAsset.Create("BullsEyeTable"),
-            clubTable = TableAsset.Create("ClubTable"),
-        },
-        winStreak = new WinStreak.Config(),
-        tablePresets = new TablePresets
-        {
-            items = [new() { key = "Club", tablePreset = new() { tableTemplatePath = Pool8Table.Path } }],
-        },
-        tableControlConfig = AimingAsset.CreateTableControl(),
-        wheelControlAimAngleConfig = AimingAsset.CreateWheelControl(),
-        ballAimHintsConfig = AimingAsset.CreateHints(),
-    };
+            core = BilliardAsset.Create(),
+            soundManagerConfig = sounds.managerConfig,
+            soundsConfig = sounds.soundsConfig,
+            balls = CreateBalls(),
+            cuesConfig = CuesAsset.Create(),
+            currenciesConfig = new CurrenciesConfig
+            {
+                softCurrencyViewConfig = new() { letterforgeSprite = "<sprite name=Soft>" },
+                hardCurrencyViewConfig = new() { letterforgeSprite = "<sprite name=Hard>" },
+                freePriceLocalizationKey = "Free",
+            },
+            emojisConfig = new EmojisConfig
+            {
+                botUsingProbability = 0.25f,
+                botUsingMinCooldownSeconds = 8,
+                botUsingMaxCooldownSeconds = 25,
+            },
+            pveConfig = new PveConfig(),
+            tableDifficultiesConfig = CreateDifficulties(),
+            bullsEyePveConfig = BullsEyeAsset.Create(),
+            tablesConfig = new TablesConfig
+            {
+                tutorialTable = TableAsset.Create("TutorialTable"),
+                bullsEyeTable = TableAsset.Create("BullsEyeTable"),
+                clubTable = TableAsset.Create("ClubTable"),
+            },
+            winStreak = new WinStreak.Config(),
+            tablePresets = new TablePresets
+            {
+                items = [new() { key = "Club", tablePreset = new() { tableTemplatePath = Pool8Table.Path, soundKey = SoundAssets.ClubBackground } }],
+            },
+            tableControlConfig = AimingAsset.CreateTableControl(),
+            wheelControlAimAngleConfig = AimingAsset.CreateWheelControl(),
+            ballAimHintsConfig = AimingAsset.CreateHints(),
+        };
+    }
 
     private static BallsConfig CreateBalls()
     {
@@ -83,42 +88,4 @@ internal static class CoreConfigurationAsset
             bullsEyeDifficulty = difficulty,
         };
     }
-
-    private static SoundsConfig CreateSounds() => new()
-    {
-        // a soft touch can still be heard
-        hitCueVolumeCurve = new()
-        {
-            curve = Curve.Linear(0, 0, 1, 1),
-            minTime = 0,
-            maxTime = 10,
-            minValue = 0.1f,
-            maxValue = 1,
-        },
-        // a hard hit is louder and a little brighter
-        hitBallVolumeCurve = new()
-        {
-            curve = new Curve((0, 0), (0.3f, 0.5f), (1, 1)),
-            minTime = 0,
-            maxTime = 6,
-            minValue = 0.02f,
-            maxValue = 1,
-        },
-        hitBallPitchCurve = new()
-        {
-            curve = Curve.Linear(0, 0, 1, 1),
-            minTime = 0,
-            maxTime = 8,
-            minValue = 0.94f,
-            maxValue = 1.06f,
-        },
-        hitWallVolumeCurve = new()
-        {
-            curve = new Curve((0, 0), (0.3f, 0.5f), (1, 1)),
-            minTime = 0,
-            maxTime = 6,
-            minValue = 0.02f,
-            maxValue = 0.8f,
-        },
-    };
 }
