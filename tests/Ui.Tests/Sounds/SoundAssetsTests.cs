@@ -14,7 +14,7 @@ public class SoundAssetsTests
     public void EverySoundIsHeardAndNoneIsClipped()
     {
         var units = _assets.managerConfig.soundUnits.Concat(_assets.managerConfig.musicUnits);
-        Assert.Empty(units.Select(static unit => (unit.name, fault: FindFault(unit.clip))).Where(static unit => unit.fault != null));
+        Assert.Equal("", string.Join('\n', units.Select(static unit => FindFault(unit.clip)).OfType<string>()));
     }
 
     [Fact]
@@ -53,9 +53,9 @@ public class SoundAssetsTests
         clip.Unload();
         var peak = samples.Max(MathF.Abs);
         var shift = Math.Abs(samples.Average());
-        return !float.IsFinite(peak) || peak > 0.95f ? $"clipped at {peak}"
-            : peak < 0.25f ? $"only {peak} at its loudest"
-            : shift > 0.005f ? $"off the middle by {shift}"
+        return !float.IsFinite(peak) || peak > 0.95f ? $"{clip.name} is clipped at {peak}"
+            : peak < 0.25f ? $"{clip.name} has only {peak} at its loudest"
+            : shift > 0.005f ? $"{clip.name} is off the middle by {shift}"
             : null;
     }
 }
