@@ -1,6 +1,7 @@
 using Art.Table;
 using Art.Table.Hud;
 using Client.Core.Controls;
+using Client.Core.Cues;
 using Client.Core.Menus;
 using Client.Core.Messages;
 using Orvex;
@@ -24,6 +25,7 @@ partial class CorePool8Screen
                 Clickable(Box()).At(Anchor.TopRight, -36, -878).Size(104, 104).Name("Spin")
                     .With<SpinBallPicture>(ball => ball.isButton = true).With<HitPositionButton>().With<PressedSize>()
                     .As(out _hitPositionClickRegistrator),
+                New(out OpponentCueControlHudUi _).At(Anchor.TopRight, -66, -176),
                 New(out BilliardCoreMessagesUi _).Anchor(.5f, .46f, .5f, .46f),
                 New(out BilliardSmallMessagesUi _).At(Anchor.Top, 0, -1050)))
         .Fill().With<Menu>(menu => menu.drawStashed = true);

@@ -45,6 +45,8 @@ public sealed partial class CueVisualization(CueLook look) : KelvoBehavior, ICue
     private float _viewCueOffset;
     private float _recoilTime;
 
+    public CueLook look { get; } = look;
+
     public void Prepare()
     {
         _initialAlphas.Clear();
