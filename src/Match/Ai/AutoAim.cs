@@ -43,8 +43,8 @@ public sealed class AutoAim
             .Select(hitWay => (hitWay, complexity: HitWayComplexityCalculator.CalculateComplexity(
                 hitWay, _difficulty, _activeBalls, cueBall, _pocketConfigById)))
             .Where(scored => scored.complexity != null)
-            .MinBy(scored => scored.complexity).hitWay;
-        if (easiest?.path.nodes[0] is not HitPathBallNode ball)
+            .OrderBy(scored => scored.complexity).FirstOrDefault().hitWay;
+        if (easiest is not { path.nodes: [HitPathBallNode ball, ..] })
             return false;
 
         var toBall = _activeBalls.GetBall(ball.ballId).position - cueBall.position;

@@ -22,6 +22,7 @@ public sealed class BilliardAiPool8 : KelvoBehavior
     private int _playerIndex;
     private float _difficulty;
     private Procedure? _humanizing;
+    private BotDebugOverlay? _debugOverlay;
 
     private static Billiard8Pool match => Billiard8Pool.instance;
 
@@ -34,6 +35,11 @@ public sealed class BilliardAiPool8 : KelvoBehavior
         player._hitSelector = new HitSelector(ConfigPhysicsHelpers.GetTableConfig(billiard.tableConfig),
             billiard.tableConfig.dragAreaFullTablePolygon, billiard.tableConfig.dragAreaKitchenPolygon, billiard.physics, player._random);
         player._reactionsThrower = new ReactionsThrower(playerIndex, CreateRandom());
+        if (aiConfig.debugOn)
+        {
+            new Node(player.sceneObject).Add(Nodes.New(out BotDebugOverlay overlay));
+            player._debugOverlay = overlay;
+        }
     }
 
     /// <summary>Each bot plays differently in each match.</summary>
@@ -65,6 +71,7 @@ public sealed class BilliardAiPool8 : KelvoBehavior
             match.playerBallsTargets[_playerIndex], difficulty, match.isTriangleCollided,
             match.cueBall.billiardBall.drag == BallDrags.FullTable);
 
+        _debugOverlay?.Show(result.debugContext);
         var quickness = RandomHelper.RandomRange(difficulty.minQuickness, difficulty.maxQuickness, _random);
         var humanizer = new HumanizeProcessor(
             _aiConfig.aiHumanizerConfig, quickness, cueMaxForce, cuesConfig.GetCueConfig(cue.cueKey)!.forceControlScale);

@@ -17,7 +17,10 @@ public class BilliardAiPool8Tests
         Parallel.For(0, MatchesCount, seed =>
         {
             // calling pockets takes the longest
-            using var test = new TestMatch(seed, difficulty: 0, playerDifficulty: 1, parameters => parameters with { callingPocketType = CallingPocketType.All });
+            using var test = new TestMatch(seed, difficulty: 0, playerDifficulty: 1, parameters => parameters with
+            {
+                callingPocketType = CallingPocketType.All, isAutoAimAvailable = true,
+            });
             test.StepUntil(() => test.match.matchResult != null, 4000);
             var result = test.match.matchResult!;
             Assert.InRange(test.match.startedAttemptId, 1, 150);
