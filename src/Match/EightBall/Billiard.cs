@@ -1,6 +1,7 @@
 using Billiard.Physics;
 using Billiard.Physics.Results;
 using Client.Core.Messages;
+using Client.Core.Modes;
 using Common.Core.Configuration;
 using Common.Core.Configuration.Table;
 using Common.Core.Presentation;
@@ -59,7 +60,7 @@ public sealed partial class Billiard : KelvoBehavior
         coreMessages = new BilliardCoreMessages(engine.log);
         smallMessages = new BilliardSmallMessages(engine.log);
 
-        var mode = AddMode(parameters, config.tableDifficultiesConfig);
+        var mode = AddMode(parameters, config);
         _components = new TableComponents(config, tableConfig, table.pockets, mode.tableDifficulty, mode.ballRadius,
             parameters is Pool8Parameters { context.isPlayAssistEnabled: true });
         simulator = new Simulator(physics, table, _components.fallingBalls, _components.fallingBalls, _components.balls, _components.balls,
@@ -93,8 +94,9 @@ public sealed partial class Billiard : KelvoBehavior
     }
 
     /// <summary>Adds what plays on this table. It comes before the table's components, which its own creation mustn't touch.</summary>
-    private Mode AddMode(IBilliardParameters parameters, TableDifficultiesConfig difficulties)
+    private Mode AddMode(IBilliardParameters parameters, CoreConfiguration config)
     {
+        var difficulties = config.tableDifficultiesConfig;
         switch (parameters)
         {
             case Pool8Parameters pool8:
@@ -102,6 +104,17 @@ public sealed partial class Billiard : KelvoBehavior
                 Billiard8Pool.nextParameters = pool8;
                 return new Mode(difficulties.difficulties[pool8.tableDifficultyIndex], pool8.ballRadius,
                     sceneObject.AddComponent<Billiard8Pool>().cueChargeControllers);
+            case PracticeParameters practice:
+                BilliardPractice.nextParameters = practice;
+                sceneObject.AddComponent<BilliardPractice>();
+                return new Mode(difficulties.difficulties[practice.tableDifficultyIndex], config.core.ballPositionsConfigPractice.ballsRadius);
+            case PveParameters pve:
+                BilliardPve.nextParameters = pve;
+                return new Mode(difficulties.difficulties[pve.tableDifficultyIndex], sceneObject.AddComponent<BilliardPve>().ballRadius);
+            case BullsEyeParameters bullsEye:
+                BullsEyePve.nextParameters = bullsEye;
+                sceneObject.AddComponent<BullsEyePve>();
+                return new Mode(difficulties.bullsEyeDifficulty, 0);
             default:
                 throw new ArgumentOutOfRangeException(nameof(parameters), parameters, null);
         }

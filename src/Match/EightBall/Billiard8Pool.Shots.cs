@@ -130,13 +130,6 @@ partial class Billiard8Pool
             _effects.ApplyPotEffect(_localPlayerPottedRightBalls, pocketId);
     }
 
-    private void PlacePocketedBallOnTable(Pool8Ball ball)
-    {
-        if (!_billiard.table.gutter.TryRemoveBall(ball.billiardBall))
-            throw new InvalidOperationException($"Unable to remove ball {ball.billiardBall.viewId} from gutter");
-        _billiard.simulator.PlacePocketedBallOnTable(ball.billiardBall, (QVector2)_billiard.tableConfig.resetPoint);
-    }
-
     private void RefreshTriangle()
     {
         isTriangleCollided |= _shot.firstTouchedBallId != null;

@@ -131,7 +131,7 @@ partial class Billiard8Pool
         if (verdict.group != PlayerBallsTargets.None)
             AssignGroups(verdict.group);
         if (verdict.ball8 == Ball8Outcome.PutBack)
-            PlacePocketedBallOnTable(balls.First(ball => ball.type == BallType.Ball8));
+            _billiard.PutBackOnTable(balls.First(ball => ball.type == BallType.Ball8).billiardBall, _billiard.tableConfig.resetPoint);
         else if (verdict.ball8 == Ball8Outcome.Loss)
             yield return ShowMessage(new BilliardCoreFallReasonMessage(
                 verdict.fall == FallReason.Ball8AndCueBallPocketed ? verdict.fall : FallReason.Ball8Pocketed));
@@ -145,7 +145,7 @@ partial class Billiard8Pool
         }
 
         if (cueBall.billiardBall.pocketed)
-            PlacePocketedBallOnTable(cueBall);
+            _billiard.PutBackOnTable(cueBall.billiardBall, _billiard.tableConfig.resetPoint);
         if (verdict.fall != FallReason.None)
             cueBall.billiardBall.drag = BallDrags.FullTable;
         RefreshTargets();

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Client.Core.Ai;
 using Client.Core.Analytics;
 using Client.Core.Menus;
@@ -136,11 +137,6 @@ public sealed partial class Billiard8Pool : KelvoBehavior
         });
     }
 
-    private Pool8Ball AddBall(BallType type, int slot)
-    {
-        var viewId = _config.core.ballConfigs.First(ball => ball.type == type).viewId;
-        var view = _config.balls.ballViews.First(view => view.id == viewId);
-        return new Pool8Ball(type, _billiard.simulator.AddBall(parameters.ballPositions[slot], parameters.ballRadius,
-            System.Numerics.Quaternion.Identity, viewId, view, _config.balls.viewPrefab));
-    }
+    private Pool8Ball AddBall(BallType type, int slot) => new(type, _billiard.AddBall(
+        _config.core.ballConfigs.First(ball => ball.type == type).viewId, parameters.ballPositions[slot], parameters.ballRadius, Quaternion.Identity));
 }

@@ -16,6 +16,7 @@ public static class CuesConfigExtensions
             {
                 key = cueKey,
                 levelIndex = levelIndex,
+                cueRawForce = specification.force,
                 cueLevelSpecification = specification,
                 predict = new CuePredictParameters
                 {

@@ -1,0 +1,114 @@
+using System.Collections;
+using System.Numerics;
+using Client.Core.Menus;
+using Common.Core.BilliardBall;
+using Common.Core.Components.ControlState;
+using Common.Core.Configuration;
+using Orvex;
+
+namespace Client.Core.Modes;
+
+/// <summary>A level in which all balls have to be potted with a number of shots.</summary>
+public sealed class BilliardPve : TableMode<BilliardPve, PveParameters>
+{
+    private const string ScreenName = "CorePveScreen";
+    private const string ResultDialogName = "PveMatchResultDialog";
+    private const float LongestMatchSeconds = 60 * 60;
+
+    private readonly List<string> _droppedBallsIds = [];
+    private readonly List<BilliardBall> _balls = [];
+    private PveLevelConfig _level = null!;
+
+    public event Action? onShotCountChanged;
+    public event Action? onProgressChanged;
+
+    public PveStates state { get; private set; }
+    public int shotCount { get; private set; }
+    public float ballRadius => _level.ballsRadius;
+    public int maxShotCount => _level.maxShotsCount;
+    public int currentProgress => _droppedBallsIds.Count;
+    public int targetProgress => _balls.Count - 1;
+
+    /// <summary>None before the end.</summary>
+    public PveMatchResult? matchResult { get; private set; }
+
+    private BilliardBall cueBall => _balls[0];
+
+    /// <summary>Loads the level again.</summary>
+    public void Restart()
+    {
+        Billiard.billiardParameters = parameters;
+        engine.scenes.Load(engine.scenes.active.name);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _level = config.pveConfig.pveMatchesConfigs.First(level => level.name == parameters.pveName);
+    }
+
+    protected override void OnStarted()
+    {
+        billiard.simulator.onSimulationChanged += OnSimulationChanged;
+        billiard.fallingBallEvents.onBallDropped += OnBallDropped;
+        _balls.AddRange(_level.balls.Select(ball => billiard.AddBall(ball.viewId, ball.position, _level.ballsRadius, Quaternion.Identity)));
+        billiard.cueBallController.Set(cueBall);
+        EnableControls(parameters.context.cue);
+        CoreMenuMangerStaticContainer.instance?.ShowScreen(ScreenName);
+        StartProcedure(Play());
+    }
+
+    private IEnumerator Play()
+    {
+        var startTime = frame.realtimeSinceStartup;
+        while (currentProgress < targetProgress && shotCount < maxShotCount && frame.realtimeSinceStartup - startTime <= LongestMatchSeconds)
+        {
+            if (cueBall.pocketed)
+                billiard.PutBackOnTable(cueBall, billiard.tableConfig.resetPoint);
+            ChangeState(PveStates.Control);
+            while (!billiard.simulator.isSimulating)
+                yield return null;
+
+            shotCount++;
+            onShotCountChanged?.Invoke();
+            while (billiard.simulator.isSimulating)
+                yield return null;
+        }
+        ChangeState(PveStates.Results);
+        matchResult = new PveMatchResult(currentProgress >= targetProgress);
+        CoreMenuMangerStaticContainer.instance?.ShowDialog(ResultDialogName);
+    }
+
+    private void ChangeState(PveStates state)
+    {
+        this.state = state;
+        if (state != PveStates.Control)
+            billiard.controlStateController.SetState(State.Disabled);
+        else if (billiard.controlStateModel.state == State.Disabled)
+            billiard.controlStateController.SetState(State.Controlling);
+    }
+
+    private void OnSimulationChanged()
+    {
+        if (billiard.simulator.isSimulating && state == PveStates.Control)
+            ChangeState(PveStates.Simulation);
+    }
+
+    private void OnBallDropped(int pocketId, BilliardBall ball)
+    {
+        if (ball == cueBall)
+            return;
+        _droppedBallsIds.Add(ball.viewId);
+        onProgressChanged?.Invoke();
+    }
+
+    public enum PveStates
+    {
+        Prepare = 0,
+        Control = 1,
+        Simulation = 2,
+        Results = 3,
+    }
+
+    public sealed record PveMatchResult(bool isWin);
+}

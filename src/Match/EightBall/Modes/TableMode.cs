@@ -1,0 +1,43 @@
+using Common.Core;
+using Common.Core.Configuration;
+using Client.Core.Turn;
+using Orvex;
+
+namespace Client.Core.Modes;
+
+/// <summary>What is played on a table that one player has for themselves.</summary>
+public abstract class TableMode<TMode, TParameters> : KelvoBehavior
+    where TMode : TableMode<TMode, TParameters>
+    where TParameters : class
+{
+    /// <summary>The live one, or none.</summary>
+    [field: ThreadStatic]
+    public static TMode? instance { get; private set; }
+
+    /// <summary>Those of the next table, which takes them.</summary>
+    [field: ThreadStatic]
+    internal static TParameters? nextParameters { get; set; }
+
+    protected TParameters parameters { get; private set; } = null!;
+    protected Billiard billiard { get; private set; } = null!;
+    protected CoreConfiguration config { get; private set; } = null!;
+
+    /// <summary>The table isn't complete yet.</summary>
+    protected override void OnCreated()
+    {
+        parameters = nextParameters!;
+        nextParameters = null;
+        instance = (TMode)this;
+        billiard = Billiard.instance;
+        config = CoreConfigurationStaticContainer.instance;
+    }
+
+    protected override void OnDestroyed() => instance = null;
+
+    protected void EnableControls(TableCue cue)
+    {
+        billiard.cueDeckController.ChangeCueDeck(
+            config.cuesConfig.CreateDeckContext(cue.cueKey, cue.levelIndex, cue.cueLevelSpecification));
+        billiard.inputLockerController.EnableHandlers(true);
+    }
+}
