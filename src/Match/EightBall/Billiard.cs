@@ -111,6 +111,9 @@ public sealed partial class Billiard : KelvoBehavior
             case PveParameters pve:
                 BilliardPve.nextParameters = pve;
                 return new Mode(difficulties.difficulties[pve.tableDifficultyIndex], sceneObject.AddComponent<BilliardPve>().ballRadius);
+            case TutorialParameters tutorial:
+                BilliardTutorial.nextParameters = tutorial;
+                return new Mode(tutorial.tableDifficulty, sceneObject.AddComponent<BilliardTutorial>().ballRadius);
             case BullsEyeParameters bullsEye:
                 BullsEyePve.nextParameters = bullsEye;
                 sceneObject.AddComponent<BullsEyePve>();

@@ -1,0 +1,6 @@
+namespace Common.Core.IntroTutorial;
+
+public interface IModel
+{
+    bool isFinished { get; }
+}
