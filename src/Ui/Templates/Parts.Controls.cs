@@ -20,15 +20,15 @@ partial class Parts
     /// <summary>Heights are 12, 20, 24 and 36.</summary>
     public static Node ProgressBar(SKColor color, float height, out ProgressBar bar)
     {
-        var node = Bar(color, height, out var area, out var fill).As(out bar);
-        bar.SetUp(area, fill.rect);
+        var node = Bar(color, height, out var fill).As(out bar);
+        bar.SetUp(fill.rect);
         return node;
     }
 
     public static Node ProgressBar(SKColor color, float height, out ProgressBarWidget bar)
     {
-        var node = Bar(color, height, out var area, out var fill).As(out bar);
-        bar.SetUp(node.rect, area, fill);
+        var node = Bar(color, height, out var fill).As(out bar);
+        bar.SetUp(node.rect, fill);
         return node;
     }
 
@@ -123,11 +123,11 @@ partial class Parts
     private static Node TabFace(string icon, string key, bool isChosen)
         => Row(icon.Length == 0 ? null : Icon(icon, 46), Ink(Text(key, Strong), !isChosen)).Padding(Space.Cards, 0).Spacing(Space.Snug);
 
-    private static Node Bar(SKColor color, float height, out RectTransform area, out BarFill fill)
+    private static Node Bar(SKColor color, float height, out BarFill fill)
     {
         var node = Box(Box(
                 Box().Anchor(0, 0, 0, 1).Pivot(0, .5f).As(out fill))
-            .Fill(BarInset).As(out area)).Style(Well).Height(height);
+            .Fill(BarInset)).Style(Well).Height(height);
         fill.color = color.ToColor();
         fill.rect.sizeDelta = default;
         return node;

@@ -5,15 +5,14 @@ namespace Common.Ui.Widgets;
 /// <summary>Makes its fill as long as the value says, once a frame.</summary>
 public class ProgressBar : KelvoBehavior
 {
-    private RectTransform _fillArea;
     private RectTransform _fill;
     private float _value;
     private bool _dirty;
 
     public event Action? onValueChanged;
 
-    /// <summary>The width of the area is that of the full bar.</summary>
-    public void SetUp(RectTransform fillArea, RectTransform fill) => (_fillArea, _fill) = (fillArea, fill);
+    /// <summary>The fill stands in the area of the full bar.</summary>
+    public void SetUp(RectTransform fill) => _fill = fill;
 
     public void Set(float normValue)
     {
@@ -26,7 +25,7 @@ public class ProgressBar : KelvoBehavior
         if (!_dirty)
             return;
         _dirty = false;
-        _fill.SetSize(RectAxis.Horizontal, _fillArea.size.X * _value);
+        _fill.anchorMax = _fill.anchorMax with { X = _value };
         onValueChanged?.Invoke();
     }
 }

@@ -9,7 +9,6 @@ public class ProgressBarWidget : KelvoBehavior
     public const float MaxFilling = 1;
 
     private RectTransform _rectTransform;
-    private RectTransform _fillArea;
     private Graphic _fill;
     private float _value;
     private bool _dirty;
@@ -18,9 +17,8 @@ public class ProgressBarWidget : KelvoBehavior
 
     public float value => _value;
 
-    /// <summary>The width of the area is that of the full bar.</summary>
-    public void SetUp(RectTransform rectTransform, RectTransform fillArea, Graphic fill)
-        => (_rectTransform, _fillArea, _fill) = (rectTransform, fillArea, fill);
+    /// <summary>The fill stands in the area of the full bar.</summary>
+    public void SetUp(RectTransform rectTransform, Graphic fill) => (_rectTransform, _fill) = (rectTransform, fill);
 
     public void SetFilling(float normValue)
     {
@@ -49,7 +47,7 @@ public class ProgressBarWidget : KelvoBehavior
 
     private void Apply()
     {
-        _fill.rect.SetSize(RectAxis.Horizontal, _fillArea.size.X * _value);
+        _fill.rect.anchorMax = _fill.rect.anchorMax with { X = _value };
         onValueChanged?.Invoke();
     }
 }

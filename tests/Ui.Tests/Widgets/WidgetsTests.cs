@@ -17,8 +17,9 @@ public class WidgetsTests
         var area = new SceneObject("area").rect;
         var fill = new SceneObject("fill", area.sceneObject).rect;
         area.sizeDelta = new(200, 10);
+        fill.Stretch();
         var bar = area.sceneObject.AddComponent<ProgressBar>();
-        bar.SetUp(area, fill);
+        bar.SetUp(fill);
         var changes = 0;
         bar.onValueChanged += () => changes++;
         _engine.Step();

@@ -1,0 +1,14 @@
+using Common.Ui.Buttons;
+using Orvex;
+using static Ui.Templates.Parts;
+
+namespace Common.Core.UI.Settings;
+
+public class ButtonOptionWidget(string labelKey, string buttonKey) : OptionWidget(labelKey)
+{
+    private UiInputClickRegistrator _clickRegistrator;
+
+    public IUiInputClickRegistrator clickRegistrator => _clickRegistrator;
+
+    protected override Node BuildControl() => Button(Other, buttonKey).As(out _clickRegistrator);
+}

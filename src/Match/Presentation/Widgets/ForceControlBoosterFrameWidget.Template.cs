@@ -1,0 +1,36 @@
+using System.Numerics;
+using Orvex;
+using SkiaSharp;
+using static Orvex.Nodes;
+
+namespace Common.Core.Common.Ui;
+
+partial class ForceControlBoosterFrameWidget
+{
+    /// <summary>Around the control that it stands on.</summary>
+    protected override Node Build() => Box(
+            Box().Fill().With<Ring>(ring => ring.isGlow = true).As(out _frameEffect),
+            Box().Fill().With<Ring>().As(out _frameGradient))
+        .Fill(-6);
+
+    private sealed class Ring : Graphic
+    {
+        private const float CornerRadius = 36;
+        private const float Width = 3;
+        private const float GlowWidth = 8;
+
+        public Ring() => raycastTarget = false;
+
+        public bool isGlow { get; set; }
+
+        protected override void Draw(SKCanvas canvas, Vector2 size)
+        {
+            using var blur = isGlow ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, GlowWidth) : null;
+            using var paint = new SKPaint
+            {
+                IsAntialias = true, IsStroke = true, StrokeWidth = isGlow ? GlowWidth : Width, ColorF = color, MaskFilter = blur,
+            };
+            canvas.DrawRoundRect(SKRect.Create(size.X, size.Y), CornerRadius, CornerRadius, paint);
+        }
+    }
+}
