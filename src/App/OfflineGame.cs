@@ -43,9 +43,10 @@ internal sealed class OfflineGame : KelvoBehavior
 
     private IEnumerator Play()
     {
+        var tutorials = new LocalTutorials();
         while (true)
         {
-            MatchTable.billiardParameters = OfflineMatch.Create(engine, Random.Shared.Next());
+            MatchTable.billiardParameters = OfflineMatch.Create(engine, Random.Shared.Next()) with { clubMatchTutorials = tutorials };
             engine.scenes.Load(BilliardScene.Name, true);
             while (Billiard8Pool.instance is not { state: Pool8States.WaitAllowedStartMatchCycle })
                 yield return null;

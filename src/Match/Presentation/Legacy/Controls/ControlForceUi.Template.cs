@@ -11,6 +11,7 @@ partial class ControlForceUi
     private const float TipAtRest = 84;
     private const float AskingDelay = 3;
     private const float AskingTime = 1.6f;
+    private const float AskingWay = 4;
 
     protected override Node Build() =>
         Box(

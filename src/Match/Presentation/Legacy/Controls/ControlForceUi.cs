@@ -4,6 +4,7 @@ using Client.Core.Analytics;
 using Common.Core.Components.ControlState;
 using Common.Core.Configuration;
 using Common.Core.UI.InputHandlers;
+using Common.Core.Visualizers.Cue;
 using Orvex;
 using QuarnMobile.MathHelpers;
 using Quelnum;
@@ -32,6 +33,7 @@ public sealed partial class ControlForceUi : KelvoBehavior
     private float _hittingDelay;
     private float _cuePullAnimationPercent = 1;
     private Action? _hitOverride;
+    private float _idleTime;
 
     /// <summary>Touches come from one area and may end in another.</summary>
     public void SetUp(FilteredDrag filteredDrag, PointerActionsHandler pointerActionsHandler, RectTransform dragArea)
@@ -71,11 +73,14 @@ public sealed partial class ControlForceUi : KelvoBehavior
         _billiard.cuePullEvents.onCuePullChanged += OnCuePullChanged;
         _billiard.inputLockerEvents.onHandlersEnableStateChanged += OnHandlersEnableStateChanged;
         _billiard.controlStateEvents.onControlStateChanged += OnControlStateChanged;
+        _billiard.cueDeckEvents.onCurrentCueChanged += RefreshCue;
+        RefreshCue();
         RefreshForceView();
     }
 
     protected override void OnUpdate()
     {
+        AskToPull();
         if (!_hitting || _hittingDelay <= 0)
             return;
         _hittingDelay -= frame.deltaTime;
@@ -97,6 +102,15 @@ public sealed partial class ControlForceUi : KelvoBehavior
         _billiard.cuePullEvents.onCuePullChanged -= OnCuePullChanged;
         _billiard.inputLockerEvents.onHandlersEnableStateChanged -= OnHandlersEnableStateChanged;
         _billiard.controlStateEvents.onControlStateChanged -= OnControlStateChanged;
+        _billiard.cueDeckEvents.onCurrentCueChanged -= RefreshCue;
+    }
+
+    /// <summary>The grip moves when the player doesn't.</summary>
+    private void AskToPull()
+    {
+        _idleTime = isAvailable && engine.pointer.pressed.Count == 0 ? _idleTime + frame.unscaledDeltaTime : 0;
+        var asking = MathF.Max(0, _idleTime - AskingDelay) / AskingTime;
+        _cue.gripShift = AskingWay * (1 - MathF.Cos(asking * MathF.Tau)) / 2;
     }
 
     private bool isAvailable => _billiard.inputLockerModel.enableHandlers && _billiard.controlStateModel.state == State.Controlling;
@@ -183,6 +197,12 @@ public sealed partial class ControlForceUi : KelvoBehavior
         _cuePullAnimationPercent = 1;
         RefreshForceView();
         RefreshCueView();
+    }
+
+    private void RefreshCue()
+    {
+        if (_billiard.inputLockerModel.enableHandlers && _billiard.cueDeckModel.cuePrefab.GetComponent<CueVisualization>() is { } cue)
+            _cue.SetCue(cue.look);
     }
 
     private void RefreshForceView()

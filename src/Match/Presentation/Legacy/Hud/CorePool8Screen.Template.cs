@@ -4,6 +4,7 @@ using Client.Core.Controls;
 using Client.Core.Cues;
 using Client.Core.Menus;
 using Client.Core.Messages;
+using Client.Core.Tutorials;
 using Orvex;
 using static Client.Core.Hud.HudParts;
 using static Orvex.Nodes;
@@ -26,7 +27,8 @@ partial class CorePool8Screen
                     .With<SpinBallPicture>(ball => ball.isButton = true).With<HitPositionButton>().With<PressedSize>()
                     .As(out _hitPositionClickRegistrator),
                 New(out OpponentCueControlHudUi _).At(Anchor.TopRight, -66, -176),
+                New(out CorePool8TutorialHints _),
                 New(out BilliardCoreMessagesUi _).Anchor(.5f, .46f, .5f, .46f),
                 New(out BilliardSmallMessagesUi _).At(Anchor.Top, 0, -1050)))
-        .Fill().With<Menu>(menu => menu.drawStashed = true);
+        .Fill().With<Menu>(menu => menu.drawStashed = true).With<CallingPocketTutorials>();
 }
