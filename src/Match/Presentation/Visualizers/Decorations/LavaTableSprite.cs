@@ -11,7 +11,6 @@ public sealed class LavaTableSprite : SceneGraphic
 
     private static readonly SKRect _area = new(-0.5f, -0.5f, 0.5f, 0.5f);
 
-    // from dark crust to bright veins
     private static readonly Lazy<SKImage> _tile = new(PaintTile);
 
     private readonly SKPaint _paint = new();
@@ -63,12 +62,12 @@ public sealed class LavaTableSprite : SceneGraphic
     {
         using var surface = SKSurface.Create(new SKImageInfo(TileSize, TileSize));
         using var noise = SKShader.CreatePerlinNoiseTurbulence(0.02f, 0.02f, 3, 1, new SKSizeI(TileSize, TileSize));
-        // one channel of the noise, brighter and opaque, stands for all
+        // one channel of the noise stands for all; where it is near 0 the veins glow
         using var grey = SKColorFilter.CreateColorMatrix(
         [
-            2.4f, 0, 0, 0, 0,
-            2.4f, 0, 0, 0, 0,
-            2.4f, 0, 0, 0, 0,
+            -3.6f, 0, 0, 0, 1,
+            -3.6f, 0, 0, 0, 1,
+            -3.6f, 0, 0, 0, 1,
             0, 0, 0, 0, 1,
         ]);
         using var paint = new SKPaint { Shader = noise, ColorFilter = grey };
