@@ -2,6 +2,7 @@ using Client.Core;
 using Common.Core.Configuration;
 using Common.Core.Configuration.Assets;
 using Common.Core.Processes;
+using Common.Ui.Buttons;
 using Orvex;
 using Quelnum;
 using QuarnMobile.SoundManager;
@@ -31,6 +32,7 @@ internal class TestTable : IDisposable
         BilliardScene.Define(engine.scenes);
         CoreConfigurationStaticContainer.Put(new CoreConfigurationLoader().Load());
         SoundManagerStaticContainer.Put(new TestSoundManager());
+        UiInputSingleTouchLimiterStaticContainer.Put(new UiInputSingleTouchLimiter());
         Billiard.billiardParameters = createParameters(engine);
         engine.scenes.Load(BilliardScene.Name, true);
         Step();
@@ -56,6 +58,14 @@ internal class TestTable : IDisposable
             throw new Exception(string.Join("\n", _exceptions));
     }
 
+    public void Click(KelvoBehavior button)
+    {
+        engine.pointer.Press(0, button.rect.worldRect.center);
+        Step();
+        engine.pointer.Release(0, button.rect.worldRect.center);
+        Step();
+    }
+
     /// <summary>Shoots as a player would; the angle is in degrees, 180 along the table.</summary>
     public void Shoot(float angle, float pull = 1)
     {
@@ -72,5 +82,6 @@ internal class TestTable : IDisposable
         engine.Step();
         CoreConfigurationStaticContainer.Pop();
         SoundManagerStaticContainer.Pop();
+        UiInputSingleTouchLimiterStaticContainer.Pop();
     }
 }

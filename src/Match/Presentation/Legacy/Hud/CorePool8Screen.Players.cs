@@ -1,6 +1,9 @@
 using Client.Core.Players;
+using Common.Core.Pool8Match;
+using Common.Core.Pool8Match.Ui;
 using Orvex;
 using static Orvex.Nodes;
+using static Ui.Templates.Parts;
 
 namespace Client.Core.Hud;
 
@@ -10,6 +13,8 @@ partial class CorePool8Screen
     private Node BuildPlayers() =>
         Box(
             New(out Pool8MatchPlayersUi _).Fill(),
-            Box().Active(false).As(out _chargeEmptyDialogClickRegistrator))
+            New(out ReactionsDeckWidget _).At(Anchor.TopRight, -52, -38),
+            New(out CueChargesEmptyNotificationWidget _).Style(node => Clickable(node)).At(Anchor.TopLeft, 46, -790)
+                .As(out _chargeEmptyDialogClickRegistrator))
         .Fill().Name("Players");
 }

@@ -1,6 +1,7 @@
 using Art.Table.Hud;
 using Art.Theme;
 using Orvex;
+using SkiaSharp;
 using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
@@ -23,7 +24,8 @@ partial class MatchPlayerUi
         Node?[] words =
         [
             Name(Palette.cream).As(out _basicName), Name(Palette.honey).As(out _premiumName),
-            Row(isMirrored ? null : Icon("trophy", 28), Text("", _ratingStyle).With<Text>(rating => rating.color = Palette.mist.ToColor()).As(out _rating), isMirrored ? Icon("trophy", 28) : null).Spacing(5),
+            Row(isMirrored ? null : Trophy(), Text("", _ratingStyle).With<Text>(rating => rating.color = Palette.mist.ToColor()).As(out _rating),
+                isMirrored ? Trophy() : null).Spacing(5),
         ];
         if (isMirrored)
             Array.Reverse(words);
@@ -33,12 +35,15 @@ partial class MatchPlayerUi
             Box(
                 Box().Fill().On(TurnRing.seat),
                 New(() => new CoreProfileAvatarWidget(TurnRing.PictureCorner), out _avatarWidget).Fill(TurnRing.PictureInset),
+                overPicture,
                 New(out _accountProgressLevelWidget).At(inner, isMirrored ? -13 : 11, -7).Size(38, 38))
             .At(isMirrored ? Anchor.TopRight : Anchor.TopLeft).Size(TurnRing.Size, TurnRing.Size));
     }
 
+    private static Node Trophy() => Icon("trophy", 28);
+
     /// <summary>As the player wrote it.</summary>
-    private static Node Name(SkiaSharp.SKColor color) => Text("", _nameStyle).With<Text>(name =>
+    private static Node Name(SKColor color) => Text("", _nameStyle).With<Text>(name =>
     {
         name.color = color.ToColor();
         name.showsTags = true;

@@ -6,7 +6,9 @@ using INickname = Common.Core.Pool8Match.Participant.Nickname.IModel;
 namespace Client.Core.Players;
 
 /// <summary>Says who a player is.</summary>
-public sealed partial class MatchPlayerUi(bool isMirrored) : KelvoBehavior
+/// <param name="isMirrored">The picture is at the right.</param>
+/// <param name="overPicture">More that belongs to the picture.</param>
+public sealed partial class MatchPlayerUi(bool isMirrored, Node? overPicture = null) : KelvoBehavior
 {
     private Text _basicName;
     private Text _premiumName;

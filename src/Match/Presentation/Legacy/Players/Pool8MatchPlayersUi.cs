@@ -1,3 +1,4 @@
+using Common.Core.Pool8Match.Ui;
 using Orvex;
 using static Orvex.Nodes;
 
@@ -12,6 +13,8 @@ public sealed class Pool8MatchPlayersUi : KelvoBehavior
     private const float HeaderMiddle = 74;
     private const float HeaderMiddleAboveBalls = 48;
     private const float BallsTop = 82;
+    private const float BubblesTop = 142;
+    private const float BubblesEdge = 773;
 
     private MatchPlayerUi _player;
     private MatchPlayerUi _opponent;
@@ -22,7 +25,9 @@ public sealed class Pool8MatchPlayersUi : KelvoBehavior
             New(static () => new Pool8PlayerUi(false), out var player).At(Anchor.Top, -PlateMiddle, -PlatesTop),
             New(static () => new Pool8PlayerUi(true), out var opponent).At(Anchor.Top, PlateMiddle, -PlatesTop),
             New(out CoreMatchHeaderWidget header).Anchor(.5f, 1, .5f, 1),
-            New(out Pool8ClosedTableGutterUi pocketedBalls).At(Anchor.Top, 0, -BallsTop))
+            New(out Pool8ClosedTableGutterUi pocketedBalls).At(Anchor.Top, 0, -BallsTop),
+            New(static () => new ReactionShowerWidget(false), out ReactionShowerWidget _).At(Anchor.Top, -BubblesEdge, -BubblesTop).Pivot(0, 1),
+            New(static () => new ReactionShowerWidget(true), out ReactionShowerWidget _).At(Anchor.Top, BubblesEdge, -BubblesTop).Pivot(1, 1))
             .With<Pool8TimerUi>(timer => timer.SetUp(player.timerWidget, opponent.timerWidget));
         pocketedBalls.showing.Track(top => header.rect.anchoredPosition = new(0, -top), HeaderMiddle, HeaderMiddleAboveBalls);
         (_player, _opponent) = (player.matchPlayerUi, opponent.matchPlayerUi);

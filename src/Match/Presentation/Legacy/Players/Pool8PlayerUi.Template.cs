@@ -21,9 +21,8 @@ partial class Pool8PlayerUi
             _ballIndicators[i].rect.anchoredPosition = GetPlace(i);
         }
         return Box(
-                New(() => new MatchPlayerUi(isOpponent), out _matchPlayerUi).Fill(),
-                tray,
-                New(out _timerWidget).At(isOpponent ? Anchor.TopRight : Anchor.TopLeft).Active(false))
+                New(() => new MatchPlayerUi(isOpponent, New(out _timerWidget).Active(false)), out _matchPlayerUi).Fill(),
+                tray)
             .Size(MatchPlayerUi.Width, TurnRing.Size).As(out _turnFading);
     }
 }
