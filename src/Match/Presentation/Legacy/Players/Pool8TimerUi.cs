@@ -1,13 +1,16 @@
+using Common.Core.Configuration;
 using Orvex;
+using QuarnMobile.SoundManager;
 
 namespace Client.Core.Players;
 
-/// <summary>Shows the time of whoever is on turn.</summary>
+/// <summary>Shows the time of whoever is on turn, and lets the local player hear that it ends.</summary>
 public sealed class Pool8TimerUi : KelvoBehavior
 {
     private Billiard8Pool _billiard8Pool = null!;
     private CorePlayerTurnTimerWidget _playerTimerWidget = null!;
     private CorePlayerTurnTimerWidget _opponentTimerWidget = null!;
+    private ISound? _countdownSound;
     private bool _show;
 
     private CorePlayerTurnTimerWidget shownWidget => _billiard8Pool.IsLocalPlayerTurn() ? _playerTimerWidget : _opponentTimerWidget;
@@ -29,10 +32,14 @@ public sealed class Pool8TimerUi : KelvoBehavior
         if (!_show)
             return;
         shownWidget.Refresh(totalTime * (_billiard8Pool.state == Pool8States.Control ? _billiard8Pool.controlTimeLeftNorm : 1));
+        if (_billiard8Pool.IsLocalPlayerTurn() && _playerTimerWidget.isLittleTimeLeft
+            && (_countdownSound == null || _countdownSound.IsValidAndFinished()))
+            _countdownSound = SoundManagerStaticContainer.instance?.PlaySound(CoreConfigurationStaticContainer.instance.soundsConfig.countdownSoundName, 0);
     }
 
     protected override void OnDestroyed()
     {
+        StopCountdown();
         if (Billiard8Pool.instance != null)
             Billiard8Pool.instance.onStateChanged -= OnStateChanged;
     }
@@ -44,5 +51,13 @@ public sealed class Pool8TimerUi : KelvoBehavior
         _opponentTimerWidget.sceneObject.SetActive(_show && !_billiard8Pool.IsLocalPlayerTurn());
         if (_show)
             shownWidget.Fill(totalTime);
+        else
+            StopCountdown();
+    }
+
+    private void StopCountdown()
+    {
+        _countdownSound?.Stop();
+        _countdownSound = null;
     }
 }

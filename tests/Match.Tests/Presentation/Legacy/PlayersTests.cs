@@ -6,7 +6,7 @@ using Orvex;
 using Quelnum;
 using Xunit;
 
-namespace Match.Tests.Presentation;
+namespace Match.Tests.Presentation.Legacy;
 
 public class PlayersTests
 {

@@ -4,7 +4,7 @@ using Match.Tests.EightBall;
 using Orvex;
 using Xunit;
 
-namespace Match.Tests.Presentation;
+namespace Match.Tests.Presentation.Legacy;
 
 public class ReactionsTests
 {
