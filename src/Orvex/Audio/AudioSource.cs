@@ -47,10 +47,18 @@ public sealed class AudioSource : Component
     internal void Update(IAudioDriver driver, float seconds)
     {
         var isPaused = engine.audio.isPaused && !ignoresPause;
-        if (_isWaiting && !isPaused && (_delay -= seconds) <= 0 && clip?.samples is { } samples)
+        if (_isWaiting && !isPaused)
         {
-            _isWaiting = false;
-            _stream = driver.Play(new AudioStart(samples, clip.channels, clip.sampleRate, isLooped, pan));
+            // what begins before the next frame is handed on with the rest of its delay: hits a few milliseconds apart stay so
+            if (_delay >= seconds)
+            {
+                _delay -= seconds;
+            }
+            else if (clip?.samples is { } samples)
+            {
+                _isWaiting = false;
+                _stream = driver.Play(new AudioStart(samples, clip.channels, clip.sampleRate, isLooped, pan, _delay));
+            }
         }
         if (_stream == null)
             return;

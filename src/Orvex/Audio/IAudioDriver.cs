@@ -9,8 +9,8 @@ public interface IAudioDriver : IDisposable
     void Update(float seconds);
 }
 
-/// Samples with all that stays the same while they play. Pan runs from -1, left, to 1, right.
-public readonly record struct AudioStart(float[] samples, int channels, int sampleRate, bool isLooped, float pan);
+/// Samples with all that stays the same while they play. Pan runs from -1, left, to 1, right; the delay is in seconds.
+public readonly record struct AudioStart(float[] samples, int channels, int sampleRate, bool isLooped, float pan, float delay);
 
 /// One sound that is being played. Disposed of, it falls silent.
 public interface IAudioStream : IDisposable

@@ -68,6 +68,7 @@ internal sealed unsafe class SdlAudioDriver : IAudioDriver
             };
             _stream = SDL_CreateAudioStream(&spec, &spec);
             SDL_SetAudioStreamGain(_stream, 0);
+            PutSilence((int)(start.delay * start.sampleRate) * spec.channels);
             Put();
             if (!start.isLooped)
                 SDL_FlushAudioStream(_stream);
@@ -129,6 +130,12 @@ internal sealed unsafe class SdlAudioDriver : IAudioDriver
         }
 
         public void Close() => SDL_DestroyAudioStream(_stream);
+
+        private void PutSilence(int length)
+        {
+            fixed (float* samples = new float[length])
+                SDL_PutAudioStreamData(_stream, (nint)samples, length * sizeof(float));
+        }
 
         private void Put()
         {

@@ -23,7 +23,7 @@ public sealed class SilentAudioDriver : IAudioDriver
 
     private sealed class Stream(AudioStart start) : IAudioStream
     {
-        private double _left = (double)start.samples.Length / start.channels / start.sampleRate;
+        private double _left = start.delay + (double)start.samples.Length / start.channels / start.sampleRate;
 
         public bool isFinished { get; private set; }
         public bool isPaused { get; set; }

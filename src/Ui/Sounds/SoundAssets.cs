@@ -40,7 +40,7 @@ public sealed class SoundAssets
             musicUnits =
             [
                 CreateMusic(soundsConfig.lobbyMusicName, 0.5f, Music.Lobby),
-                CreateMusic(soundsConfig.matchMusicName, 0.35f, Music.Match),
+                CreateMusic(soundsConfig.matchMusicName, 0.45f, Music.Match),
                 CreateMusic(soundsConfig.matchResultWinMusicdName, 0.5f, Music.Win),
                 CreateMusic(soundsConfig.matchResultLoseMusicdName, 0.45f, Music.Lose),
             ],
@@ -92,9 +92,9 @@ public sealed class SoundAssets
             maxValue = 1,
         },
 
-        hitCueSound = Vary(_core, "hit_cue", 0.9f, 4, TableSounds.HitCue),
-        hitBallSound = Vary(_core, "hit_ball", 1, 6, TableSounds.HitBall),
-        hitWallSound = Vary(_core, "hit_wall", 0.8f, 4, TableSounds.HitWall),
+        hitCueSound = Vary(_core, "hit_cue", 0.7f, 4, TableSounds.HitCue),
+        hitBallSound = Vary(_core, "hit_ball", 0.65f, 6, TableSounds.HitBall),
+        hitWallSound = Vary(_core, "hit_wall", 0.6f, 4, TableSounds.HitWall),
         pocketBallRollingSound = Vary(_core, "pocket_ball_rolling", 0.8f, 3, TableSounds.DropIntoPocket),
 
         ballGutterRollingSound = Add(_core, "ball_gutter_rolling", 0.25f, TableSounds.RollInGutter),

@@ -20,7 +20,9 @@ public class AudioSourceTests
         Assert.Equal((true, 0), (_source.isPlaying, _driver.started));
         _engine.Step(.2f);
         Assert.Equal((true, 1), (_source.isPlaying, _driver.started));
-        _engine.Step(.9f);
+        // to the moment, not to the frame
+        Assert.Equal(.1f, _driver.delay, .001f);
+        _engine.Step(1);
         Assert.True(_source.isPlaying);
         _engine.Step(.2f);
         Assert.False(_source.isPlaying);
@@ -81,11 +83,13 @@ public class AudioSourceTests
         private readonly SilentAudioDriver _silent = new();
 
         public int started;
+        public float delay;
         public Stream last = null!;
 
         public IAudioStream Play(AudioStart start)
         {
             started++;
+            delay = start.delay;
             return last = new Stream(_silent.Play(start));
         }
 

@@ -12,7 +12,8 @@ internal static class EpisodeSounds
         .Add(Plank(1), 0.2f).Add(Plank(2), 0.31f, 0.8f).Add(TableSounds.Knock(3, 1.5f), 0.46f, 0.5f).Room(0.08f, 0.3f);
 
     public static Wave LockerDisappear() => new Wave()
-        .Add(Plank(4), gain: 0.6f).Add(Whoosh(0.4f, 1500, 450, 0.25f), 0.05f, 0.5f).Play(Marimba, "C4 F4", 0.1f, 0.12f, 0.5f).Room(0.08f, 0.3f);
+        .Add(Plank(4), gain: 0.6f).Add(Whoosh(0.4f, 1500, 450, 0.25f), 0.05f, 0.5f).Play(Marimba, "C4 F4", 0.1f, 0.12f, 0.5f)
+        .Room(0.08f, 0.3f);
 
     public static Wave LockerDestroy()
     {

@@ -11,7 +11,8 @@ internal static class EventSounds
 
     /// <summary>Up, and down on the next platform.</summary>
     public static Wave PitfallJump() => new Wave()
-        .Add(Wave.Glide(0.2f, 260, 640).Swell(0.4f), gain: 0.6f).Add(TableSounds.Knock(1, 0.7f), 0.26f, 0.8f).Add(Thump(0.16f, 150), 0.26f, 0.5f).Room(0.07f, 0.3f);
+        .Add(Wave.Glide(0.2f, 260, 640).Swell(0.4f), gain: 0.6f).Add(TableSounds.Knock(1, 0.7f), 0.26f, 0.8f)
+        .Add(Thump(0.16f, 150), 0.26f, 0.5f).Room(0.07f, 0.3f);
 
     public static Wave PitfallComplete() => new Wave()
         .Add(Drums(0.6f)).Play(Marimba, "F4 A4 C5 F5 . C5 F5+A5", 0.1f, 0.05f).Play(Chime, "F4 A4 C5 F5 . C5 F5+A5+C6", 0.1f, 0.05f, 0.7f)

@@ -20,7 +20,8 @@ internal static class MenuSounds
         .Add(Click(1)).Add(Click(1.35f), 0.038f, 0.4f).Play(Marimba, "C5", 1, gain: 0.05f);
 
     public static Wave Purchase() => new Wave()
-        .Add(Click(0.9f), gain: 0.6f).Add(Coins(0.16f, 4, 3), 0.04f, 0.6f).Play(Chime, "C5+F5 A5+C6", 0.1f, 0.12f, 0.8f).Room(0.1f, 0.45f);
+        .Add(Click(0.9f), gain: 0.6f).Add(Coins(0.16f, 4, 3), 0.04f, 0.6f).Play(Chime, "C5+F5 A5+C6", 0.1f, 0.12f, 0.8f)
+        .Room(0.1f, 0.45f);
 
     public static Wave SliderStep() => new Wave().Add(Click(1.6f));
 

@@ -10,10 +10,14 @@ internal static class Music
 
     public static float[] Lobby() => new Band(84, 16, 0.24f)
         .Play(ElectricPiano, 0.5f, 0,
-            "A3+C4+E4+G4 - - E4+G4 - - - .", "A3+C4+E4+G4 - - - - - D4+G4 -", "F3+A3+C4+E4 - - C4+E4 - - - .", "F3+A3+C4+E4 - - - - - A3+E4 -",
-            "F3+A3+C4+D4 - - C4+D4 - - - .", "F3+A3+C4+D4 - - - - - C4+F4 -", "F3+A3+Bb3+D4 - - Bb3+D4 - - - .", "F3+A3+Bb3+D4 - - - G3+Bb3+C4+F4 - - -",
-            "G3+C4+E4+A4 - - E4+A4 - - - .", "F3+A3+C4+E4 - - - - - C4+E4 -", "F3+A3+Bb3+D4 - - Bb3+D4 - - - .", "G3+Bb3+D4+F4 - - - - - Bb3+F4 -",
-            "A3+C4+E4+G4 - - E4+G4 - - - .", "F3+A3+C4+D4 - - - - - A3+D4 -", "F3+A3+Bb3+D4 - - Bb3+D4 - - - .", "G3+Bb3+D4+F4 - - - G3+Bb3+C4+E4 - - -")
+            "A3+C4+E4+G4 - - E4+G4 - - - .", "A3+C4+E4+G4 - - - - - D4+G4 -",
+            "F3+A3+C4+E4 - - C4+E4 - - - .", "F3+A3+C4+E4 - - - - - A3+E4 -",
+            "F3+A3+C4+D4 - - C4+D4 - - - .", "F3+A3+C4+D4 - - - - - C4+F4 -",
+            "F3+A3+Bb3+D4 - - Bb3+D4 - - - .", "F3+A3+Bb3+D4 - - - G3+Bb3+C4+F4 - - -",
+            "G3+C4+E4+A4 - - E4+A4 - - - .", "F3+A3+C4+E4 - - - - - C4+E4 -",
+            "F3+A3+Bb3+D4 - - Bb3+D4 - - - .", "G3+Bb3+D4+F4 - - - - - Bb3+F4 -",
+            "A3+C4+E4+G4 - - E4+G4 - - - .", "F3+A3+C4+D4 - - - - - A3+D4 -",
+            "F3+A3+Bb3+D4 - - Bb3+D4 - - - .", "G3+Bb3+D4+F4 - - - G3+Bb3+C4+E4 - - -")
         .Sway(0.35f, 4)
         .Play(Strings, 0.16f, 0,
             "F3+C4+E4 - - - - - - -", "F3+C4+G4 - - - - - - -", "F3+A3+E4 - - - - - - -", "F3+C4+E4 - - - - - - -",
@@ -62,8 +66,10 @@ internal static class Music
 
     public static float[] Win() => new Band(104, 8, 0.16f)
         .Play(ElectricPiano, 0.5f, 0,
-            "A3+C4+E4+G4 - . A3+C4+E4+G4 - . C4+G4 .", "A3+C4+D4+F4 - . A3+C4+D4+F4 - - - .", "F3+A3+C4+D4 - . F3+A3+C4+D4 - . C4+F4 .", "G3+Bb3+D4+F4 - . G3+Bb3+D4+E4 - - - .",
-            "A3+C4+E4+G4 - . A3+C4+E4+G4 - . C4+G4 .", "F3+A3+C4+E4 - . F3+A3+C4+E4 - - - .", "F3+A3+Bb3+D4 - . F3+A3+Bb3+D4 - . Bb3+F4 .", "G3+Bb3+D4+F4 - . G3+Bb3+C4+E4 - - - .")
+            "A3+C4+E4+G4 - . A3+C4+E4+G4 - . C4+G4 .", "A3+C4+D4+F4 - . A3+C4+D4+F4 - - - .",
+            "F3+A3+C4+D4 - . F3+A3+C4+D4 - . C4+F4 .", "G3+Bb3+D4+F4 - . G3+Bb3+D4+E4 - - - .",
+            "A3+C4+E4+G4 - . A3+C4+E4+G4 - . C4+G4 .", "F3+A3+C4+E4 - . F3+A3+C4+E4 - - - .",
+            "F3+A3+Bb3+D4 - . F3+A3+Bb3+D4 - . Bb3+F4 .", "G3+Bb3+D4+F4 - . G3+Bb3+C4+E4 - - - .")
         .Sway(0.3f, 4)
         .Play(Bass, 0.42f, 0,
             "F2 - - C2 F2 - C2 -", "F2 - - C2 F2 - A1 -", "Bb1 - - F2 Bb1 - F2 -", "C2 - - G2 C2 - E2 -",
@@ -78,8 +84,10 @@ internal static class Music
 
     public static float[] Lose() => new Band(66, 8, 0.2f)
         .Play(ElectricPiano, 0.5f, 0,
-            "F3+A3+C4+E4 - - - A3+E4 - - -", "F3+A3+Bb3+D4 - - - Bb3+D4 - - -", "F3+A3+C4+D4 - - - C4+F4 - - -", "G3+C4+E4 - - - G3+C4+D4 - - -",
-            "F3+A3+C4+E4 - - - A3+E4 - - -", "F3+A3+Bb3+D4 - - - Bb3+F4 - - -", "F3+A3+C4+D4 - - - - - - -", "G3+Bb3+D4+F4 - - - G3+Bb3+C4+E4 - - -")
+            "F3+A3+C4+E4 - - - A3+E4 - - -", "F3+A3+Bb3+D4 - - - Bb3+D4 - - -",
+            "F3+A3+C4+D4 - - - C4+F4 - - -", "G3+C4+E4 - - - G3+C4+D4 - - -",
+            "F3+A3+C4+E4 - - - A3+E4 - - -", "F3+A3+Bb3+D4 - - - Bb3+F4 - - -",
+            "F3+A3+C4+D4 - - - - - - -", "G3+Bb3+D4+F4 - - - G3+Bb3+C4+E4 - - -")
         .Sway(0.4f, 3)
         .Play(Bass, 0.4f, 0,
             "D2 - - - - - - .", "G1 - - - - - - .", "Bb1 - - - - - - .", "A1 - - - - - - .",

@@ -31,13 +31,15 @@ internal static class SearchSounds
 
     public static Wave WinnerAppear() => new Wave()
         .Add(Thump(0.5f), gain: 0.8f).Play(Chime, "F4+C5 . A4+F5 . C5+A5 . F5+A5+C6 - - -", 0.1f)
-        .Play(Strings, "F3+C4 - - - - - F3+C4+F4+A4 - - - - - - - - -", 0.1f, gain: 0.6f).Add(Sparkle(0.9f, 4), 0.6f, 0.25f).Room(0.16f, 0.8f);
+        .Play(Strings, "F3+C4 - - - - - F3+C4+F4+A4 - - - - - - - - -", 0.1f, gain: 0.6f).Add(Sparkle(0.9f, 4), 0.6f, 0.25f)
+        .Room(0.16f, 0.8f);
 
     public static Wave PanelsAppear() => new Wave()
         .Add(Whoosh(0.22f, 500, 1800), gain: 0.5f).Add(Whoosh(0.22f, 650, 2300), 0.13f, 0.5f)
         .Play(Marimba, "F4 A4 C5", 0.1f, 0.12f, 0.6f).Room(0.08f, 0.3f);
 
-    public static Wave AssistantBonus() => new Wave().Play(Celesta, "A5 C6 D6 F6", 0.065f).Add(Sparkle(0.4f, 6), 0.2f, 0.3f).Room(0.14f, 0.5f);
+    public static Wave AssistantBonus() => new Wave().Play(Celesta, "A5 C6 D6 F6", 0.065f).Add(Sparkle(0.4f, 6), 0.2f, 0.3f)
+        .Room(0.14f, 0.5f);
 
     public static Wave RatingCounter() => Ticks(static i => new Wave().Play(Marimba, i % 4 == 0 ? "F5" : "C5", 1).Add(TableSounds.Knock(i, 2.4f), gain: 0.4f), 8, 0.075f);
 

@@ -20,14 +20,17 @@ internal static class TableSounds
         new(1080, 0.5f, 0.03f), new(1750, 0.35f, 0.02f), new(2900, 0.2f, 0.015f));
 
     public static Wave HitBall(int take) =>
-        _ball.Vary(take).Strike(Wave.Push(0.00018f, take)).Add(Wave.Noise(0.002f, take).HighPass(3000).Decay(0.002f), gain: 0.35f).Room(0.1f, 0.22f);
+        _ball.Vary(take).Strike(Wave.Push(0.00018f, take)).Add(Wave.Noise(0.002f, take).HighPass(3000).Decay(0.002f), gain: 0.35f)
+            .Room(0.1f, 0.22f);
 
     /// <summary>The tip is leather: it stays on the ball for longer than a ball does.</summary>
     public static Wave HitCue(int take) =>
-        _cue.Vary(take).Strike(Wave.Push(0.0006f, take)).Add(Wave.Noise(0.008f, take).BandPass(1800).Decay(0.007f), gain: 0.3f).Room(0.09f, 0.2f);
+        _cue.Vary(take).Strike(Wave.Push(0.0006f, take)).Add(Wave.Noise(0.008f, take).BandPass(1800).Decay(0.007f), gain: 0.3f)
+            .Room(0.09f, 0.2f);
 
     public static Wave HitWall(int take) =>
-        _cushion.Vary(take).Strike(Wave.Push(0.0016f, take)).Add(Wave.Noise(0.07f, take).BandPass(1300, 0.8f).Decay(0.06f), gain: 0.16f).Room(0.06f, 0.2f);
+        _cushion.Vary(take).Strike(Wave.Push(0.0016f, take)).Add(Wave.Noise(0.07f, take).BandPass(1300, 0.8f).Decay(0.06f), gain: 0.16f)
+            .Room(0.06f, 0.2f);
 
     /// <summary>Into the leather, against the wood and down.</summary>
     public static Wave DropIntoPocket(int take)
@@ -64,7 +67,8 @@ internal static class TableSounds
     }
 
     public static Wave Knock(int take, float pitch = 1) =>
-        _wood.Tune(pitch).Vary(take).Strike(Wave.Push(0.0004f / pitch, take)).Add(Wave.Noise(0.004f, take).HighPass(1500).Decay(0.004f), gain: 0.12f);
+        _wood.Tune(pitch).Vary(take).Strike(Wave.Push(0.0004f / pitch, take))
+            .Add(Wave.Noise(0.004f, take).HighPass(1500).Decay(0.004f), gain: 0.12f);
 
     /// <summary>Has no end, for as long as a ball rolls.</summary>
     private static Wave Roll(float seconds, int take)
