@@ -30,5 +30,9 @@ partial class CorePool8Screen
                 New(out CorePool8TutorialHints _),
                 New(out BilliardCoreMessagesUi _).Anchor(.5f, .46f, .5f, .46f),
                 New(out BilliardSmallMessagesUi _).At(Anchor.Top, 0, -1050)))
-        .Fill().With<Menu>(menu => menu.drawStashed = true).With<CallingPocketTutorials>();
+        .Fill().With<Menu>(menu =>
+        {
+            menu.drawStashed = true;
+            menu.backButtonOverrideAction = () => ShowDialog(SettingsDialog);
+        }).With<CallingPocketTutorials>();
 }

@@ -1,4 +1,5 @@
 using Art.Theme;
+using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.Ui.AnimationController;
 using Ui.Templates;
@@ -14,10 +15,19 @@ public static class DialogParts
     private const float SmallestScale = .95f;
 
     /// <summary>With a title and a button that closes it; as high as its content.</summary>
-    public static Node MatchDialog(string titleKey, float width, params Node?[] content) => Menu(
-        Column(Text(titleKey, DialogTitle), Group(content),
-            RoundButton(Other, "close").At(Anchor.TopRight, 28, 28).With<CloseDialogButtonUi>())
-        .Padding(Space.Margin).Spacing(Space.Cards).Align(Anchor.TopLeft).On(new Paper(), true).Width(width).Fit(false).At(Anchor.Center));
+    public static Node MatchDialog(string titleKey, float width, params Node?[] content) =>
+        MatchDialog(Text(titleKey, DialogTitle), width, content);
+
+    public static Node MatchDialog(Node header, float width, params Node?[] content) =>
+        Menu(Sheet(header, width, content).Add(CloseButton().With<CloseDialogButtonUi>()));
+
+    /// <summary>Looks like a dialog, but stands by itself: whoever shows it polls its clicks and hides it.</summary>
+    public static Node MatchPanel(string titleKey, float width, out UiInputClickRegistrator closeClick,
+        out UiInputClickRegistrator backgroundClick, params Node?[] content) =>
+        Menu(Box(
+            Clickable(Box().Fill()).With<Image>(image => image.color = Palette.night.ToColor().WithAlpha(.5f)).As(out backgroundClick),
+            Sheet(Text(titleKey, DialogTitle), width, content).Add(CloseButton().As(out closeClick)))
+        .Fill());
 
     /// <summary>Any other content, which fades in and grows a little.</summary>
     public static Node Menu(Node content) => Box(content).Fill().With<Menu>(menu =>
@@ -27,4 +37,9 @@ public static class DialogParts
             .Track(alpha => content.alpha = alpha, 0, 1, 0, ShowingTime * .6f, Ease.Linear)
             .Track(scale => content.Scale(scale), SmallestScale, 1, ease: Ease.Out);
     });
+
+    private static Node Sheet(Node header, float width, Node?[] content) => Column(header, Group(content))
+        .Padding(Space.Margin).Spacing(Space.Cards).Align(Anchor.TopLeft).On(new Paper(), true).Width(width).Fit(false).At(Anchor.Center);
+
+    private static Node CloseButton() => RoundButton(Other, "close").At(Anchor.TopRight, 28, 28);
 }

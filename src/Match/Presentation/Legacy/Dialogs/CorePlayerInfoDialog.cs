@@ -1,0 +1,86 @@
+using Art.Theme;
+using Client.Core.Players;
+using Common.Core.Common.Ui;
+using Common.Core.Configuration;
+using MatchContext = Common.Core.Pool8Match.Context;
+using Common.Core.Pool8Match.Ui;
+using Common.Ui.Views;
+using Orvex;
+using Ui.Templates;
+using static Client.Core.Menus.DialogParts;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
+namespace Client.Core.Dialogs;
+
+/// <summary>Who plays, and with what.</summary>
+[Original("Prefabs/Menus/Dialogs/" + DialogName)]
+public sealed class CorePlayerInfoDialog : KelvoBehavior
+{
+    public const string DialogName = "CorePlayerInfoDialog";
+
+    private const float Width = 732;
+    private const float AvatarSize = 112;
+
+    private Text _basicName;
+    private Text _premiumName;
+    private CoreProfileAvatarWidget _avatarWidget;
+    private AccountProgressLevelWidget _accountProgressLevelWidget;
+    private CueCardWidget _coreCueCardWidget;
+    private CoreParametersBoosterCardInfoWidget _coreParametersBoosterCardInfoWidget;
+
+    public void Prepare(Context context)
+    {
+        _basicName.text = _premiumName.text = context.nickname.value;
+        _basicName.sceneObject.SetActive(!context.nickname.isPremium);
+        _premiumName.sceneObject.SetActive(context.nickname.isPremium);
+        _avatarWidget.Fill(context.avatar);
+        _accountProgressLevelWidget.SetLevelIndex(context.accountProgressLevelIndex);
+        _accountProgressLevelWidget.SetBackground(context.levelBackground);
+        _coreParametersBoosterCardInfoWidget.Prepare(context.coreParametersBoosterCardInfoWidgetContext);
+
+        var cue = context.cue;
+        var view = CoreConfigurationStaticContainer.instance.cuesConfig.GetCueConfig(cue.cueKey)!.viewConfig;
+        _coreCueCardWidget.Refresh(new CueCardWidget.Context
+        {
+            titleLocalizationKey = view.localizationKey,
+            hasPremiumTitle = cue.hasPremiumTitle,
+            level = cue.progression.levelIndex + 1,
+            cueTemplate = view.cuePreviewPrefab,
+            bodyBackgroundGradient = cue.rarityView.bodyBackgroundGradient,
+            levelBackgroundGradient = cue.rarityView.levelBackgroundGradient,
+        });
+    }
+
+    protected override Node Build() => MatchDialog(
+        Row(
+            Box(
+                New(out _avatarWidget).Fill(),
+                New(out _accountProgressLevelWidget).At(Anchor.BottomRight, 8, -4).Size(40, 40))
+            .Size(AvatarSize, AvatarSize),
+            Stack(
+                Text("", Title).With<Text>(name => name.showsTags = true).As(out _basicName),
+                Text("", Title).With<Text>(name =>
+                {
+                    name.showsTags = true;
+                    name.color = Palette.honey.ToColor();
+                }).As(out _premiumName)))
+        .Spacing(Space.Cards),
+        Width,
+        New(out _coreCueCardWidget),
+        New(out _coreParametersBoosterCardInfoWidget));
+
+    public class Context
+    {
+        public MatchContext.Participant.Nickname nickname = null!;
+        public ProfileAvatarView avatar = null!;
+        public MatchContext.Participant.CueDeck.Cue cue = null!;
+        public int accountProgressLevelIndex;
+
+        /// <summary>None for the usual one.</summary>
+        public SceneObject? levelBackground;
+
+        /// <summary>None without a booster.</summary>
+        public CoreParametersBoosterCardInfoWidget.Context? coreParametersBoosterCardInfoWidgetContext;
+    }
+}

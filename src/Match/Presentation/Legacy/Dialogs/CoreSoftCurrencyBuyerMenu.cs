@@ -1,0 +1,74 @@
+using Client.Core.Menus;
+using Common.Localization;
+using Common.Ui.Buttons;
+using Orvex;
+using TextFormatting;
+using static Client.Core.Menus.DialogParts;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
+namespace Client.Core.Dialogs;
+
+/// <summary>Offers the coins that the player lacks for gems.</summary>
+[Original("Prefabs/Menus/Panels/" + PanelName)]
+public sealed class CoreSoftCurrencyBuyerMenu : KelvoBehavior
+{
+    private const string PanelName = "CoreSoftExchangePanel";
+    private const float Width = 760;
+
+    private UiInputClickRegistrator _closeClickRegistrator;
+    private UiInputClickRegistrator _backgroundCloseClickRegistrator;
+    private UiInputClickRegistrator _purchaseButtonClickRegistrator;
+    private Text _softLackText;
+    private Text _priceLockedText;
+    private Text _priceUnlockedText;
+    private SceneObject _lockedButtonGo;
+    private bool _isMenuActive;
+    private Context _currentContext = null!;
+
+    public void Fill(Context context)
+    {
+        _isMenuActive = true;
+        _currentContext = context;
+        _softLackText.text = LocalizationContainer.model?.Format("SoftLack", context.softLack) ?? "";
+        _priceLockedText.text = _priceUnlockedText.text = CurrencyHelpers.FormatPrice(Currency.Hard, Position.Prefix, context.hardPrice);
+        _lockedButtonGo.SetActive(!context.haveEnoughHard);
+        _purchaseButtonClickRegistrator.sceneObject.SetActive(context.haveEnoughHard);
+    }
+
+    protected override Node Build()
+    {
+        var panel = MatchPanel("NotEnoughCoins", Width, out _closeClickRegistrator, out _backgroundCloseClickRegistrator,
+            Text("", Body).As(out _softLackText),
+            Buttons(
+                Button(Quiet, " ").As(out _lockedButtonGo),
+                Button(Pay, " ").As(out _purchaseButtonClickRegistrator)));
+        _priceLockedText = _lockedButtonGo.GetComponentInChildren<Text>(true)!;
+        _priceUnlockedText = _purchaseButtonClickRegistrator.GetComponentInChildren<Text>(true)!;
+        return panel;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_isMenuActive && _purchaseButtonClickRegistrator.isClicked)
+        {
+            _currentContext.purchase();
+            Hide();
+        }
+        else if (_isMenuActive && (_closeClickRegistrator.isClicked || _backgroundCloseClickRegistrator.isClicked))
+        {
+            Hide();
+        }
+        _purchaseButtonClickRegistrator.ResetClicked();
+        _closeClickRegistrator.ResetClicked();
+        _backgroundCloseClickRegistrator.ResetClicked();
+    }
+
+    private void Hide()
+    {
+        _isMenuActive = false;
+        CoreMenuMangerStaticContainer.instance?.HidePanel(PanelName);
+    }
+
+    public sealed record Context(long softLack, long hardPrice, bool haveEnoughHard, Action purchase);
+}
