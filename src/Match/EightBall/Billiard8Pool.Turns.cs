@@ -195,7 +195,7 @@ partial class Billiard8Pool
         if (state != Pool8States.Control)
             controls.SetState(State.Disabled);
         else if (_billiard.controlStateModel.state == State.Disabled)
-            controls.SetState(EightBallRules.NeedsCalledPocket(parameters.callingPocketType, currentTarget) ? State.CallingPocket : State.Controlling);
+            controls.SetState(EightBallRules.NeedCallPocket(parameters.callingPocketType, currentTarget) ? State.CallingPocket : State.Controlling);
         onStateChanged?.Invoke();
     }
 

@@ -22,8 +22,8 @@ public static class Rack
             (balls[left - 1], balls[chosen]) = (balls[chosen], balls[left - 1]);
         }
 
-        var solid = balls.First(EightBallRules.IsSolid);
-        var stripe = balls.First(EightBallRules.IsStripe);
+        var solid = balls.First(EightBallRules.IsBallSolid);
+        var stripe = balls.First(EightBallRules.IsBallStripe);
         foreach (var ball in (BallType[])[BallType.CueBall, BallType.Ball8, solid, stripe])
             balls.Remove(ball);
         balls.Insert(0, BallType.CueBall);

@@ -122,7 +122,7 @@ public class RulesTests
     [InlineData(CallingPocketType.All, Open, false)]
     [InlineData(CallingPocketType.All, Solids, true)]
     public void PocketIsCalledWhereTheClubAsksForIt(CallingPocketType type, PlayerBallsTargets target, bool expected) =>
-        Assert.Equal(expected, EightBallRules.NeedsCalledPocket(type, target));
+        Assert.Equal(expected, EightBallRules.NeedCallPocket(type, target));
 
     private static Shot Break(BallType firstTouched, params BallType[] pocketed) =>
         new() { isBreak = true, firstTouched = firstTouched, pocketed = pocketed };

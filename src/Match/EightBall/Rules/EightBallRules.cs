@@ -6,16 +6,16 @@ namespace Client.Core.Rules;
 /// <param name="isBall8FallMode">An 8-ball that falls too early costs the turn instead of the match.</param>
 public sealed class EightBallRules(bool isBall8FallMode)
 {
-    public static bool IsSolid(BallType type) => type is >= BallType.Ball1 and <= BallType.Ball7;
+    public static bool IsBallSolid(BallType type) => type is >= BallType.Ball1 and <= BallType.Ball7;
 
-    public static bool IsStripe(BallType type) => type is >= BallType.Ball9 and <= BallType.Ball15;
+    public static bool IsBallStripe(BallType type) => type is >= BallType.Ball9 and <= BallType.Ball15;
 
     /// <summary>Whether a player with this target may touch this ball first and pot it.</summary>
     public static bool IsRightBall(PlayerBallsTargets target, BallType type) => target switch
     {
-        PlayerBallsTargets.None => IsSolid(type) || IsStripe(type),
-        PlayerBallsTargets.Solids => IsSolid(type),
-        PlayerBallsTargets.Stripes => IsStripe(type),
+        PlayerBallsTargets.None => IsBallSolid(type) || IsBallStripe(type),
+        PlayerBallsTargets.Solids => IsBallSolid(type),
+        PlayerBallsTargets.Stripes => IsBallStripe(type),
         PlayerBallsTargets.Ball8 => type == BallType.Ball8,
         _ => false,
     };
@@ -23,7 +23,7 @@ public sealed class EightBallRules(bool isBall8FallMode)
     public static PlayerBallsTargets GetOtherGroup(PlayerBallsTargets group) =>
         group == PlayerBallsTargets.Solids ? PlayerBallsTargets.Stripes : PlayerBallsTargets.Solids;
 
-    public static bool NeedsCalledPocket(CallingPocketType callingPocketType, PlayerBallsTargets target) => callingPocketType switch
+    public static bool NeedCallPocket(CallingPocketType callingPocketType, PlayerBallsTargets target) => callingPocketType switch
     {
         CallingPocketType.None => false,
         CallingPocketType.All => target != PlayerBallsTargets.None,
@@ -82,7 +82,7 @@ public sealed class EightBallRules(bool isBall8FallMode)
     {
         if (shot.isBreak || shot.target != PlayerBallsTargets.None || shot.pocketed.Contains(BallType.Ball8))
             return PlayerBallsTargets.None;
-        return (shot.pocketed.Any(IsSolid), shot.pocketed.Any(IsStripe)) switch
+        return (shot.pocketed.Any(IsBallSolid), shot.pocketed.Any(IsBallStripe)) switch
         {
             (true, false) => PlayerBallsTargets.Solids,
             (false, true) => PlayerBallsTargets.Stripes,

@@ -1,0 +1,71 @@
+using System.Collections;
+using Billiard.Physics;
+using Billiard.Physics.Results;
+using Common.Core.Configuration;
+using Orvex;
+using Quelnum;
+
+namespace Client.Core;
+
+/// <summary>
+/// Shows whether this device computes the same table as all others, to the last bit: a rack, a break and a second shot have
+/// to end in known hashes.
+/// </summary>
+public sealed class DeterminismTest : KelvoBehavior
+{
+    public const string SceneName = "Determinism";
+
+    // of the configuration's practice rack; new values of the physics or the rack need new ones
+    private const string LoadResult = "cd580263d8795aaad036e226cf289426";
+    private const string Hit1Result = "e6443ce7e84a16f1bea3b291087ea387";
+    private const string Hit2Result = "f69a65ff50a7aceb47cb22093224ebba";
+
+    private Text _results = null!;
+
+    public string results => _results.text;
+
+    public static void Define(Scenes scenes) => scenes.Define(SceneName, static () => [Nodes.New(out DeterminismTest _).sceneObject]);
+
+    protected override Node Build() => Nodes.Box(Nodes.Text("", 32).Fill().As(out _results)).With<Canvas>();
+
+    protected override void OnStarted() => StartProcedure(Run());
+
+    private IEnumerator Run()
+    {
+        _results.text = "Test results:\n";
+        yield return null;
+
+        var config = CoreConfigurationStaticContainer.instance;
+        var rack = config.core.ballPositionsConfigPractice;
+        using var physics = new BilliardPhysics(
+            ConfigPhysicsHelpers.GetPhysicsConfig(config.core.physicsConfig), ConfigPhysicsHelpers.GetTableConfig(config.tablesConfig.clubTable));
+        physics.SetResultsMask(ResultsMask.None);
+        for (var i = 0; i < rack.balls.Length; i++)
+            physics.AddBall((QVector2)rack.balls[i].position, (quelnum)rack.ballsRadius, QQuaternion.identity, i, 0);
+        Report("load", "Load", physics, LoadResult);
+
+        // the number of steps at a time makes no difference
+        yield return Hit(physics, 100);
+        Report("hit 1", "Hit1", physics, Hit1Result);
+        yield return Hit(physics, 10000);
+        Report("hit 2", "Hit2", physics, Hit2Result);
+    }
+
+    private static IEnumerator Hit(BilliardPhysics physics, int stepsAtATime)
+    {
+        physics.Hit(0, (quelnum)4f, new QVector2((quelnum)1f, quelnum.Zero), QVector2.zero);
+        while (!physics.sleeping)
+        {
+            physics.Simulate(stepsAtATime);
+            yield return null;
+        }
+    }
+
+    private void Report(string logName, string name, BilliardPhysics physics, string expected)
+    {
+        var hash = physics.GetHash().ToString();
+        engine.log.Message($"Hash after {logName}={hash}");
+        _results.text += $"\n{name} hash:\n{hash}\n"
+            + (hash == expected ? "<color=green>Passed</color>\n" : "<color=red>Failed</color>\n");
+    }
+}
