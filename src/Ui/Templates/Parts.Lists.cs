@@ -14,7 +14,7 @@ partial class Parts
 {
     /// <summary>
     /// A list of any length: its entries become widgets of a <see cref="WidgetPool{T}"/> at the pool root while they are seen,
-    /// which a <see cref="ScrollContentActivator"/> sees to.
+    /// which a <see cref="ScrollContentActivator"/> sees to. Their template needs a fixed length along the list.
     /// </summary>
     /// <param name="content">A row, column or grid without children.</param>
     public static Node PooledList(RectAxis axis, Node content, out ScrollView view, out ContentRoot contentRoot, out RectTransform poolRoot)

@@ -1,5 +1,6 @@
 using Art.Theme;
 using Client.Ui;
+using Common.AnimatedAvatarLoader;
 using Common.AvatarProvider;
 using Common.AvatarSpriteLoader;
 using Common.AvatarWidget;
@@ -31,6 +32,7 @@ public sealed class SampleWidgets : KelvoBehavior, IExample
     private Dropdown _choice;
     private AvatarWidget _avatar;
     private AvatarWithBadgeWidget _outsideAvatar;
+    private AvatarWidget _livingAvatar;
     private TutorialCharacterWidget _fox;
     private TutorialCharacterWidget _cat;
 
@@ -45,9 +47,11 @@ public sealed class SampleWidgets : KelvoBehavior, IExample
         _locked.Prepare(true, true);
         _choice.SetOption(["Low", "High"]);
         _choice.SetCurrentValue(2);
-        var avatars = new AvatarSpriteLoader(new AvatarsConfig());
+        var config = new AvatarsConfig();
+        var avatars = new AvatarSpriteLoader(config);
         _avatar.SetAvatar(new AvatarSpriteProvider(avatars, "fox"));
         _outsideAvatar.SetAvatar(new AvatarUrlProvider(null!, avatars, null!, null));
+        _livingAvatar.SetAvatar(new AnimatedAvatarProvider(new AnimatedAvatarLoader(config), "living lion"));
         _fox.ShowCharacter(TutorialCharacterWidget.AnimationType.IdlePoseOne);
         _cat.ShowCharacter(TutorialCharacterWidget.AnimationType.Wink);
     }
@@ -61,8 +65,8 @@ public sealed class SampleWidgets : KelvoBehavior, IExample
                 Part("Switches, on, off and locked",
                     Row(New(out _on), New(out SwitchWidget _), New(out _locked)).Spacing(Space.Row)),
                 Part("Choice", New(out _choice)),
-                Part("Avatars: the game's own, from outside",
-                    Row(New(out _avatar).Size(110, 110), New(out _outsideAvatar).Size(110, 110)).Spacing(Space.Row)))
+                Part("Avatars: a picture, one from outside, a living one",
+                    Row(New(out _avatar).Size(110, 110), New(out _outsideAvatar).Size(110, 110), New(out _livingAvatar).Size(110, 110)).Spacing(Space.Row)))
             .Align(Anchor.TopLeft).Spacing(Space.Cards),
             Column(
                 Part("Shine, lava, gradient",

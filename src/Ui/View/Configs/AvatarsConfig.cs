@@ -1,4 +1,5 @@
 using Art.Avatars;
+using Common.AvatarWidget;
 using Orvex;
 
 namespace Common.View.Configs;
@@ -10,8 +11,16 @@ public class AvatarsConfig
 
     public Sprite placeholderAvatar = CreateSprite("placeholder");
     public Sprite[] metaAvatars = Avatars.Names.Select(CreateSprite).ToArray();
-    public SceneObject[] animatedAvatarPrefabs = [];
+    public SceneObject[] animatedAvatarPrefabs = [Animate("lion"), Animate("tiger"), Animate("owl"), Animate("wolf")];
 
     private static Sprite CreateSprite(string name)
         => new(new(Size), (canvas, rect, _) => Avatars.Draw(canvas, name, rect, 0)) { name = name };
+
+    /// <summary>The living picture needs a name that its still one doesn't have.</summary>
+    private static SceneObject Animate(string animal)
+    {
+        Nodes.Original(() => new AnimatedAvatar(animal), out var avatar);
+        avatar.sceneObject.name = $"living {animal}";
+        return avatar.sceneObject;
+    }
 }
