@@ -54,9 +54,20 @@ internal sealed class OfflineGame : KelvoBehavior
             match.AllowStartMatchCycle();
             while (match.isGameInProcess)
                 yield return null;
+            yield return ShowResult(match);
             engine.scenes.Unload(engine.scenes.Get(BilliardScene.Name)!);
             while (MatchTable.instance != null)
                 yield return null;
         }
+    }
+
+    private static IEnumerator ShowResult(Billiard8Pool match)
+    {
+        new Node(new SceneObject("Result")).Add(Nodes.New(out ResultScreen screen));
+        var opponent = match.parameters.context.opponentParticipant.nickname.value;
+        screen.Show(match.matchResult!.winnerPlayerIndex == match.playerParticipantIndex, opponent);
+        while (!screen.isAgainClicked)
+            yield return null;
+        screen.sceneObject.parent!.Destroy();
     }
 }
