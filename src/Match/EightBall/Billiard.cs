@@ -20,8 +20,6 @@ namespace Client.Core;
 /// </summary>
 public sealed partial class Billiard : KelvoBehavior
 {
-    private const string MusicName = "match_music";
-
     [ThreadStatic]
     private static Billiard? _instance;
 
@@ -75,7 +73,7 @@ public sealed partial class Billiard : KelvoBehavior
     }
 
     protected override void OnStarted() =>
-        _activeMusicContextHandler = MusicControllerStaticContainer.instance?.Push(new MusicContext(MusicName, 1));
+        _activeMusicContextHandler = MusicControllerStaticContainer.instance?.Push(new MusicContext(CoreConfigurationStaticContainer.instance.soundsConfig.matchMusicName, 1));
 
     protected override void OnUpdate()
     {

@@ -1,7 +1,6 @@
 using System.Collections;
 using Client.Core.Messages;
 using Common.DataTypes;
-using Orvex;
 
 namespace Client.Core;
 

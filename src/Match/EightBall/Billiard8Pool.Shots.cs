@@ -8,7 +8,6 @@ using Common.Core.Components.ControlState;
 using Common.Core.Helpers;
 using Common.Core.Visualizers.Effects;
 using Common.DataTypes;
-using Quelnum;
 
 namespace Client.Core;
 

@@ -1,11 +1,9 @@
 using System.Collections;
 using Client.Core.Messages;
 using Client.Core.Rules;
-using Client.Core.Shots;
 using Client.Core.Turn;
 using Common.Core.Common.Ui;
 using Common.Core.Components.ControlState;
-using Common.Core.Helpers;
 using Common.DataTypes;
 using Orvex;
 using QuarnMobile.AsyncOperation.Extensions;

@@ -7,7 +7,6 @@ using Client.Core.Rules;
 using Client.Core.Shots;
 using Client.Core.Turn;
 using Common.Core.Configuration;
-using Common.Core.Helpers;
 using Common.Core.Input;
 using Common.Core.Pool8Match.Boosters;
 using Common.Core.Pool8Match.Participant;

@@ -1,5 +1,4 @@
 using System.Threading.Tasks;
-using Client.Core;
 using Xunit;
 
 namespace Match.Tests.EightBall;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Client.Core;
 using Client.Core.Analytics;
 using Client.Core.Menus;
 using Client.Core.Modes;

@@ -1,4 +1,3 @@
-using Client.Core;
 using Client.Core.Analytics;
 using Common.Core.Pool8Match.Participant.CueCharges;
 using Common.DataTypes;

@@ -1,5 +1,4 @@
 using Art.Icons;
-using Art.Theme;
 using Common.AvatarProvider;
 using Common.AvatarSpriteLoader;
 using Common.Core.Configuration;

@@ -1,4 +1,3 @@
-using Billiard.Physics.Results;
 using Common.Core.Configuration.Table;
 using Common.DataTypes;
 
