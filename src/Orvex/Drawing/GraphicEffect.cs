@@ -3,8 +3,8 @@ using SkiaSharp;
 
 namespace Orvex;
 
-/// Changes the look of the graphic on its object, which is drawn between the two steps.
-/// The canvas has its origin at the top left of the rect, y down.
+/// Changes the look of what its object shows, which is drawn between the two steps.
+/// The canvas has its origin at the top left of the rect, y down; for what lies on the table at its object, in scene units, z up.
 public abstract class GraphicEffect : Component
 {
     /// Usually opens a layer.
@@ -13,7 +13,7 @@ public abstract class GraphicEffect : Component
     /// Has to bring the canvas back to where it was.
     protected internal virtual void End(SKCanvas canvas, Vector2 size) => canvas.Restore();
 
-    protected void SetDirty() => sceneObject?.GetComponent<Graphic>()?.SetDirty();
+    protected void SetDirty() => sceneObject?.GetComponent<Visual>()?.SetDirty();
 
     protected void Set<T>(ref T field, T value)
     {

@@ -53,7 +53,7 @@ public abstract class Visual : Component
         _recordedDensity = engine.density;
         version++;
         _picture?.Dispose();
-        engine.Guard(static call => call.visual.DrawSelf(call.canvas),
+        engine.Guard(static call => call.visual.DrawWith(0, call.canvas),
             (visual: this, canvas: recorder.BeginRecording(_everywhere, true)));
         return _picture = recorder.EndRecording();
     }
@@ -65,4 +65,19 @@ public abstract class Visual : Component
     }
 
     private protected abstract void DrawSelf(SKCanvas canvas);
+
+    /// Each effect on the object draws around those behind it, and they around what is seen.
+    private void DrawWith(int firstEffect, SKCanvas canvas)
+    {
+        for (var i = firstEffect; i < sceneObject.components.Count; i++)
+        {
+            if (sceneObject.components[i] is not GraphicEffect { enabled: true } effect)
+                continue;
+            effect.Begin(canvas, drawnSize);
+            DrawWith(i + 1, canvas);
+            effect.End(canvas, drawnSize);
+            return;
+        }
+        DrawSelf(canvas);
+    }
 }

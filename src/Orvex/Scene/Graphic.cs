@@ -19,26 +19,6 @@ public abstract class Graphic : Visual
 
     private protected sealed override void DrawSelf(SKCanvas canvas)
     {
-        DrawWith(0, canvas);
-    }
-
-    /// Each effect on the object draws around those behind it, and they around the graphic.
-    private void DrawWith(int firstEffect, SKCanvas canvas)
-    {
-        for (var i = firstEffect; i < sceneObject.components.Count; i++)
-        {
-            if (sceneObject.components[i] is not GraphicEffect { enabled: true } effect)
-                continue;
-            effect.Begin(canvas, rect.size);
-            DrawWith(i + 1, canvas);
-            effect.End(canvas, rect.size);
-            return;
-        }
-        DrawAlone(canvas);
-    }
-
-    private void DrawAlone(SKCanvas canvas)
-    {
         Mesh? mesh = null;
         foreach (var component in sceneObject.components)
         {

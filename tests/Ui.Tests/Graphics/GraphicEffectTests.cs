@@ -66,6 +66,23 @@ public class GraphicEffectTests
     }
 
     [Fact]
+    public void LightPassesOverASpriteOnTheTable()
+    {
+        _box.SetActive(false);
+        _engine.renderer.background = Color.Black;
+        var camera = new SceneObject("camera").AddComponent<Camera>();
+        camera.transform.position = new Vector3(0, 10, 0);
+        var sprite = new SceneObject("sprite").AddComponent<Square>();
+        var shine = sprite.sceneObject.AddComponent<ShineSprite>();
+        shine.shineColor = Color.White;
+        shine.shineAngle = 0;
+        Assert.Equal((255, 0), (See(100, 50).Red, See(140, 50).Red), Near);
+        shine.shineOffset = 1;
+        Assert.Equal((0, 231), (See(100, 50).Red, See(152, 50).Red), Near);
+        Assert.Equal(SKColors.Black, See(156, 50));
+    }
+
+    [Fact]
     public void AHoleLetsSeeWhatLiesBelowTheCurtain()
     {
         var curtain = new SceneObject("curtain", _canvas);
@@ -121,5 +138,15 @@ public class GraphicEffectTests
         using var canvas = new SKCanvas(picture);
         _engine.Render(canvas, 1920, 1080);
         return picture.GetPixel(960 - Width / 2 + x, 540 - Height / 2 + y);
+    }
+
+    /// One unit is 108 pixels.
+    private sealed class Square : SceneGraphic
+    {
+        protected override void Draw(SKCanvas canvas)
+        {
+            using var paint = new SKPaint { Color = SKColors.Blue };
+            canvas.DrawRect(-.5f, -.5f, 1, 1, paint);
+        }
     }
 }
