@@ -39,7 +39,9 @@ public abstract class Graphic : Visual
     {
         using var paint = new SKPaint { BlendMode = SKBlendMode.Modulate };
         canvas.SaveLayer();
+        canvas.Save();
         Draw(canvas, size);
+        canvas.Restore();
         mesh.Draw(canvas, rect.rect, size, paint, SKBlendMode.Dst);
         canvas.Restore();
     }

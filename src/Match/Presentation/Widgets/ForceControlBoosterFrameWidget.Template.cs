@@ -1,6 +1,8 @@
 using System.Numerics;
+using Art.Theme;
 using Orvex;
 using SkiaSharp;
+using Ui.Templates;
 using static Orvex.Nodes;
 
 namespace Common.Core.Common.Ui;
@@ -9,7 +11,11 @@ partial class ForceControlBoosterFrameWidget
 {
     /// <summary>Around the control that it stands on.</summary>
     protected override Node Build() => Box(
-            Box().Fill().With<Ring>(ring => ring.isGlow = true).As(out _frameEffect),
+            Box().Fill().With<Ring>(ring =>
+            {
+                ring.isGlow = true;
+                ring.color = Palette.honey.ToColor().WithAlpha(.6f);
+            }).As(out _frameEffect),
             Box().Fill().With<Ring>().As(out _frameGradient))
         .Fill(-6);
 

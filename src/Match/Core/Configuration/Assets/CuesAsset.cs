@@ -110,7 +110,7 @@ internal static class CuesAsset
             rarity = rarity,
             localizationKey = $"CueRarity{rarity}",
             headerBackgroundGradient = new Gradient(color, dark),
-            bodyBackgroundGradient = new Gradient(Color.Lerp(color, Color.White, 0.75f), Color.Lerp(color, Color.White, 0.55f)),
+            bodyBackgroundGradient = new Gradient(Color.Lerp(dark, color, 0.3f), Color.Lerp(dark, color, 0.8f)),
             levelBackgroundGradient = new Gradient(color, dark),
             rarityTitleTextGradient = new Gradient(Color.White, Color.Lerp(color, Color.White, 0.7f)),
             comingSoonTextColor = dark,

@@ -1,3 +1,4 @@
+using Client.Core.Boosters;
 using Common.Core.UI.InputHandlers;
 using Orvex;
 using static Client.Core.Hud.HudParts;
@@ -23,7 +24,8 @@ partial class ControlHandlersUi
                 Box().Name("Right finish area").As(out _rightDragFinishAreaRoot))
             .Fill().Name("Drag areas").As(out RectTransform areas).As(out DragAreaLayout layout).With<CoreDragAreaLayout>(),
             AroundTable(
-                Box(New(out _forceControl)).At(Anchor.TopLeft, EdgeDistance, -Top).Size(84, 650).As(out _leftControlRoot).As(out var left),
+                Box(New(out _forceControl).Add(
+                        New(static () => new ForceControlFrameEffectsAdapter(false), out ForceControlFrameEffectsAdapter _))).At(Anchor.TopLeft, EdgeDistance, -Top).Size(84, 650).As(out _leftControlRoot).As(out var left),
                 Box(New(out _controlAngleUi)).At(Anchor.TopRight, -EdgeDistance, -Top).Size(84, 650).As(out _rightControlRoot).As(out var right)))
         .Fill().As(out _showHideAnimationController);
 

@@ -1,4 +1,5 @@
 using System.Collections;
+using Client.Core.Boosters;
 using Common.Core.Components.ControlState;
 using Common.Core.Configuration;
 using Common.Core.Visualizers.Cue;
@@ -22,7 +23,8 @@ public sealed class OpponentCueControlHudUi : KelvoBehavior
 
     protected override Node Build()
     {
-        var node = Box(Box().Size(44, 420).As(out var gauge).As(out _cue).Style(Untouchable)).Size(44, 420).As(out _showHideAnimation);
+        var node = Box(Box(New(static () => new ForceControlFrameEffectsAdapter(true), out ForceControlFrameEffectsAdapter _))
+            .Size(44, 420).As(out var gauge).As(out _cue).Style(Untouchable)).Size(44, 420).As(out _showHideAnimation);
         _showHideAnimation.Clip(.28f)
             .Track(alpha => gauge.alpha = alpha, 0, 1, ease: Ease.Out)
             .Track(way => gauge.rect.anchoredPosition = new(way, 0), SlideWay, 0, ease: Ease.Out);

@@ -1,3 +1,4 @@
+using Client.Core.Boosters;
 using Client.Core.Players;
 using Common.Core.Pool8Match;
 using Common.Core.Pool8Match.Ui;
@@ -15,6 +16,9 @@ partial class CorePool8Screen
             New(out Pool8MatchPlayersUi _).Fill(),
             New(out ReactionsDeckWidget _).At(Anchor.TopRight, -52, -38),
             New(out CueChargesEmptyNotificationWidget _).Style(node => Clickable(node)).At(Anchor.TopLeft, 46, -790)
-                .As(out _chargeEmptyDialogClickRegistrator))
+                .As(out _chargeEmptyDialogClickRegistrator),
+            New(out CoreParametersForceBuffImpactAdapter _),
+            New(static () => new CoreParametersBuffsImpactCollectionAdapter(false), out CoreParametersBuffsImpactCollectionAdapter _),
+            New(static () => new CoreParametersBuffsImpactCollectionAdapter(true), out CoreParametersBuffsImpactCollectionAdapter _))
         .Fill().Name("Players");
 }

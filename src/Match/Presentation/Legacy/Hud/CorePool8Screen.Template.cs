@@ -22,7 +22,7 @@ partial class CorePool8Screen
             AroundTable(
                 BuildPlayers(),
                 Button(MatchButton.menu, 72).At(Anchor.TopLeft, 52, -38).As(out _settingsClickRegistrator),
-                Button(MatchButton.Cue(CueLook.club), 84).At(Anchor.TopLeft, 46, -888).As(out _openCueClickRegistrator),
+                OpenCueButton.Build().At(Anchor.TopLeft, 46, -888).As(out _openCueClickRegistrator),
                 Clickable(Box()).At(Anchor.TopRight, -36, -878).Size(104, 104).Name("Spin")
                     .With<SpinBallPicture>(ball => ball.isButton = true).With<HitPositionButton>().With<PressedSize>()
                     .As(out _hitPositionClickRegistrator),

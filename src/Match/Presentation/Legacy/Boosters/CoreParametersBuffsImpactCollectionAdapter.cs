@@ -1,0 +1,66 @@
+using System.Numerics;
+using Common.Core.Common.Ui;
+using Common.Core.Pool8Match;
+using Common.Core.Pool8Match.Boosters;
+using Common.DataTypes;
+using Core.Pool8.Ui.Helpers;
+using Orvex;
+using static Orvex.Nodes;
+
+namespace Client.Core.Boosters;
+
+/// <summary>Tells at a participant's end of the table what the buffs for the aiming lines do for this shot.</summary>
+public sealed class CoreParametersBuffsImpactCollectionAdapter(bool isOpponent) : KelvoBehavior
+{
+    // from the table's lower corner, in radii of the cue ball
+    private readonly Vector2 _screenPositionOffset = new(isOpponent ? -8 : 8, 0.32f);
+
+    private CoreParametersBuffsImpactCollectionWidget _collectionWidget;
+    private CoreParametersBoosterBuffImpactCalculator _calculator = null!;
+    private Buff[] _buffs = [];
+    private float[] _shownImpacts = [];
+
+    protected override Node Build() => Box(New(out _collectionWidget));
+
+    protected override void OnStarted()
+    {
+        var match = Billiard8Pool.instance;
+        _calculator = new CoreParametersBoosterBuffImpactCalculator(match, Billiard.instance.lastShownNicePredictModel);
+        var model = match.participants[isOpponent ? match.opponentParticipantIndex : match.playerParticipantIndex].coreParametersBooster;
+        if (model.hasBooster)
+            _buffs = Array.FindAll(model.booster.buffs,
+                static buff => Array.Exists(buff.effects, static effect => effect.effectImpactType == BoosterEffectImpactType.Predict));
+        _shownImpacts = new float[_buffs.Length];
+        _collectionWidget.Prepare(new()
+        {
+            buffImpactWidgetContexts = [.. _buffs.Select(static buff => new CoreParametersBuffImpactWidget.Context
+            {
+                buffIcon = buff.buffIcon, backgroundGradient = buff.backgroundGradient, impactValueText = CoreParticipantContextFactory.FormatImpact(0),
+            })],
+        });
+    }
+
+    protected override void OnUpdate()
+    {
+        for (var i = 0; i < _buffs.Length; i++)
+        {
+            var impact = _calculator.CalculateBuffImpact(_buffs[i]);
+            if (impact == _shownImpacts[i])
+                continue;
+            _shownImpacts[i] = impact;
+            _collectionWidget.buffImpactWidgets[i].SetImpactValueText(CoreParticipantContextFactory.FormatImpact(impact));
+        }
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (_buffs.Length > 0)
+            _collectionWidget.transform.position = new Vector3(GetPlace(), 0);
+    }
+
+    private Vector2 GetPlace()
+    {
+        var (leftUp, rightBottom) = Billiard.instance.screenTable.GetWallsScreenBorder();
+        return new Vector2(isOpponent ? rightBottom.X : leftUp.X, rightBottom.Y) + CueBallOnScreen.radius * _screenPositionOffset;
+    }
+}
