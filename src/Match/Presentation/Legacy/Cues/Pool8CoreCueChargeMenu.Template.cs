@@ -9,7 +9,7 @@ namespace Client.Core.Cues;
 
 partial class Pool8CoreCueChargeMenu
 {
-    private const float Width = 720;
+    private const float Width = 700;
 
     protected override Node Build() => MatchDialog("CueChargeTitle", Width,
         Row(Amount("coin", out _softAmountText, RowNumber), Amount("gem", out _hardAmountText, RowNumber))

@@ -1,7 +1,8 @@
 using Art.Theme;
+using Client.Core.Assistants;
+using Client.Core.Cues;
 using Client.Core.Players;
 using Common.Core.Common.Ui;
-using Common.Core.Configuration;
 using MatchContext = Common.Core.Pool8Match.Context;
 using Common.Core.Pool8Match.Ui;
 using Common.Ui.Views;
@@ -19,14 +20,16 @@ public sealed class CorePlayerInfoDialog : KelvoBehavior
 {
     public const string DialogName = "CorePlayerInfoDialog";
 
-    private const float Width = 732;
+    private const float Width = 700;
     private const float AvatarSize = 112;
 
     private Text _basicName;
     private Text _premiumName;
     private CoreProfileAvatarWidget _avatarWidget;
     private AccountProgressLevelWidget _accountProgressLevelWidget;
-    private CueCardWidget _coreCueCardWidget;
+    private CoreCueCardWidget _coreCueCardWidget;
+    private CoreAssistantCardWidget _assistantWidget;
+    private SceneObject _opponentReactionsShowingLockerWidgetGo;
     private CoreParametersBoosterCardInfoWidget _coreParametersBoosterCardInfoWidget;
 
     public void Prepare(Context context)
@@ -38,18 +41,11 @@ public sealed class CorePlayerInfoDialog : KelvoBehavior
         _accountProgressLevelWidget.SetLevelIndex(context.accountProgressLevelIndex);
         _accountProgressLevelWidget.SetBackground(context.levelBackground);
         _coreParametersBoosterCardInfoWidget.Prepare(context.coreParametersBoosterCardInfoWidgetContext);
-
-        var cue = context.cue;
-        var view = CoreConfigurationStaticContainer.instance.cuesConfig.GetCueConfig(cue.cueKey)!.viewConfig;
-        _coreCueCardWidget.Refresh(new CueCardWidget.Context
-        {
-            titleLocalizationKey = view.localizationKey,
-            hasPremiumTitle = cue.hasPremiumTitle,
-            level = cue.progression.levelIndex + 1,
-            cueTemplate = view.cuePreviewPrefab,
-            bodyBackgroundGradient = cue.rarityView.bodyBackgroundGradient,
-            levelBackgroundGradient = cue.rarityView.levelBackgroundGradient,
-        });
+        _coreCueCardWidget.Prepare(context.cue);
+        _assistantWidget.sceneObject.SetActive(context.matchAssistant != null);
+        if (context.matchAssistant != null)
+            _assistantWidget.Prepare(context.matchAssistant);
+        _opponentReactionsShowingLockerWidgetGo.SetActive(context.needShowOpponentReactionShowingLockerWidget);
     }
 
     protected override Node Build() => MatchDialog(
@@ -68,13 +64,19 @@ public sealed class CorePlayerInfoDialog : KelvoBehavior
         .Spacing(Space.Cards),
         Width,
         New(out _coreCueCardWidget),
-        New(out _coreParametersBoosterCardInfoWidget));
+        New(out _coreParametersBoosterCardInfoWidget),
+        New(out _assistantWidget),
+        New(out OpponentReactionsShowingLockerWidget _).As(out _opponentReactionsShowingLockerWidgetGo));
 
     public class Context
     {
         public MatchContext.Participant.Nickname nickname = null!;
         public ProfileAvatarView avatar = null!;
         public MatchContext.Participant.CueDeck.Cue cue = null!;
+
+        /// <summary>None without one in the deck.</summary>
+        public MatchAssistant? matchAssistant;
+        public bool needShowOpponentReactionShowingLockerWidget;
         public int accountProgressLevelIndex;
 
         /// <summary>None for the usual one.</summary>

@@ -22,7 +22,9 @@ partial class Pool8PlayerUi
         }
         return Box(
                 New(() => new MatchPlayerUi(isOpponent, New(out _timerWidget).Active(false)), out _matchPlayerUi).Fill(),
-                tray)
+                tray,
+                Parts.Clickable(Box()).With<TouchArea>().At(isOpponent ? Anchor.TopRight : Anchor.TopLeft).Size(TurnRing.Size, TurnRing.Size)
+                    .As(out _avatarFrameClickRegistrator))
             .Size(MatchPlayerUi.Width, TurnRing.Size).As(out _turnFading);
     }
 }

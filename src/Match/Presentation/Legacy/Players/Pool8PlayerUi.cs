@@ -3,6 +3,7 @@ using Art.Table.Hud;
 using Client.Core.Rules;
 using Common.Core.Configuration;
 using Common.DataTypes;
+using Common.Ui.Buttons;
 using Orvex;
 
 namespace Client.Core.Players;
@@ -18,6 +19,7 @@ public sealed partial class Pool8PlayerUi(bool isOpponent) : KelvoBehavior
     private Billiard8Pool _billiard8Pool = null!;
     private BallIndicator[] _ballIndicators;
     private TurnFading _turnFading;
+    private UiInputClickRegistrator _avatarFrameClickRegistrator;
     private MatchPlayerUi _matchPlayerUi;
     private CorePlayerTurnTimerWidget _timerWidget;
     private int _playerIndex;
@@ -42,6 +44,11 @@ public sealed partial class Pool8PlayerUi(bool isOpponent) : KelvoBehavior
 
     protected override void OnUpdate()
     {
+        if (_avatarFrameClickRegistrator.isClicked)
+        {
+            PlayerInfo.Show(_playerIndex);
+            _avatarFrameClickRegistrator.ResetClicked();
+        }
         // balls that are gone fade before the others close ranks
         if (!_needRefreshBalls || Array.Exists(_ballIndicators, static indicator => indicator.isChanging))
             return;

@@ -1,8 +1,6 @@
 using Client.Core;
 using Common.Ui.Buttons;
 using Orvex;
-using Ui.Templates;
-using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 using MatchParticipant = Common.Core.Pool8Match.Participant.Participant;
 
@@ -17,10 +15,10 @@ public sealed class OpponentReactionsShowingLockerWidget : KelvoBehavior
 
     private static MatchParticipant player => Billiard8Pool.instance.participants[Billiard8Pool.instance.parameters.playerIndex];
 
-    protected override Node Build() => Clickable(Stack(
-        Row(Icon("speech", 40), Text("MuteOpponent", Strong)).Spacing(12).As(out _opponentReactionsShowingUnlockedGo),
-        Row(Icon("speech", 40).Style(Done), Text("UnmuteOpponent", Strong)).Spacing(12).As(out _opponentReactionsShowingLockedGo))
-        .With<ButtonFace>(face => face.kind = Other)).As(out _clickRegistrator);
+    protected override Node Build() => Button(Other, "",
+        Icon("speech", 40),
+        Text("MuteOpponent", Strong).As(out _opponentReactionsShowingUnlockedGo),
+        Text("UnmuteOpponent", Strong).As(out _opponentReactionsShowingLockedGo)).As(out _clickRegistrator);
 
     protected override void OnStarted()
     {

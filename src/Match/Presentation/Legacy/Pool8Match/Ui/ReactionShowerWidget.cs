@@ -31,7 +31,7 @@ public sealed class ReactionShowerWidget(bool isOpponent) : KelvoBehavior
         var bubble = Stack(
                 Row(Box().Size(EmojiSize, EmojiSize).As(out _emojiReactionImage)).Padding(Space.Row).As(out _emojiReactionContent),
                 Row(Parts.Text("", Parts.Strong with { size = 28 }).As(out _phraseReactionText)).Padding(Space.Cards, Space.Row).As(out _phraseReactionContent))
-            .On(new ToolTip(isOpponent ? 1 : 0, true), true).Fit();
+            .On(new ToolTip(isOpponent ? 1 : 0, true), true).Fit().With<CanvasGroup>(group => group.blocksRaycasts = false);
         bubble.As(out _showAnimationController);
         _showAnimationController.Clip(Seconds)
             .Track(alpha => bubble.alpha = alpha, (0, 0), (ArrivingSeconds, 1), (Seconds - LeavingSeconds, 1), (Seconds, 0))
