@@ -19,7 +19,7 @@ partial class ConsumableCueChargeWidget
                 EmptyChargeMark().As(out _emptyChargeEffects)).Spacing(Space.Row),
             Row(
                 Switch().As(out _autoChargeUpSwitch).As(out _autoChargeUpClickRegistrator), Text("CueAutoChargeUp", Strong), Spacer(),
-                Button(Pay, "CueChargeUp", Text("", RowNumber).As(out _chargeUpPriceText), Text("Free", RowNumber).As(out _freePriceText))
+                Button(Pay, "CueChargeUp", Text("", RowNumber).As(out _chargeUpPriceText), Text("FreePrice", RowNumber).As(out _freePriceText))
                     .As(out _chargeUpClickRegistrator).As(out _chargeUpButtonColor)).Spacing(Space.Row))
         .Stretch().Spacing(Space.Cards).Width(Width);
 

@@ -39,7 +39,7 @@ public sealed class MatchWidgetTests : IModel, IDisposable
         foreach (var word in expected.Split(' '))
             Assert.Contains(texts, text => text.EndsWith(word));
         Assert.Equal(charges == 0, texts.Contains("!"));
-        Assert.Equal(price == 0, texts.Contains("Free"));
+        Assert.Equal(price == 0, texts.Contains("FreePrice"));
 
         panel.Prepare(new CueChargePanelWidget.Context { charge = new CueChargePanelWidget.Context.UnlimitedCharge() });
         Assert.False(panel.consumableCueChargeWidget.sceneObject.activeSelf);

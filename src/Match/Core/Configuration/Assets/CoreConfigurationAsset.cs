@@ -26,7 +26,7 @@ internal static class CoreConfigurationAsset
             {
                 softCurrencyViewConfig = new() { letterforgeSprite = "<sprite name=Soft>" },
                 hardCurrencyViewConfig = new() { letterforgeSprite = "<sprite name=Hard>" },
-                freePriceLocalizationKey = "Free",
+                freePriceLocalizationKey = "FreePrice",
             },
             emojisConfig = new EmojisConfig
             {
