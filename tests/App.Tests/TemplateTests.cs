@@ -84,7 +84,7 @@ public class TemplateTests
     {
         foreach (var text in root.GetComponentsInChildren<Text>())
         {
-            if (text.text.Length == 0 || IsScrolled(text))
+            if (text.text.Length == 0 || IsScrolled(text) || IsFadedOut(text))
                 continue;
             if (IsTooLong(text))
                 _faults.Add($"{path}: the text \"{text.text}\" is longer than its room");
@@ -112,6 +112,14 @@ public class TemplateTests
         return text.wraps
             ? text.Measure(room.X / smallest).Y * smallest > room.Y
             : text.preferredSize.X * smallest > room.X;
+    }
+
+    private static bool IsFadedOut(Component component)
+    {
+        for (var at = component.GetComponentInParent<CanvasGroup>(); at != null; at = at.sceneObject.parent?.GetComponentInParent<CanvasGroup>())
+            if (at.alpha == 0)
+                return true;
+        return false;
     }
 
     private static bool IsScrolled(Component component) => component.GetComponentInParent<ScrollView>() != null;

@@ -26,6 +26,7 @@ public static class CuesConfigExtensions
                 forceControlScale = cue.forceControlScale,
                 predictConfig = cue.predictConfig,
                 cuePrefab = cue.viewConfig.cueCorePrefab,
+                cuePreviewPrefab = cue.viewConfig.cuePreviewPrefab,
             },
         };
     }

@@ -1,6 +1,6 @@
 using Art.Table;
 using Art.Table.Hud;
-using Client.Core.Hud;
+using Common.Core.Hud;
 using Orvex;
 
 namespace Common.Core.Common.Ui;

@@ -2,6 +2,7 @@ using System.Numerics;
 using Client.Core;
 using Client.Core.Players;
 using Match.Tests.EightBall;
+using Common.Core.Hud;
 using Orvex;
 using Quelnum;
 using Xunit;

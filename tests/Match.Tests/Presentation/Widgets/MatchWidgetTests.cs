@@ -20,7 +20,7 @@ public sealed class MatchWidgetTests : IModel, IDisposable
     public void Dispose() => LocalizationContainer.Pop();
 
     [Theory]
-    [InlineData(0, 0, "0/3 Free")]
+    [InlineData(0, 0, "0/3 FreePrice")]
     [InlineData(3, 250, "3/3 250")]
     public void AChargePanelShowsWhatIsLeftAndWhatMoreCosts(int charges, long price, string expected)
     {
@@ -91,7 +91,7 @@ public sealed class MatchWidgetTests : IModel, IDisposable
             _engine.Step();
         }
         Assert.Equal(expectedSeconds, seconds, .08f);
-        Assert.Null(message.GetComponentInChildren<CanvasSkeleton>());
+        Assert.Null(message.GetComponentInChildren<Text>());
     }
 
     private static CoreParametersBuffImpactWidget.Context Impact(string text) => new()

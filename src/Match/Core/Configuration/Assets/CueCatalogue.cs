@@ -11,10 +11,6 @@ namespace Common.Core.Configuration.Assets;
 /// <summary>The looks of all cues. What each can do is up to the server.</summary>
 internal static class CueCatalogue
 {
-    // a whole cue on a screen of the reference size
-    private const float Length = 795;
-    private const float Width = 18.4f;
-
     private static readonly SKColor _ebony = new(0xFF17120F);
     private static readonly SKColor _silver = new(0xFFD5DCE0);
 
@@ -34,15 +30,14 @@ internal static class CueCatalogue
     private static CueConfig Create(string key, CueLook look)
     {
         Nodes.Original(() => new CueVisualization(look), out var cue);
-        var picture = new CuePicture(look).ToSprite(Length, Width);
-        Nodes.Original<Image>(() => Nodes.Image(picture).Size(Length, Width), out var preview);
+        Nodes.Original(() => new CuePreview(look), out var preview);
         return new CueConfig
         {
             name = key,
             viewConfig = new()
             {
                 localizationKey = key,
-                imageBig = picture,
+                imageBig = CuePreview.CreatePicture(look),
                 squareIcon = new CueIcon(look.butt).ToSprite(),
                 cuePreviewPrefab = preview.sceneObject,
                 cueCorePrefab = cue.sceneObject,

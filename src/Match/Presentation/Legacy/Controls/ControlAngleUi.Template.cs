@@ -1,5 +1,5 @@
 using Orvex;
-using static Client.Core.Hud.HudParts;
+using static Common.Core.Hud.HudParts;
 using static Orvex.Nodes;
 
 namespace Client.Core.Controls;

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Client.Core.Analytics;
 using Common.Core.Components.ControlState;
+using Common.Core.Hud;
 using Common.Core.Configuration;
 using Common.Core.Configuration.AimWheel;
 using Common.Core.UI.InputHandlers;

@@ -1,35 +1,24 @@
-using System.Numerics;
 using Common.Core.Configuration;
+using Common.Core.Pool8.UI;
 using Orvex;
 using QuarnMobile.SoundManager;
-using QuarnMobile.Ui.AnimationController;
+using static Orvex.Nodes;
 
 namespace Client.Core.Controls;
 
-/// <summary>Takes all touches while the player can't play, and says so where the player tapped.</summary>
-public sealed partial class ControlBlockerUi : KelvoBehavior, IPointerDown
+/// <summary>Stops touches while the player can't play.</summary>
+public sealed class ControlBlockerUi : KelvoBehavior
 {
     private Billiard _billiard = null!;
-    private TouchArea _raycastBlock;
+    private ControlLockerWidget _locker;
 
-    /// <summary>Where the notice may appear.</summary>
-    private RectTransform _restricted;
-    private RectTransform _restrictedView;
-    private SimpleAnimationController _animation;
+    protected override Node Build() => New(out _locker);
 
-    public void OnPointerDown(PointerEvent pointer)
+    protected override void OnCreated()
     {
-        // then the match itself holds the player up for a moment
-        if (_billiard.inputLockerModel.inputLocked)
-            return;
-        SoundManagerStaticContainer.instance?.PlaySound(CoreConfigurationStaticContainer.instance.soundsConfig.matchWrongTapName, 0);
-        var area = _restricted.rect;
-        _restrictedView.anchoredPosition = Vector2.Clamp(_restricted.ScreenToLocal(pointer.position), area.min, area.max);
-        _animation.SetNormalizedTimeWithStop(0);
-        _animation.Play(1);
+        _billiard = Billiard.instance;
+        _locker.onPointerDown += OnPointerDown;
     }
-
-    protected override void OnCreated() => _billiard = Billiard.instance;
 
     protected override void OnEnabled()
     {
@@ -43,5 +32,14 @@ public sealed partial class ControlBlockerUi : KelvoBehavior, IPointerDown
             _billiard.inputLockerEvents.onHandlersEnableStateChanged -= Refresh;
     }
 
-    private void Refresh() => _raycastBlock.raycastTarget = !_billiard.inputLockerModel.enableHandlers;
+    private void OnPointerDown(PointerEvent pointer)
+    {
+        // then the match itself holds the player up for a moment
+        if (_billiard.inputLockerModel.inputLocked)
+            return;
+        SoundManagerStaticContainer.instance?.PlaySound(CoreConfigurationStaticContainer.instance.soundsConfig.matchWrongTapName, 0);
+        _locker.ShowRestrictedHint(pointer.position);
+    }
+
+    private void Refresh() => _locker.SetRayCastBlock(!_billiard.inputLockerModel.enableHandlers);
 }

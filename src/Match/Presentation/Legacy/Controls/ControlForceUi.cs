@@ -3,6 +3,7 @@ using Art.Table;
 using Client.Core.Analytics;
 using Common.Core.Components.ControlState;
 using Common.Core.Configuration;
+using Common.Core.Hud;
 using Common.Core.UI.InputHandlers;
 using Common.Core.Visualizers.Cue;
 using Orvex;
@@ -15,8 +16,6 @@ namespace Client.Core.Controls;
 /// <summary>The cue beside the table: pulled down it gathers force, let go it shoots. Leaving the room beside the table calls the shot off.</summary>
 public sealed partial class ControlForceUi : KelvoBehavior
 {
-    private static readonly Curve _hitMovementCurve = new((0, 1), (.4f, .9f), (1, 0));
-
     private Billiard _billiard = null!;
     private CoreConfiguration _config = null!;
     private PullSliderPicture _cue;
@@ -33,7 +32,6 @@ public sealed partial class ControlForceUi : KelvoBehavior
     private float _hittingDelay;
     private float _cuePullAnimationPercent = 1;
     private Action? _hitOverride;
-    private float _idleTime;
 
     /// <summary>Touches come from one area and may end in another.</summary>
     public void SetUp(FilteredDrag filteredDrag, PointerActionsHandler pointerActionsHandler, RectTransform dragArea)
@@ -80,11 +78,10 @@ public sealed partial class ControlForceUi : KelvoBehavior
 
     protected override void OnUpdate()
     {
-        AskToPull();
         if (!_hitting || _hittingDelay <= 0)
             return;
         _hittingDelay -= frame.deltaTime;
-        _cuePullAnimationPercent = _hitMovementCurve.Evaluate(
+        _cuePullAnimationPercent = PullSliderPicture.hitMovementCurve.Evaluate(
             Math.Clamp(1 - _hittingDelay / _config.core.hitAnimationTimings.cueHitDelay, 0, 1));
         RefreshCueView();
     }
@@ -103,14 +100,6 @@ public sealed partial class ControlForceUi : KelvoBehavior
         _billiard.inputLockerEvents.onHandlersEnableStateChanged -= OnHandlersEnableStateChanged;
         _billiard.controlStateEvents.onControlStateChanged -= OnControlStateChanged;
         _billiard.cueDeckEvents.onCurrentCueChanged -= RefreshCue;
-    }
-
-    /// <summary>The grip moves when the player doesn't.</summary>
-    private void AskToPull()
-    {
-        _idleTime = isAvailable && engine.pointer.pressed.Count == 0 ? _idleTime + frame.unscaledDeltaTime : 0;
-        var asking = MathF.Max(0, _idleTime - AskingDelay) / AskingTime;
-        _cue.gripShift = AskingWay * (1 - MathF.Cos(asking * MathF.Tau)) / 2;
     }
 
     private bool isAvailable => _billiard.inputLockerModel.enableHandlers && _billiard.controlStateModel.state == State.Controlling;
@@ -201,8 +190,8 @@ public sealed partial class ControlForceUi : KelvoBehavior
 
     private void RefreshCue()
     {
-        if (_billiard.inputLockerModel.enableHandlers && _billiard.cueDeckModel.cuePrefab.GetComponent<CueVisualization>() is { } cue)
-            _cue.SetCue(cue.look);
+        if (_billiard.inputLockerModel.enableHandlers)
+            _cue.SetCue(_billiard.cueDeckModel.cuePreviewPrefab.GetComponent<CuePreview>()!.look);
     }
 
     private void RefreshForceView()

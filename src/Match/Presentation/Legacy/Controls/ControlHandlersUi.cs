@@ -1,47 +1,40 @@
+using Client.Core.Boosters;
 using Common.Core.Components.ControlState;
+using Common.Core.Ui.ControlHandlers;
 using Orvex;
-using QuarnMobile.Ui.AnimationController;
+using static Orvex.Nodes;
 
 namespace Client.Core.Controls;
 
-/// <summary>The controls beside the table. They come while the player can use them, and change sides for left-handed players.</summary>
-public sealed partial class ControlHandlersUi : KelvoBehavior
+/// <summary>The controls beside the table. They come while the player can use them.</summary>
+public sealed class ControlHandlersUi : KelvoBehavior
 {
     private Billiard _billiard = null!;
-    private PingPongAnimationController _showHideAnimationController;
-    private RectTransform _leftControlRoot;
-    private RectTransform _rightControlRoot;
+    private ControlHandlersWidget _controls;
     private ControlForceUi _forceControl;
     private ControlAngleUi _controlAngleUi;
-    private RectTransform _leftDragAreaRoot;
-    private RectTransform _rightDragAreaRoot;
-    private RectTransform _forceDragArea;
-    private RectTransform _angleDragArea;
-    private RectTransform _leftDragFinishAreaRoot;
-    private RectTransform _rightDragFinishAreaRoot;
-    private RectTransform _forceDragFinishArea;
     private bool _showing;
-    private bool _leftHanded;
 
     /// <summary>All that belongs to the aiming wheel.</summary>
-    public IReadOnlyList<SceneObject> aimWheelControls => [_controlAngleUi.sceneObject, _angleDragArea.sceneObject];
+    public IReadOnlyList<SceneObject> aimWheelControls => [_controlAngleUi.sceneObject, _controls.angleDrag.sceneObject];
 
-    public void SetLeftHanded(bool leftHanded)
+    public void SetLeftHanded(bool leftHanded) => _controls.SetLeftHanded(leftHanded);
+
+    protected override Node Build()
     {
-        if (_leftHanded == leftHanded)
-            return;
-        _leftHanded = leftHanded;
-        _controlAngleUi.rect.SetParent(leftHanded ? _leftControlRoot : _rightControlRoot, false);
-        _angleDragArea.SetParent(leftHanded ? _leftDragAreaRoot : _rightDragAreaRoot, false);
-        _forceControl.rect.SetParent(leftHanded ? _rightControlRoot : _leftControlRoot, false);
-        _forceDragArea.SetParent(leftHanded ? _rightDragAreaRoot : _leftDragAreaRoot, false);
-        _forceDragFinishArea.SetParent(leftHanded ? _rightDragFinishAreaRoot : _leftDragFinishAreaRoot, false);
+        var root = New(() => new ControlHandlersWidget(
+            New(out _forceControl).Add(New(static () => new ForceControlFrameEffectsAdapter(false), out ForceControlFrameEffectsAdapter _)),
+            New(out _controlAngleUi)), out _controls);
+        _controls.dragAreaLayout.GetOrAdd<CoreDragAreaLayout>();
+        _forceControl.SetUp(_controls.forceDrag, _controls.forcePointer, _controls.dragAreaLayout.forceDragFinishZone);
+        _controlAngleUi.SetUp(_controls.angleDrag);
+        return root;
     }
 
     protected override void OnCreated()
     {
         _billiard = Billiard.instance;
-        _showHideAnimationController.SetNormalizedTimeWithStop(0);
+        _controls.showHideAnimationController.SetNormalizedTimeWithStop(0);
         _billiard.inputLockerEvents.onHandlersEnableStateChanged += RefreshVisibility;
         _billiard.controlStateEvents.onControlStateChanged += RefreshVisibility;
         RefreshVisibility();
@@ -61,6 +54,6 @@ public sealed partial class ControlHandlersUi : KelvoBehavior
         if (_showing == isAvailable)
             return;
         _showing = isAvailable;
-        _showHideAnimationController.Play(isAvailable);
+        _controls.showHideAnimationController.Play(isAvailable);
     }
 }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Client.Core.Menus;
 using Common.Core.Components.ControlState;
+using Common.Core.Hud;
 using Orvex;
 using Quelnum;
 
@@ -72,11 +73,7 @@ public sealed class ControlHitPositionUi : KelvoBehavior, IPrepareDrag, IBeginDr
         _billiard.inputSpinPositionController.Set((QVector2)(spin with { X = -spin.X }));
     }
 
-    private void RefreshAim()
-    {
-        var spin = (Vector2)_billiard.spinPositionModel.spinPosition;
-        _aim.spin = spin with { X = -spin.X };
-    }
+    private void RefreshAim() => _aim.spin = (Vector2)_billiard.spinPositionModel.spinPosition;
 
     private void OnHandlersEnableStateChanged()
     {

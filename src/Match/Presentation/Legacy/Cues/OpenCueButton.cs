@@ -1,6 +1,6 @@
 using System.Numerics;
 using Art.Theme;
-using Client.Core.Hud;
+using Common.Core.Hud;
 using Common.Core.Common.Ui;
 using Common.Core.Pool8Match.Ui;
 using Orvex;

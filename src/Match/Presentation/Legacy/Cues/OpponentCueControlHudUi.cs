@@ -2,10 +2,11 @@ using System.Collections;
 using Client.Core.Boosters;
 using Common.Core.Components.ControlState;
 using Common.Core.Configuration;
+using Common.Core.Hud;
 using Common.Core.Visualizers.Cue;
 using Orvex;
 using QuarnMobile.Ui.AnimationController;
-using static Client.Core.Hud.HudParts;
+using static Common.Core.Hud.HudParts;
 using static Orvex.Nodes;
 
 namespace Client.Core.Cues;
@@ -13,23 +14,14 @@ namespace Client.Core.Cues;
 /// <summary>Shows while the opponent aims how far they pull the cue. It stands where the player's own controls do otherwise.</summary>
 public sealed class OpponentCueControlHudUi : KelvoBehavior
 {
-    private const float SlideWay = 110;
-
     private Billiard _billiardInstance = null!;
     private Billiard8Pool _billiard8PoolInstance = null!;
     private PullGaugePicture _cue;
     private PingPongAnimationController _showHideAnimation;
     private bool _isShown;
 
-    protected override Node Build()
-    {
-        var node = Box(Box(New(static () => new ForceControlFrameEffectsAdapter(true), out ForceControlFrameEffectsAdapter _))
-            .Size(44, 420).As(out var gauge).As(out _cue).Style(Untouchable)).Size(44, 420).As(out _showHideAnimation);
-        _showHideAnimation.Clip(.28f)
-            .Track(alpha => gauge.alpha = alpha, 0, 1, ease: Ease.Out)
-            .Track(way => gauge.rect.anchoredPosition = new(way, 0), SlideWay, 0, ease: Ease.Out);
-        return node;
-    }
+    protected override Node Build() => SlidingIn(
+        PullGauge(out _cue).Add(New(static () => new ForceControlFrameEffectsAdapter(true), out ForceControlFrameEffectsAdapter _)), out _showHideAnimation);
 
     protected override void OnCreated()
     {
@@ -69,8 +61,8 @@ public sealed class OpponentCueControlHudUi : KelvoBehavior
         if (_isShown == isShown)
             return;
         _isShown = isShown;
-        if (isShown && _billiardInstance.cueDeckModel.cuePrefab.GetComponent<CueVisualization>() is { } cue)
-            _cue.SetCue(cue.look);
+        if (isShown)
+            _cue.SetCue(_billiardInstance.cueDeckModel.cuePreviewPrefab.GetComponent<CuePreview>()!.look);
         _showHideAnimation.Play(isShown);
     }
 

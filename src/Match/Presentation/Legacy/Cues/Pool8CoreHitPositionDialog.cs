@@ -5,6 +5,7 @@ using Core.Pool8.Ui.Helpers;
 using Orvex;
 using Quarn;
 using static Client.Core.Menus.DialogParts;
+using static Common.Core.Hud.HudParts;
 using static Orvex.Nodes;
 
 namespace Client.Core.Cues;
@@ -14,22 +15,16 @@ namespace Client.Core.Cues;
 public sealed class Pool8CoreHitPositionDialog : KelvoBehavior
 {
     private const string DialogName = "Pool8CoreHitPositionDialog";
-    private const float FrameWidth = 8;
 
     private ControlHitPositionUi _controlHitPositionUi;
     private CoreParametersBoosterSpinInfoWidget _coreParametersBoosterSpinInfoWidget;
     private VertexGradient _spinBuffFrameGradient;
 
-    protected override Node Build()
-    {
-        var ball = CoreHitPositionDialog.SpinBall(out _controlHitPositionUi);
-        return Menu(Box(
-            Box().At(Anchor.Center).Size(ball.rect.size.X + 2 * FrameWidth, ball.rect.size.Y + 2 * FrameWidth)
-                .With<ShapeGraphic>(frame => frame.shape = new Disc(ball.rect.size.X / 2 + FrameWidth)).As(out _spinBuffFrameGradient),
-            ball,
+    protected override Node Build() => Menu(Box(
+            SpinFrame(out _spinBuffFrameGradient),
+            CoreHitPositionDialog.SpinBall(out _controlHitPositionUi),
             New(out _coreParametersBoosterSpinInfoWidget).At(Anchor.Center, 420))
         .Size(1100, 500).At(Anchor.Center));
-    }
 
     protected override void OnCreated() => _controlHitPositionUi.Prepare(DialogName);
 

@@ -1,16 +1,14 @@
-using Art.Theme;
 using Client.Core.Assistants;
 using Client.Core.Cues;
-using Client.Core.Players;
 using Common.Core.Common.Ui;
-using MatchContext = Common.Core.Pool8Match.Context;
-using Common.Core.Pool8Match.Ui;
+using Common.Core.Pool8.UI;
 using Common.Ui.Views;
 using Orvex;
-using Ui.Templates;
 using static Client.Core.Menus.DialogParts;
+using static Common.Core.Hud.HudParts;
 using static Orvex.Nodes;
-using static Ui.Templates.Parts;
+using MatchContext = Common.Core.Pool8Match.Context;
+using OpponentReactionsShowingLockerWidget = Common.Core.Pool8Match.Ui.OpponentReactionsShowingLockerWidget;
 
 namespace Client.Core.Dialogs;
 
@@ -21,11 +19,10 @@ public sealed class CorePlayerInfoDialog : KelvoBehavior
     public const string DialogName = "CorePlayerInfoDialog";
 
     private const float Width = 700;
-    private const float AvatarSize = 112;
 
     private Text _basicName;
     private Text _premiumName;
-    private CoreProfileAvatarWidget _avatarWidget;
+    private ProfileAvatarWidget _avatarWidget;
     private AccountProgressLevelWidget _accountProgressLevelWidget;
     private CoreCueCardWidget _coreCueCardWidget;
     private CoreAssistantCardWidget _assistantWidget;
@@ -37,9 +34,8 @@ public sealed class CorePlayerInfoDialog : KelvoBehavior
         _basicName.text = _premiumName.text = context.nickname.value;
         _basicName.sceneObject.SetActive(!context.nickname.isPremium);
         _premiumName.sceneObject.SetActive(context.nickname.isPremium);
-        _avatarWidget.Fill(context.avatar);
-        _accountProgressLevelWidget.SetLevelIndex(context.accountProgressLevelIndex);
-        _accountProgressLevelWidget.SetBackground(context.levelBackground);
+        _avatarWidget.Prepare(context.avatar);
+        _accountProgressLevelWidget.Prepare(context.accountProgressLevelIndex, context.levelBackground);
         _coreParametersBoosterCardInfoWidget.Prepare(context.coreParametersBoosterCardInfoWidgetContext);
         _coreCueCardWidget.Prepare(context.cue);
         _assistantWidget.sceneObject.SetActive(context.matchAssistant != null);
@@ -49,19 +45,7 @@ public sealed class CorePlayerInfoDialog : KelvoBehavior
     }
 
     protected override Node Build() => MatchDialog(
-        Row(
-            Box(
-                New(out _avatarWidget).Fill(),
-                New(out _accountProgressLevelWidget).At(Anchor.BottomRight, 8, -4).Size(40, 40))
-            .Size(AvatarSize, AvatarSize),
-            Stack(
-                Text("", Title).With<Text>(name => name.showsTags = true).As(out _basicName),
-                Text("", Title).With<Text>(name =>
-                {
-                    name.showsTags = true;
-                    name.color = Palette.honey.ToColor();
-                }).As(out _premiumName)))
-        .Spacing(Space.Cards),
+        PlayerHeading(out _avatarWidget, out _accountProgressLevelWidget, out _basicName, out _premiumName),
         Width,
         New(out _coreCueCardWidget),
         New(out _coreParametersBoosterCardInfoWidget),

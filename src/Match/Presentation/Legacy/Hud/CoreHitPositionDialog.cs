@@ -2,6 +2,7 @@ using Client.Core.Controls;
 using Client.Core.Menus;
 using Orvex;
 using static Client.Core.Menus.DialogParts;
+using static Common.Core.Hud.HudParts;
 using static Orvex.Nodes;
 
 namespace Client.Core.Hud;
@@ -18,5 +19,5 @@ public sealed class CoreHitPositionDialog : KelvoBehavior
 
     protected override void OnCreated() => _controlHitPositionUi.Prepare(DialogName);
 
-    public static Node SpinBall(out ControlHitPositionUi control) => Box().Size(460, 460).At(Anchor.Center).As(out control);
+    public static Node SpinBall(out ControlHitPositionUi control) => Box().Size(SpinBallSize, SpinBallSize).At(Anchor.Center).As(out control);
 }

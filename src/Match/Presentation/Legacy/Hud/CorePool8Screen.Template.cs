@@ -6,7 +6,7 @@ using Client.Core.Menus;
 using Client.Core.Messages;
 using Client.Core.Tutorials;
 using Orvex;
-using static Client.Core.Hud.HudParts;
+using static Common.Core.Hud.HudParts;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 
@@ -23,9 +23,7 @@ partial class CorePool8Screen
                 BuildPlayers(),
                 Button(MatchButton.menu, 72).At(Anchor.TopLeft, 52, -38).As(out _settingsClickRegistrator),
                 OpenCueButton.Build().At(Anchor.TopLeft, 46, -888).As(out _openCueClickRegistrator),
-                Clickable(Box()).At(Anchor.TopRight, -36, -878).Size(104, 104).Name("Spin")
-                    .With<SpinBallPicture>(ball => ball.isButton = true).With<HitPositionButton>().With<PressedSize>()
-                    .As(out _hitPositionClickRegistrator),
+                SpinButton().At(Anchor.TopRight, -36, -878).With<HitPositionButton>().As(out _hitPositionClickRegistrator),
                 New(out OpponentCueControlHudUi _).At(Anchor.TopRight, -66, -176),
                 New(out CorePool8TutorialHints _),
                 New(out BilliardCoreMessagesUi _).Anchor(.5f, .46f, .5f, .46f),

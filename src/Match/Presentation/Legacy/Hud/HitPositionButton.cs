@@ -1,5 +1,5 @@
 using System.Numerics;
-using Client.Core.Controls;
+using Common.Core.Hud;
 using Orvex;
 
 namespace Client.Core.Hud;
@@ -24,9 +24,5 @@ public sealed class HitPositionButton : KelvoBehavior
             _billiard.spinPositionEvents.onSpinPositionChanged -= Refresh;
     }
 
-    private void Refresh()
-    {
-        var spin = (Vector2)_billiard.spinPositionModel.spinPosition;
-        _aim.spin = spin with { X = -spin.X };
-    }
+    private void Refresh() => _aim.spin = (Vector2)_billiard.spinPositionModel.spinPosition;
 }

@@ -1,8 +1,6 @@
-using Art.Theme;
+using Common.Core.Hud;
 using Orvex;
 using TextFormatting;
-using static Orvex.Nodes;
-using static Ui.Templates.Parts;
 
 namespace Client.Core.Players;
 
@@ -13,5 +11,5 @@ public sealed class CoreMatchBetWidget : KelvoBehavior
 
     public void Fill(long betAmount) => _betValue.text = Shortening.Perform(betAmount);
 
-    protected override Node Build() => Row(Icon("coin", 48), Text("", CardNumber).As(out _betValue)).Spacing(Space.Snug).Fit();
+    protected override Node Build() => HudParts.Stake(out _betValue);
 }

@@ -1,5 +1,6 @@
 using Common.Core.Pool8Match.Ui;
 using Orvex;
+using static Common.Core.Hud.HudParts;
 using static Orvex.Nodes;
 
 namespace Client.Core.Players;
@@ -7,14 +8,8 @@ namespace Client.Core.Players;
 /// <summary>The strip above the table: both players with their balls and their time, what they play for.</summary>
 public sealed class Pool8MatchPlayersUi : KelvoBehavior
 {
-    // from the top middle of the reference window
-    private const float PlatesTop = 22;
-    private const float PlateMiddle = 563;
-    private const float HeaderMiddle = 74;
     private const float HeaderMiddleAboveBalls = 48;
     private const float BallsTop = 82;
-    private const float BubblesTop = 142;
-    private const float BubblesEdge = 773;
 
     private MatchPlayerUi _player;
     private MatchPlayerUi _opponent;

@@ -1,8 +1,7 @@
-using System.Numerics;
-using Art.Table.Hud;
 using Client.Core.Rules;
 using Common.Core.Configuration;
 using Common.DataTypes;
+using Common.Core.Hud;
 using Common.Ui.Buttons;
 using Orvex;
 
@@ -81,7 +80,7 @@ public sealed partial class Pool8PlayerUi(bool isOpponent) : KelvoBehavior
             if (lastPlace < 0)
                 indicator.Appear();
             else if (lastPlace != i)
-                indicator.MoveFrom(GetPlace(lastPlace) - GetPlace(i));
+                indicator.MoveFrom(HudParts.GetTrayPlace(lastPlace, isOpponent) - HudParts.GetTrayPlace(i, isOpponent));
         }
         _shownViewIds.Clear();
         _shownViewIds.AddRange(_ballsViewIds);
@@ -132,7 +131,4 @@ public sealed partial class Pool8PlayerUi(bool isOpponent) : KelvoBehavior
     }
 
     private Pool8Ball? FindBall(string viewId) => _billiard8Pool.balls.FirstOrDefault(ball => ball.billiardBall.viewId == viewId);
-
-    /// <summary>Middle of a place in the tray, from its middle.</summary>
-    private Vector2 GetPlace(int index) => new(BallTray.PlaceOf(index, isOpponent).X - BallTray.size.Width / 2, 0);
 }

@@ -1,5 +1,5 @@
+using Common.Core.Hud;
 using Orvex;
-using static Orvex.Nodes;
 
 namespace Client.Core.Players;
 
@@ -10,5 +10,5 @@ public sealed class WinStreakMatchHeaderWidget : KelvoBehavior
 
     public void Fill(Sprite logo) => _logo.sprite = logo;
 
-    protected override Node Build() => Box().Size(240, 72).With<Image>(logo => logo.keepsAspect = true).As(out _logo);
+    protected override Node Build() => HudParts.EventLogo(out _logo);
 }

@@ -1,26 +1,25 @@
 using System.Collections;
+using System.Numerics;
+using Common.Core.Pool8.UI;
 using Orvex;
+using static Common.Core.Pool8.UI.ITutorialHintsView;
+using static Orvex.Nodes;
 
 namespace Client.Core.Tutorials;
 
 /// <summary>Explains one thing on the screen at a time in a player's first matches.</summary>
-public sealed partial class CorePool8TutorialHints : KelvoBehavior
+public sealed class CorePool8TutorialHints : KelvoBehavior
 {
-    private readonly float _hintShowTime = 4;
-
     private Billiard8Pool _billiard8Pool = null!;
-    private SceneObject _timerHint;
-    private SceneObject _ballInHandHint;
-    private SceneObject _groupSelectedHint;
-    private SceneObject _profileHint;
-    private SceneObject _prizeHint;
-    private SceneObject _menuButtonHint;
+    private TutorialHints _view;
     private Procedure? _hintShowProcess;
+
+    protected override Node Build() => New(out _view);
 
     protected override void OnStarted()
     {
         _billiard8Pool = Billiard8Pool.instance;
-        HideAll();
+        _view.Prepare();
         _billiard8Pool.onCoreTutorialHintShow += Show;
     }
 
@@ -34,50 +33,38 @@ public sealed partial class CorePool8TutorialHints : KelvoBehavior
 
     private void Show(TutorialHintType type)
     {
-        HideAll();
-        var hint = type switch
+        _hintShowProcess?.Stop();
+        _view.ShowHint(type switch
         {
-            TutorialHintType.Timer => _timerHint,
-            TutorialHintType.BallInHand => _ballInHandHint,
-            TutorialHintType.TargetBalls => _groupSelectedHint,
-            TutorialHintType.Profile => _profileHint,
-            TutorialHintType.Prize => _prizeHint,
-            TutorialHintType.MenuButton => _menuButtonHint,
+            TutorialHintType.Timer => new TimerHintContext(),
+            TutorialHintType.BallInHand => new BallInHandHintContext(GetCueBallPosition()),
+            TutorialHintType.TargetBalls => new TargetBallsHintContext(_billiard8Pool.playerBallsTargets[_billiard8Pool.playerParticipantIndex]),
+            TutorialHintType.Profile => new ProfileHintContext(),
+            TutorialHintType.Prize => new PrizeHintContext(),
+            TutorialHintType.MenuButton => new MenuButtonHintContext(),
             _ => throw new ArgumentOutOfRangeException(nameof(type), type, null),
-        };
+        });
         if (type == TutorialHintType.BallInHand)
-        {
-            var billiard = Billiard.instance;
-            hint.transform.position = new(
-                billiard.billiardCamera.GetScreenPosition(billiard.cueBallModel.ball!.viewTransform.position), 0);
-            billiard.draggingBallEvents.onDragBall += HideBallInHandHint;
-        }
-        _hintShowProcess = StartProcedure(ShowForAWhile(hint));
+            Billiard.instance.draggingBallEvents.onDragBall += HideBallInHandHint;
+        _hintShowProcess = StartProcedure(HideLater());
     }
 
-    private IEnumerator ShowForAWhile(SceneObject hint)
+    private static Vector2 GetCueBallPosition()
     {
-        hint.SetActive(true);
-        var end = frame.realtimeSinceStartup + _hintShowTime;
-        while (frame.realtimeSinceStartup < end)
-            yield return null;
-        hint.SetActive(false);
-        _hintShowProcess = null;
+        var billiard = Billiard.instance;
+        return billiard.billiardCamera.GetScreenPosition(billiard.cueBallModel.ball!.viewTransform.position);
+    }
+
+    private IEnumerator HideLater()
+    {
+        yield return new WaitRealSeconds(_view.hintShowTime);
+        _view.HideActiveHint();
     }
 
     private void HideBallInHandHint()
     {
         Billiard.instance.draggingBallEvents.onDragBall -= HideBallInHandHint;
         _hintShowProcess?.Stop();
-        _hintShowProcess = null;
-        _ballInHandHint.SetActive(false);
-    }
-
-    private void HideAll()
-    {
-        _hintShowProcess?.Stop();
-        _hintShowProcess = null;
-        foreach (var hint in new[] { _timerHint, _ballInHandHint, _groupSelectedHint, _profileHint, _prizeHint, _menuButtonHint })
-            hint.SetActive(false);
+        _view.HideActiveHint();
     }
 }

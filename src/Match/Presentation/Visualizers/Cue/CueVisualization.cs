@@ -45,8 +45,6 @@ public sealed partial class CueVisualization(CueLook look) : KelvoBehavior, ICue
     private float _viewCueOffset;
     private float _recoilTime;
 
-    public CueLook look { get; } = look;
-
     public void Prepare()
     {
         _initialAlphas.Clear();

@@ -14,26 +14,26 @@ public static class MatchEffects
 
     public static IReadOnlyList<Effect> CreateTableEffects() =>
     [
-        Light(EffectKeys.RightPocket, _mint, 0.6f, "right_pocket"),
-        Light(EffectKeys.WrongPocket, _red, 0.6f, "wrong_pocket"),
-        Light(EffectKeys.DeadWrongPocket, _red, 0.9f, "wrong_pocket"),
-        Light(EffectKeys.WinPocket, _honey, 1.2f, "win_pocket"),
-        Light(EffectKeys.CueBallPocket, _red, 0.6f, "wrong_pocket"),
-        Light(EffectKeys.WrongBallCollision, _red, 0.5f, "wrong_ball", 0.034f),
+        Light(EffectKeys.RightPocket, _mint, 0.6f, "pocket_buff"),
+        Light(EffectKeys.WrongPocket, _red, 0.6f, "pocket_debuff"),
+        Light(EffectKeys.DeadWrongPocket, _red, 0.9f, "pocket_debuff"),
+        Light(EffectKeys.WinPocket, _honey, 1.2f, "fireworks_start"),
+        Light(EffectKeys.CueBallPocket, _red, 0.6f, "pocket_debuff"),
+        Light(EffectKeys.WrongBallCollision, _red, 0.5f, "pocket_debuff", 0.034f),
         new Effect(EffectKeys.BlastHit, Original(() => new BilliardSimpleParticleEffect(SetUpBlast)), 0.6f),
     ];
 
     public static IReadOnlyList<Effect> CreateWordEffects() =>
     [
-        Words(EffectKeys.KissShot, "KissShot", "trick_shot"),
-        Words(EffectKeys.KickShot, "KickShot", "trick_shot"),
-        Words(EffectKeys.CaromShot, "CaromShot", "trick_shot"),
-        Words(EffectKeys.BankShot, "BankShot", "trick_shot"),
-        Words(EffectKeys.NicePot, "NicePot", "nice_pot"),
-        Words(EffectKeys.DoublePot, "DoublePot", "nice_pot"),
-        Words(EffectKeys.TriplePot, "TriplePot", "nice_pot"),
-        Words(EffectKeys.QuadroPot, "QuadroPot", "nice_pot"),
-        Words(EffectKeys.MultyPot, "MultyPot", "nice_pot"),
+        Words(EffectKeys.KissShot, "KissShot", "in_a_row"),
+        Words(EffectKeys.KickShot, "KickShot", "in_a_row"),
+        Words(EffectKeys.CaromShot, "CaromShot", "in_a_row"),
+        Words(EffectKeys.BankShot, "BankShot", "in_a_row"),
+        Words(EffectKeys.NicePot, "NicePot", "in_a_row"),
+        Words(EffectKeys.DoublePot, "DoublePot", "in_a_row"),
+        Words(EffectKeys.TriplePot, "TriplePot", "in_a_row"),
+        Words(EffectKeys.QuadroPot, "QuadroPot", "in_a_row"),
+        Words(EffectKeys.MultyPot, "MultyPot", "in_a_row"),
     ];
 
     private static Effect Light(string key, Color color, float seconds, string sound, float radius = PocketRadius)

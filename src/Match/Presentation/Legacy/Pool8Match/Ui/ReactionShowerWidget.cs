@@ -1,50 +1,29 @@
-using Art.Theme;
 using Client.Core;
 using Orvex;
-using QuarnMobile.Ui.AnimationController;
-using Ui.Templates;
 using static Orvex.Nodes;
 using MatchParticipant = Common.Core.Pool8Match.Participant.Participant;
 
 namespace Common.Core.Pool8Match.Ui;
 
+using View = Pool8.UI.ReactionShowerWidget;
+
 /// <summary>What a player says, as a bubble below their picture.</summary>
 /// <param name="isOpponent">Whose.</param>
 public sealed class ReactionShowerWidget(bool isOpponent) : KelvoBehavior
 {
-    private const float Seconds = 2.6f;
-    private const float ArrivingSeconds = .26f;
-    private const float LeavingSeconds = .22f;
-    private const float EmojiSize = 92;
-
-    private SimpleAnimationController _showAnimationController;
-    private SceneObject _emojiReactionContent;
-    private Image _emojiReactionImage;
-    private SceneObject _phraseReactionContent;
-    private Text _phraseReactionText;
+    private View _view;
+    private Procedure? _showing;
     private int _participantIndex;
 
     private MatchParticipant participant => Billiard8Pool.instance.participants[_participantIndex];
 
-    protected override Node Build()
-    {
-        var bubble = Stack(
-                Row(Box().Size(EmojiSize, EmojiSize).As(out _emojiReactionImage)).Padding(Space.Row).As(out _emojiReactionContent),
-                Row(Parts.Text("", Parts.Strong with { size = 28 }).As(out _phraseReactionText)).Padding(Space.Cards, Space.Row).As(out _phraseReactionContent))
-            .On(new ToolTip(isOpponent ? 1 : 0, true), true).Fit().With<CanvasGroup>(group => group.blocksRaycasts = false);
-        bubble.As(out _showAnimationController);
-        _showAnimationController.Clip(Seconds)
-            .Track(alpha => bubble.alpha = alpha, (0, 0), (ArrivingSeconds, 1), (Seconds - LeavingSeconds, 1), (Seconds, 0))
-            .Track(scale => bubble.Scale(scale), .9f, 1, 0, ArrivingSeconds, Ease.Out);
-        return bubble;
-    }
+    protected override Node Build() => New(() => new View(isOpponent), out _view);
 
     protected override void OnStarted()
     {
         var match = Billiard8Pool.instance;
         _participantIndex = isOpponent ? match.opponentParticipantIndex : match.playerParticipantIndex;
-        HideContents();
-        _showAnimationController.SetNormalizedTimeWithStop(0);
+        _view.Prepare();
         participant.reactionToShowEvents.onReactionAdded += OnReactionAdded;
     }
 
@@ -56,7 +35,7 @@ public sealed class ReactionShowerWidget(bool isOpponent) : KelvoBehavior
 
     protected override void OnUpdate()
     {
-        if (participant.reactionToShowModel.hasReaction && !_showAnimationController.isPlaying)
+        if (participant.reactionToShowModel.hasReaction && _showing is not { isRunning: true })
             participant.reactionToShowController.SetShowingFinished();
     }
 
@@ -68,26 +47,20 @@ public sealed class ReactionShowerWidget(bool isOpponent) : KelvoBehavior
             participant.reactionToShowController.SkipReaction();
             return;
         }
-        HideContents();
-        var deck = participant.reactionDeckModel;
-        if (Array.Find(deck.emojiSlots, slot => slot.id == reactionId) is { } emoji)
-        {
-            _emojiReactionImage.sprite = emoji.sprite;
-            _emojiReactionContent.SetActive(true);
-        }
-        else if (Array.Find(deck.phraseSlots, slot => slot.id == reactionId) is { } phrase)
-        {
-            _phraseReactionText.text = phrase.localizedText;
-            _phraseReactionContent.SetActive(true);
-        }
         participant.reactionToShowController.SetShowingStarted();
-        _showAnimationController.SetNormalizedTimeWithStop(0);
-        _showAnimationController.Play(1f);
+        _showing?.Stop();
+        _showing = StartProcedure(_view.ShowReaction(Describe(reactionId)));
     }
 
-    private void HideContents()
+    private View.Context Describe(string reactionId)
     {
-        _emojiReactionContent.SetActive(false);
-        _phraseReactionContent.SetActive(false);
+        var deck = participant.reactionDeckModel;
+        var emoji = Array.Find(deck.emojiSlots, slot => slot.id == reactionId);
+        var phrase = Array.Find(deck.phraseSlots, slot => slot.id == reactionId);
+        return new View.Context
+        {
+            emojiContext = emoji == null ? null : new() { emojiIcon = emoji.sprite },
+            phraseContext = phrase == null ? null : new() { localizedPhrase = phrase.localizedText },
+        };
     }
 }

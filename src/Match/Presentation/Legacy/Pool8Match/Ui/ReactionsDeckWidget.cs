@@ -73,7 +73,7 @@ public sealed partial class ReactionsDeckWidget : KelvoBehavior, IPointerClick
     }
 
     /// <summary>A click that comes too early is lost, so that nothing is said later on.</summary>
-    private bool Take(UiInputClickRegistrator click)
+    private bool Take(IUiInputClickRegistrator click)
     {
         var isClicked = click.isClicked && _canShow;
         click.ResetClicked();

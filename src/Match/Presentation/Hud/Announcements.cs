@@ -1,0 +1,45 @@
+using Common.DataTypes;
+using Common.Localization;
+using SkelmoAnimationsLibrary;
+
+namespace Common.Core.Hud;
+
+/// <summary>What the messages of all matches say.</summary>
+public static class Announcements
+{
+    public static MessageContent Streak(int count) => new(CoreMessages.Row, LocalizationContainer.model?.Format("BallsInARow", count) ?? "");
+
+    public static MessageContent perfectRow => new(CoreMessages.Row, Localize("PerfectRow"));
+    public static MessageContent tableCleared => new(CoreMessages.Row, Localize("TableCleared"));
+    public static MessageContent victory => new(CoreMessages.Victory, Localize("YouWin"));
+
+    public static MessageContent Turn(bool isOpponent, bool hasBooster) => isOpponent
+        ? new(hasBooster ? CoreMessages.OpponentsTurnGlove : CoreMessages.OpponentsTurn, Localize("OpponentsTurn"))
+        : new(hasBooster ? CoreMessages.YourTurnGlove : CoreMessages.YourTurn, Localize("YourTurn"));
+
+    public static MessageContent Foul(FallReason reason) => new(CoreMessages.Fall, Localize("Foul"), Describe("Foul", reason, FallReason.None));
+
+    public static MessageContent YourBalls(PlayerBallsTargets targets) =>
+        new(CoreMessages.Info, Describe("YourBalls", targets, PlayerBallsTargets.None, PlayerBallsTargets.Cue))
+        {
+            balls = targets switch
+            {
+                PlayerBallsTargets.Solids => [1, 2, 3, 4, 5, 6, 7],
+                PlayerBallsTargets.Stripes => [9, 10, 11, 12, 13, 14, 15],
+                _ => [8],
+            },
+        };
+
+    public static MessageContent CallPocket<T>(T callingType) where T : struct, Enum =>
+        new(CoreMessages.Info, Localize("CallPocket"), Describe("CallPocket", callingType));
+
+    /// <param name="prefix">Of the text's key, which ends in the value's name.</param>
+    /// <param name="value">Whatever the message is about.</param>
+    /// <param name="unknown">Values that have no text.</param>
+    private static string Describe<T>(string prefix, T value, params T[] unknown) where T : struct, Enum =>
+        Enum.IsDefined(value) && !unknown.Contains(value)
+            ? Localize($"{prefix}{value}")
+            : throw new InvalidOperationException($"Content for {value} not exist");
+
+    private static string Localize(string key) => LocalizationContainer.model?.GetText(key) ?? key;
+}

@@ -1,0 +1,50 @@
+using Art.Table.Hud;
+using Orvex;
+using Quarn;
+using QuarnMobile.Ui.AnimationController;
+using Ui.Templates;
+using static Orvex.Nodes;
+
+namespace Common.Core.Hud;
+
+partial class HudParts
+{
+    public const float SpinBallSize = 460;
+
+    private const float TipAtRest = 84;
+
+    /// <summary>The cue to pull, with its force above it.</summary>
+    /// <param name="cue">Shows how far it is pulled.</param>
+    /// <param name="travel">As high as its full pull.</param>
+    /// <param name="force">The number.</param>
+    public static Node PullSlider(out PullSliderPicture cue, out RectTransform travel, out Text force) => Box(
+            Box().Name("Travel").At(Anchor.Top, 0, -TipAtRest).Size(0, Art.Table.Hud.PullSlider.Travel).As(out travel),
+            Parts.Text("0", Parts.CardNumber with { size = 36 }).Style(Parts.Centered).At(Anchor.Top, 0, -6).Size(84, 60).As(out force))
+        .Size(84, 650).As(out cue).Style(Untouchable).With<AskingGrip>();
+
+    /// <summary>The colour of a booster around the ball on which the player chooses the spin.</summary>
+    public static Node SpinFrame(out VertexGradient gradient)
+    {
+        const float Size = SpinBallSize + 16;
+        return Box().At(Anchor.Center).Size(Size, Size).With<ShapeGraphic>(frame => frame.shape = new Disc(Size / 2)).As(out gradient);
+    }
+
+    /// <summary>The opponent's cue, pulled as far as the opponent has pulled it.</summary>
+    public static Node PullGauge(out PullGaugePicture cue) => Box().Size(44, 420).As(out cue).Style(Untouchable);
+
+    /// <summary>What stands at the right edge of the window for a while.</summary>
+    public static Node SlidingIn(Node content, out PingPongAnimationController animation)
+    {
+        const float Way = 110;
+        var size = content.rect.size;
+        var frame = Box(content).Size(size.X, size.Y).As(out animation);
+        animation.Clip(.28f)
+            .Track(alpha => content.alpha = alpha, 0, 1, ease: Ease.Out)
+            .Track(way => content.rect.anchoredPosition = new(way, 0), Way, 0, ease: Ease.Out);
+        return frame;
+    }
+
+    /// <summary>Shows where the cue will hit the ball, and leads to the choice of that point.</summary>
+    public static Node SpinButton() => Parts.Clickable(Box()).Size(104, 104).Name("Spin")
+        .With<SpinBallPicture>(ball => ball.isButton = true).With<PressedSize>();
+}

@@ -1,0 +1,8 @@
+namespace Common.Core.Hud;
+
+public enum MessageLook
+{
+    Turn,
+    Foul,
+    Success,
+}

@@ -1,8 +1,0 @@
-namespace Client.Core.Messages;
-
-public enum MessageLook
-{
-    Turn,
-    Foul,
-    Success,
-}

@@ -1,0 +1,60 @@
+using Common.Ui.Buttons;
+using Orvex;
+using QuarnMobile.Ui.MenuSystem;
+
+namespace Common.Core.Pool8.UI;
+
+/// <summary>Says what giving up costs.</summary>
+public sealed partial class ForfeitConfirmMenu : BaseMenu, IMenu<ForfeitConfirmMenu.BaseContext>
+{
+    private SceneObject _clubMatchContent;
+    private SceneObject _vipBrawlContent;
+    private SceneObject _winStreakContent;
+    private Text _loseSoftAmount;
+    private Text _loseClubPointsAmount;
+    private UiInputClickRegistrator _forfeitClickRegistrator;
+    private UiInputClickRegistrator _closeClickRegistrator;
+
+    public IUiInputClickRegistrator forfeitClickRegistrator => _forfeitClickRegistrator;
+    public IUiInputClickRegistrator closeClickRegistrator => _closeClickRegistrator;
+
+    public void Prepare(BaseContext context)
+    {
+        _clubMatchContent.SetActive(context is ClubMatchContext);
+        _vipBrawlContent.SetActive(context is VipBrawlContext);
+        _winStreakContent.SetActive(context is WinStreakContext);
+        switch (context)
+        {
+            case ClubMatchContext clubMatch:
+                _loseSoftAmount.text = $"{GetLetterforgeSoftSprite()} {clubMatch.loseSoftAmount}";
+                _loseClubPointsAmount.text = $"{GetLetterforgeRatingSprite()} {clubMatch.loseClubPointsAmount}";
+                break;
+            case VipBrawlContext or WinStreakContext:
+                break;
+            default:
+                throw new ArgumentOutOfRangeException(nameof(context), context, null);
+        }
+    }
+
+    public override void ShowExample()
+    {
+        Prepare(new ClubMatchContext { loseSoftAmount = 150, loseClubPointsAmount = 12 });
+        base.ShowExample();
+    }
+
+    private static string GetLetterforgeSoftSprite() => "<sprite name=Soft>";
+
+    private static string GetLetterforgeRatingSprite() => "<sprite name=Rating>";
+
+    public abstract class BaseContext;
+
+    public class ClubMatchContext : BaseContext
+    {
+        public long loseSoftAmount;
+        public int loseClubPointsAmount;
+    }
+
+    public class VipBrawlContext : BaseContext;
+
+    public class WinStreakContext : BaseContext;
+}

@@ -1,0 +1,50 @@
+using Art.Table.Hud;
+using Common.Core.Common.Ui.Utilities;
+using Common.Core.Hud;
+using Common.Core.Ui.ControlHandlers;
+using Common.Core.Visualizers.Effects;
+using Common.Ui.Buttons;
+using Orvex;
+using Ui.Templates;
+using static Common.Core.Hud.HudParts;
+using static Orvex.Nodes;
+
+namespace Common.Core.Pool8.UI;
+
+[Original("Prefabs/Menus/Pool8/MainMenu")]
+partial class MainMenu
+{
+    protected override Node Build()
+    {
+        var root = Parts.Overlay(
+            New(out _controlTableWidget),
+            New(() => new ControlHandlersWidget(
+                New(out _controlForceWidget).Add(New(out _playerForceControlBoosterFrameWidget)), New(out _controlAngleWidget)), out _controlHandlersWidget),
+            New(out _controlLockerWidget),
+            AroundTable(
+                New(static () => new ParticipantWidget(false), out _participantWidget).At(Anchor.Top, -PlateMiddle, -PlatesTop),
+                New(static () => new ParticipantWidget(true), out _opponentParticipantWidget).At(Anchor.Top, PlateMiddle, -PlatesTop),
+                New(out _headerWidget).Anchor(.5f, 1, .5f, 1).Style(header => header.rect.anchoredPosition = new(0, -HeaderMiddle)),
+                Button(MatchButton.menu, 72).At(Anchor.TopLeft, 52, -38).As(out _settingsClickRegistrator),
+                New(out _openDeckWidget).At(Anchor.TopLeft, 46, -888).As(out LockableWidget deckLock),
+                New(out _spinButtonHandler).At(Anchor.TopRight, -36, -878),
+                SlidingIn(New(out _opponentCueForceWidget).Add(New(out _opponentForceControlBoosterFrameWidget)), out _opponentControlsAnimationController)
+                    .At(Anchor.TopRight, -66, -176),
+                New(out _messagesWidget).Fill(),
+                New(static () => new ReactionShowerWidget(false), out _playerReactionsShowerWidget).At(Anchor.Top, -BubblesEdge, -BubblesTop).Pivot(0, 1),
+                New(static () => new ReactionShowerWidget(true), out _opponentReactionsShowerWidget).At(Anchor.Top, BubblesEdge, -BubblesTop).Pivot(1, 1),
+                New(out _tutorialHints).Fill(),
+                New(out _reactionsDeckWidget).At(Anchor.TopRight, -52, -38)),
+            New(out _forceBuffImpactWidget),
+            New(out _playerCoreParametersBuffsImpactCollectionWidget),
+            New(out _opponentCoreParametersBuffsImpactCollectionWidget),
+            New(static () => new BilliardEffects(MatchEffects.CreateWordEffects()), out _pocketUiEffects));
+
+        _controlForceWidget.SetUp(_controlHandlersWidget.forceDrag, _controlHandlersWidget.forcePointer);
+        _controlAngleWidget.SetUp(_controlHandlersWidget.angleDrag);
+        _chargeEmptyDialogClickRegistrator = _messagesWidget.cueOutOfChargeMessageWidget.GetOrAdd<UiInputClickRegistrator>();
+        _firstMatchInactiveContent = [_openDeckWidget.sceneObject, _reactionsDeckWidget.sceneObject];
+        _opponentTurnLockedWidgets = [deckLock];
+        return root;
+    }
+}

@@ -1,0 +1,41 @@
+using Common.Ui.Buttons;
+using Common.Ui.TextLocalization;
+using Common.Ui.Widgets.Prices;
+using QuarnMobile.Ui.MenuSystem;
+
+namespace Common.Core.Pool8.UI;
+
+/// <summary>Offers coins that the player lacks for gems.</summary>
+public sealed partial class SoftExchangeMenu : BaseMenu, IMenu<SoftExchangeMenu.Context>
+{
+    private UiInputClickRegistrator _closeClickRegistrator;
+    private UiInputClickRegistrator _closeBackgroundClickRegistrator;
+    private UiInputClickRegistrator _purchaseClickRegistrator;
+    private TextLocalization _lackText;
+    private HardCurrencyPriceWidget _hardCurrencyPriceWidget;
+
+    public IUiInputClickRegistrator closeClickRegistrator => _closeClickRegistrator;
+    public IUiInputClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
+    public IUiInputClickRegistrator purchaseClickRegistrator => _purchaseClickRegistrator;
+
+    public void Prepare(Context context)
+    {
+        _lackText.Format(context.softLackingAmount);
+        _hardCurrencyPriceWidget.SetPriceWithFormat(new HardCurrencyPriceView { amount = context.hardPriceAmount });
+    }
+
+    public override void ShowExample()
+    {
+        Prepare(new Context { softLackingAmount = 250, hardPriceAmount = 5 });
+        base.ShowExample();
+    }
+
+    public class Context
+    {
+        public long softLackingAmount;
+        public long hardPriceAmount;
+
+        /// <summary>For whoever handles the purchase.</summary>
+        public bool haveEnoughHard;
+    }
+}

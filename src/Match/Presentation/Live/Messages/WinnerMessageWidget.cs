@@ -1,0 +1,47 @@
+using Common.Core.Hud;
+using Common.Ui.Buttons;
+using Orvex;
+using Ui.Templates;
+using static Orvex.Nodes;
+
+namespace Common.Core.Pool8.UI;
+
+/// <summary>The last message of a match for its winner.</summary>
+public sealed class WinnerMessageWidget : KelvoBehavior
+{
+    private MessageView _view;
+    private ParticleSystem _confetti;
+    private UiInputClickRegistrator _skipClickRegistrator;
+    private Procedure? _animation;
+
+    public bool isAnimating => _animation is { isRunning: true };
+
+    public IUiInputClickRegistrator skipClickRegistrator => _skipClickRegistrator;
+
+    public void Prepare() => _view.Hide();
+
+    public void StartAnimation()
+    {
+        if (isAnimating)
+            throw new InvalidOperationException("Animation is in process");
+        _confetti.Play();
+        _animation = StartProcedure(_view.Show(Announcements.victory));
+    }
+
+    /// <summary>Not before it could be read.</summary>
+    public bool CanStopAnimation() => _view.canStop;
+
+    /// <summary>The message stays as it is: the match ends behind it.</summary>
+    public void StopAnimation()
+    {
+        if (!isAnimating)
+            return;
+        _animation!.Stop();
+        _view.Stop();
+    }
+
+    protected override Node Build() => Box(
+        Parts.Confetti(out _confetti).At(Anchor.Center, 0, 600),
+        New(() => new MessageView(MessageLook.Success), out _view),
+        HudParts.MessageTouchArea().As(out _skipClickRegistrator));
+}

@@ -1,0 +1,14 @@
+using Common.Core.Hud;
+using Orvex;
+
+namespace Common.Core.Pool8.UI;
+
+/// <summary>What the winner gets.</summary>
+public sealed class BetWidget : KelvoBehavior
+{
+    private Text _betValue;
+
+    public void Fill(long amount) => _betValue.text = $"{amount}";
+
+    protected override Node Build() => HudParts.Stake(out _betValue);
+}

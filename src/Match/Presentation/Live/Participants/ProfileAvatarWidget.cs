@@ -1,0 +1,44 @@
+using Art.Theme;
+using Common.Ui.Views;
+using Orvex;
+using QuarnMobile.Orvex.Utilities.Transform;
+using Ui.Templates;
+using static Orvex.Nodes;
+
+namespace Common.Core.Pool8.UI;
+
+using AvatarWidget = global::Common.AvatarWidget.AvatarWidget;
+
+/// <summary>A player's picture with all the honours around it.</summary>
+/// <param name="cornerRadius">Frames are round; a picture with corners has none.</param>
+public sealed class ProfileAvatarWidget(float? cornerRadius = null) : KelvoBehavior
+{
+    private const float CrownHeight = 40;
+
+    private AvatarWidget _avatarWidget;
+    private Image _frameImage;
+    private RectTransform _vipBrawlCrownRoot;
+    private SceneObject _vipCrownFxGo;
+
+    public ProfileAvatarWidget() : this(null) { }
+
+    public void Prepare(ProfileAvatarView view)
+    {
+        _avatarWidget.SetAvatar(view.avatarProvider);
+        _frameImage.sprite = view.frame;
+        _frameImage.sceneObject.SetActive(view.frame != null && cornerRadius == null);
+        var crown = view.vipBrawlCrown;
+        _vipBrawlCrownRoot.sceneObject.SetActive(crown != null);
+        _vipCrownFxGo.SetActive(crown is { vipCrownFxActive: true });
+        if (crown == null)
+            return;
+        _vipBrawlCrownRoot.DestroyChildren();
+        crown.vipBrawlCrownPrefab.Instantiate(_vipBrawlCrownRoot);
+    }
+
+    protected override Node Build() => Box(
+        New(() => cornerRadius is { } corner ? new AvatarWidget { cornerRadius = corner } : new AvatarWidget(), out _avatarWidget).Fill(),
+        Box().Fill().As(out _frameImage),
+        Parts.Rays(Palette.honey, 3 * CrownHeight).At(Anchor.Top, 0, CrownHeight).As(out _vipCrownFxGo),
+        Box().At(Anchor.Top, 0, CrownHeight / 2).Size(2 * CrownHeight, CrownHeight).As(out _vipBrawlCrownRoot));
+}
