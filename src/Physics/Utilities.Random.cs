@@ -1,3 +1,4 @@
+using QuarnMobile.MathHelpers;
 using Quelnum;
 
 namespace Billiard.Physics;
@@ -8,7 +9,7 @@ public static partial class Utilities
     public static quelnum RandomRange(quelnum min, quelnum max, Random random) =>
         (quelnum)RandomNormalizedFloat(random) * (max - min) + min;
 
-    public static float RandomNormalizedFloat(Random random) => random.Next(int.MaxValue) * (1f / 2147483648f);
+    public static float RandomNormalizedFloat(Random random) => RandomHelper.RandomNormalizedFloat(random);
 
     public static QVector2 RandomNormalizedDirection(Random random)
     {

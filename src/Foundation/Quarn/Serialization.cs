@@ -31,6 +31,7 @@ public static class Serialization
         SerializationUtilities.SerializeJsonStringValue(s, stringBuilder);
 
     public static string WriteType(Type type) => type.FullName!;
+
     /// <summary>Makes later parse errors tell the place in the text.</summary>
     public static void SetVerboseLog(bool verboseLog) => _verboseLog = verboseLog;
 

@@ -13,10 +13,10 @@ internal static class TypedConversion
     public static object? ConvertAnnotated(Dictionary<string, object?> members)
     {
         if (members.TryGetValue("$dict", out var types))
-            return ToDictionary((string)types!, members);
+            return ToDictionary(ToName(types), members);
         if (members.TryGetValue(TypeObjectMember, out var typeObject))
-            return Serialization.FindType((string)typeObject!);
-        return members.TryGetValue("$type", out var type) ? ToObject((string)type!, members) : members;
+            return Serialization.FindType(ToName(typeObject));
+        return members.TryGetValue("$type", out var type) ? ToObject(ToName(type), members) : members;
     }
 
     public static object? ConvertValue(object? value, Type type)
@@ -45,6 +45,9 @@ internal static class TypedConversion
     }
 
     public static bool IsSequence(Type type) => type.IsArray || IsGeneric(type, typeof(List<>)) || IsGeneric(type, typeof(HashSet<>));
+
+    private static string ToName(object? annotation) =>
+        annotation as string ?? throw new Exception("Unknown type name") { Data = { ["TypeName"] = annotation } };
 
     private static bool IsGeneric(Type type, Type definition) => type.IsGenericType && type.GetGenericTypeDefinition() == definition;
 

@@ -1,6 +1,6 @@
 using Common.Logic.Player.HardToSoftExchangeRate;
 
-namespace Common.Logic;
+namespace Foundation.Tests.Logic;
 
 public class ExchangeRateTests
 {

@@ -123,6 +123,7 @@ public class JsonTests
     [InlineData("{\"a\" 1}", "Expected object colon")]
     [InlineData("{\"$dict\":\"a:b:c\"}", "Invalid $dict value: a:b:c")]
     [InlineData("{\"$type\":\"System.Diagnostics.Process\"}", "Unknown type name")]
+    [InlineData("{\"$dict\":null}", "Unknown type name")]
     [InlineData("oops", "Invalid token")]
     [InlineData("{", "Serialization.Json: Unexpected end of text")]
     [InlineData("", "Serialization.Json: Unexpected end of text")]
@@ -149,7 +150,7 @@ public class JsonTests
     }
 
     [Fact]
-    public void RandomDamageNeverDoesWorseThanAnException()
+    public void RandomDamageEndsInAClearError()
     {
         var text = Serialization.ToJson(_point, true, true);
         Gen.Select(Gen.Int[0, text.Length - 1], Gen.Char["{}[],:\"\\$.-1eE ax"]).Array[1, 4].Sample(changes =>
@@ -157,9 +158,11 @@ public class JsonTests
             var damaged = text.ToCharArray();
             foreach (var (index, character) in changes)
                 damaged[index] = character;
-            Record.Exception(() => Serialization.FromJson<Point>(new string(damaged)));
-            Record.Exception(() => Serialization.FromJson<Point>(new string(damaged, 0, changes[0].Item1)));
+            return IsClear(Record.Exception(() => Serialization.FromJson<Point>(new string(damaged))))
+                && IsClear(Record.Exception(() => Serialization.FromJson<Point>(new string(damaged, 0, changes[0].Item1))));
         }, iter: 2000);
+
+        static bool IsClear(Exception? exception) => exception is not (NullReferenceException or IndexOutOfRangeException or OutOfMemoryException);
     }
 
     [Fact]

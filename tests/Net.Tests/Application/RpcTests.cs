@@ -1,5 +1,6 @@
 using QuarnMobile.AsyncOperation;
 using QuarnMobile.Network.Application;
+using QuarnMobile.Network.Application.Client;
 using QuarnMobile.Network.Presentation;
 using QuarnMobile.Network.Transport;
 using Sample;
@@ -7,6 +8,7 @@ using Sample;
 namespace Net.Tests.Application;
 
 using IClient = Sample.IClient;
+using ServedConnection = QuarnMobile.Network.Application.Server.RpcConnection;
 
 public sealed class RpcTests : IDisposable
 {
@@ -129,6 +131,25 @@ public sealed class RpcTests : IDisposable
         _loopback.timer.Advance(5);
         Finish(call);
         Assert.IsType<RpcResultTimeoutException>(call.exception);
+    }
+
+    [Fact]
+    public void AResultThatNobodyConfirmsIsReported()
+    {
+        var caller = new ScriptedClient();
+        var question = NetworkHelpers.GetMethodHash<IRequest>(nameof(IRequest.ICaller.Greet));
+        new RpcConnection(caller, _loopback.context).rawRpcSender.Rpc<string>(NetworkHelpers.RequestRpcMethodNameHash, [question, "Ann"]);
+
+        var silentClient = new ScriptedClient();
+        var served = new ServedConnection(silentClient, _loopback.context, null, new RequestServer(_loopback.processor));
+        served.onRpcException.Subscribe(_failedCalls.Add);
+        silentClient.Say(caller.sent[0]);
+        _loopback.RunUntil(() => silentClient.sent.Count == 1);
+        Assert.Empty(_failedCalls);
+
+        _loopback.timer.Advance(35);
+        _loopback.RunUntil(() => _failedCalls.Count > 0);
+        Assert.IsType<RpcResultAckTimeoutException>(Assert.Single(_failedCalls));
     }
 
     [Fact]

@@ -14,6 +14,9 @@ internal sealed class IncomingCalls(RpcHandlers handlers, IRawRpcSender sender, 
 
     private List<(ProcedureCall call, IAsyncOperation operation)> _running = [];
 
+    /// <summary>Results on their way to callers who have yet to say that they arrived.</summary>
+    private readonly List<(ProcedureCall call, IAsyncOperation arrival)> _results = [];
+
     public void Take(ProcedureCall call)
     {
         if (_batch == null)
@@ -33,6 +36,8 @@ internal sealed class IncomingCalls(RpcHandlers handlers, IRawRpcSender sender, 
 
     public void AnswerFinished()
     {
+        if (_results.Count > 0)
+            _results.RemoveAll(IsSettled);
         if (_running.Count == 0)
             return;
         var calls = _running;
@@ -71,12 +76,21 @@ internal sealed class IncomingCalls(RpcHandlers handlers, IRawRpcSender sender, 
     {
         try
         {
-            _sender.SuccessResult(call.id!.Value, result);
+            var arrival = _sender.SuccessResult(call.id!.Value, result);
+            if (call.withResult)
+                _results.Add((call, arrival));
         }
         catch (Exception exception)
         {
             Fail(call, exception);
         }
+    }
+
+    private bool IsSettled((ProcedureCall call, IAsyncOperation arrival) result)
+    {
+        if (result.arrival.isFailed)
+            Fail(result.call, result.arrival.exception!);
+        return result.arrival.isFinished;
     }
 
     private void Fail(ProcedureCall call, Exception exception)

@@ -105,7 +105,7 @@ public class SerializerTests
     }
 
     [Fact]
-    public void RandomDamageNeverDoesWorseThanAnException()
+    public void RandomDamageEndsInAClearError()
     {
         var message = Write(new Derived { values = [1, "text", 2m], map = new() { [1] = "a" }, next = new Derived { bytes = [1, 2] } });
         Gen.Select(Gen.Int[0, message.Length - 1], Gen.Byte).Array[1, 4].Sample(changes =>
@@ -113,7 +113,7 @@ public class SerializerTests
             var damaged = message.ToArray();
             foreach (var (index, value) in changes)
                 damaged[index] = value;
-            Record.Exception(() => Read(damaged));
+            return Record.Exception(() => Read(damaged)) is not (NullReferenceException or IndexOutOfRangeException or OutOfMemoryException);
         }, iter: 2000, threads: 1);
     }
 
