@@ -1,3 +1,4 @@
+using Common.Core.Hud;
 using Orvex;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
@@ -10,7 +11,7 @@ partial class CueOutOfChargeMessageWidget
 
     protected override Node Build()
     {
-        var panel = WidgetGrounds.Notice(Icon("energy", 32), Text("CueOutOfCharge", Body)).At(Anchor.Center).Alpha(0);
+        var panel = HudParts.Notice(Icon("energy", 32), Text("CueOutOfCharge", Body)).Alpha(0);
         return Box(panel).With<ClipPlayer>(player => player.Add("Show", Seconds)
             .Track(value => panel.alpha = value, 0, 1, ease: Ease.Linear)
             .Track(value => panel.Scale(value), .92f, 1, ease: Ease.Out)).As(out _animationController);

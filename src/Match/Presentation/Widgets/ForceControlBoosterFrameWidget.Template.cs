@@ -36,7 +36,8 @@ partial class ForceControlBoosterFrameWidget
             {
                 IsAntialias = true, IsStroke = true, StrokeWidth = isGlow ? GlowWidth : Width, ColorF = color, MaskFilter = blur,
             };
-            canvas.DrawRoundRect(SKRect.Create(size.X, size.Y), CornerRadius, CornerRadius, paint);
+            // a gradient colours only what lies within the rect
+            canvas.DrawRoundRect(SKRect.Create(Width, Width, size.X - 2 * Width, size.Y - 2 * Width), CornerRadius, CornerRadius, paint);
         }
     }
 }

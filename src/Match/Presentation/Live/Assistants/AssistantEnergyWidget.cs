@@ -36,7 +36,7 @@ public sealed class AssistantEnergyWidget : KelvoBehavior
                 Row(
                     Parts.Sign("plus", 18),
                     Stack(
-                        Row().Spacing(Space.Tiny).Align(Anchor.Left).As(out _electricityEffectRoot),
+                        Row().Spacing(Space.Tiny).Align(Anchor.Left).Fill().As(out _electricityEffectRoot),
                         Row().Spacing(Space.Tiny).As(out _additionalEnergyRoot)))
                 .Spacing(Space.Tiny).As(out _additionalEnergyContainerGo))
             .Spacing(Space.Small);
