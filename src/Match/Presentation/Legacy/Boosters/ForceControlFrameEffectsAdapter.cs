@@ -9,8 +9,6 @@ namespace Client.Core.Boosters;
 /// <summary>Frames the force control that it stands on while its participant's booster adds to the force.</summary>
 public sealed class ForceControlFrameEffectsAdapter(bool isOpponent) : KelvoBehavior
 {
-    private static readonly Gradient _noGradient = new(Color.Clear, Color.Clear);
-
     private ForceControlBoosterFrameWidget _frameWidget;
 
     protected override Node Build() => Box(New(out _frameWidget)).Fill();
@@ -37,8 +35,11 @@ public sealed class ForceControlFrameEffectsAdapter(bool isOpponent) : KelvoBeha
     {
         var match = Billiard8Pool.instance;
         var participantIndex = isOpponent ? match.opponentParticipantIndex : match.playerParticipantIndex;
-        var isActive = CoreParticipantContextFactory.IsForceBuffEffectActive(participantIndex);
-        var impact = isActive ? CoreParticipantContextFactory.GetCoreParametersForceBuffImpactContext(participantIndex) : null;
-        _frameWidget.Prepare(new() { isEffectActive = isActive, frameGradient = impact?.backgroundGradient ?? _noGradient });
+        var impact = CoreParticipantContextFactory.IsForceBuffEffectActive(participantIndex)
+            ? CoreParticipantContextFactory.GetCoreParametersForceBuffImpactContext(participantIndex)
+            : null;
+        _frameWidget.sceneObject.SetActive(impact != null);
+        if (impact != null)
+            _frameWidget.Prepare(new() { isEffectActive = true, frameGradient = impact.backgroundGradient });
     }
 }

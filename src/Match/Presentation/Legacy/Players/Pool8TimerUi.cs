@@ -47,8 +47,8 @@ public sealed class Pool8TimerUi : KelvoBehavior
     private void OnStateChanged()
     {
         _show = _billiard8Pool.state is Pool8States.Control or Pool8States.Changing;
-        _playerTimerWidget.sceneObject.SetActive(_show && _billiard8Pool.IsLocalPlayerTurn());
-        _opponentTimerWidget.sceneObject.SetActive(_show && !_billiard8Pool.IsLocalPlayerTurn());
+        _playerTimerWidget.SetShown(_show && _billiard8Pool.IsLocalPlayerTurn());
+        _opponentTimerWidget.SetShown(_show && !_billiard8Pool.IsLocalPlayerTurn());
         if (_show)
             shownWidget.Fill(totalTime);
         else

@@ -22,5 +22,5 @@ partial class ParticipantTurnTimerWidget
                     veil.raycastTarget = false;
                 }),
                 Text("", TextStyle.number with { size = 48 }).Style(Centered).Fill().As(out _timeText)).Fill().As(out _timeTextGo))
-        .Size(TurnRing.Size, TurnRing.Size);
+        .Size(TurnRing.Size, TurnRing.Size).As(out _group);
 }

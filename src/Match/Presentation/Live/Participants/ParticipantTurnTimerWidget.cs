@@ -12,6 +12,7 @@ namespace Common.Core.Pool8.UI;
 public partial class ParticipantTurnTimerWidget : KelvoBehavior
 {
     private const float AppearingSeconds = .3f;
+    private const float LeavingSeconds = .15f;
     private const float ColorSeconds = .2f;
     private const float BeatSeconds = .18f;
     private const float BeatGrowth = .08f;
@@ -20,6 +21,7 @@ public partial class ParticipantTurnTimerWidget : KelvoBehavior
     private readonly Color _muchTimeColor = Signal.honey.ToColor();
     private readonly Color _littleTimeColor = Signal.red.ToColor();
 
+    private CanvasGroup _group;
     private CanvasGroup _timeTextGo;
     private Text _timeText;
     private TurnRingPicture _fill;
@@ -29,6 +31,7 @@ public partial class ParticipantTurnTimerWidget : KelvoBehavior
     private int _shownSeconds;
     private float _appeared;
     private float _urgency;
+    private bool _isShown;
 
     public bool isLittleTimeLeft { get; private set; }
 
@@ -36,8 +39,18 @@ public partial class ParticipantTurnTimerWidget : KelvoBehavior
     {
         _totalTime = totalTime;
         _isConnected = isConnected;
-        sceneObject.SetActive(needShow);
+        SetShown(needShow);
         Refresh(timeLeft);
+    }
+
+    /// <summary>What has been seen fades before it goes.</summary>
+    public void SetShown(bool isShown)
+    {
+        _isShown = isShown;
+        if (isShown)
+            _group.alpha = 1;
+        if (isShown || _appeared == 0)
+            sceneObject.SetActive(isShown);
     }
 
     public void Refresh(TimeSpan timeLeft)
@@ -68,6 +81,11 @@ public partial class ParticipantTurnTimerWidget : KelvoBehavior
 
     protected override void OnUpdate()
     {
+        if (!_isShown)
+        {
+            Leave();
+            return;
+        }
         if (_appeared < 1)
         {
             _appeared = MathF.Min(_appeared + frame.unscaledDeltaTime / AppearingSeconds, 1);
@@ -78,6 +96,13 @@ public partial class ParticipantTurnTimerWidget : KelvoBehavior
             return;
         _urgency = Floats.Clamp(_urgency + (target * 2 - 1) * frame.unscaledDeltaTime / ColorSeconds, 0, 1);
         ShowUrgency();
+    }
+
+    private void Leave()
+    {
+        _group.alpha -= frame.unscaledDeltaTime / LeavingSeconds;
+        if (_group.alpha <= 0)
+            sceneObject.SetActive(false);
     }
 
     private void ShowFill() => _fill.fillAmount = _partLeft * Easings.OutQuad(_appeared);
