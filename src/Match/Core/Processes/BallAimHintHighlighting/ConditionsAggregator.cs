@@ -3,13 +3,13 @@ namespace Common.Core.Processes.BallAimHintHighlighting;
 /// <summary>Met whenever one of its conditions is.</summary>
 public sealed class ConditionsAggregator : ICondition, ITicking
 {
-    private readonly IReadOnlyCollection<ICondition> _conditions;
+    private readonly ICondition[] _conditions;
 
     public event Action? onConditionMet;
 
     public ConditionsAggregator(IReadOnlyCollection<ICondition> conditions)
     {
-        _conditions = conditions;
+        _conditions = [.. conditions];
         foreach (var condition in conditions)
             condition.onConditionMet += () => onConditionMet?.Invoke();
     }

@@ -11,19 +11,24 @@ namespace Common.Core.Processes.Predict;
 public sealed class PredictRefresherTickContextFactory(IModel controlStateModel, DraggingBall.IModel draggingBallModel,
     CueAngle.IModel cueAngleModel, SpinPosition.IModel spinPositionModel, CuePull.IModel cuePullModel)
 {
-    public PredictRefresher.BaseTickContext GeneratePredictRefresherTickContext(float deltaTime) =>
-        controlStateModel.state != State.Controlling || draggingBallModel.dragging
-            ? new PredictRefresher.HidePredictContext
-            {
-                deltaTime = deltaTime,
-                isHittingState = controlStateModel.state == State.Hitting,
-                force = (float)cuePullModel.force,
-            }
-            : new PredictRefresher.ShowPredictTickContext
-            {
-                hitDirection = (Vector2)cueAngleModel.direction,
-                hitPosition = (Vector2)spinPositionModel.spinPosition,
-                cuePullValue = cuePullModel.cuePullValue,
-                force = (float)cuePullModel.force,
-            };
+    // filled anew in each frame
+    private readonly PredictRefresher.HidePredictContext _hide = new();
+    private readonly PredictRefresher.ShowPredictTickContext _show = new();
+
+    /// <summary>Valid until the next call.</summary>
+    public PredictRefresher.BaseTickContext GeneratePredictRefresherTickContext(float deltaTime)
+    {
+        if (controlStateModel.state != State.Controlling || draggingBallModel.dragging)
+        {
+            _hide.deltaTime = deltaTime;
+            _hide.isHittingState = controlStateModel.state == State.Hitting;
+            _hide.force = (float)cuePullModel.force;
+            return _hide;
+        }
+        _show.hitDirection = (Vector2)cueAngleModel.direction;
+        _show.hitPosition = (Vector2)spinPositionModel.spinPosition;
+        _show.cuePullValue = cuePullModel.cuePullValue;
+        _show.force = (float)cuePullModel.force;
+        return _show;
+    }
 }

@@ -50,7 +50,7 @@ public sealed partial class BilliardSmallMessagesUi : KelvoBehavior
                 return;
             _activeMessage = _queue[0];
             _queue.RemoveAt(0);
-            _text.text = LocalizationContainer.model?.GetText(_activeMessage.textKey) ?? "";
+            _text.text = LocalizationContainer.model?.GetText(_activeMessage.textKey) ?? _activeMessage.textKey;
             _currentShowingTime = 0;
         }
 
