@@ -7,7 +7,7 @@ namespace Common.Core.Hud;
 /// <summary>What the messages of all matches say.</summary>
 public static class Announcements
 {
-    public static MessageContent Streak(int count) => new(CoreMessages.Row, LocalizationContainer.model?.Format("BallsInARow", count) ?? "");
+    public static MessageContent Streak(int count) => new(CoreMessages.Row, LocalizationContainer.model?.Format("BallsInARow", count) ?? "BallsInARow");
 
     public static MessageContent perfectRow => new(CoreMessages.Row, Localize("PerfectRow"));
     public static MessageContent tableCleared => new(CoreMessages.Row, Localize("TableCleared"));
