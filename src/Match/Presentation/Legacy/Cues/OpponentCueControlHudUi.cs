@@ -3,9 +3,8 @@ using Client.Core.Boosters;
 using Common.Core.Components.ControlState;
 using Common.Core.Configuration;
 using Common.Core.Hud;
-using Common.Core.Visualizers.Cue;
+using Core.Pool8.Ui;
 using Orvex;
-using QuarnMobile.Ui.AnimationController;
 using static Common.Core.Hud.HudParts;
 using static Orvex.Nodes;
 
@@ -17,17 +16,16 @@ public sealed class OpponentCueControlHudUi : KelvoBehavior
     private Billiard _billiardInstance = null!;
     private Billiard8Pool _billiard8PoolInstance = null!;
     private PullGaugePicture _cue;
-    private PingPongAnimationController _showHideAnimation;
-    private bool _isShown;
 
     protected override Node Build() => SlidingIn(
-        PullGauge(out _cue).Add(New(static () => new ForceControlFrameEffectsAdapter(true), out ForceControlFrameEffectsAdapter _)), out _showHideAnimation);
+        PullGauge(out _cue).Add(New(static () => new ForceControlFrameEffectsAdapter(true), out ForceControlFrameEffectsAdapter _)),
+            out var showing)
+        .With<OpponentCueInfoHudAdapter>(adapter => adapter.SetUp(showing, _cue));
 
     protected override void OnCreated()
     {
         _billiardInstance = Billiard.instance;
         _billiard8PoolInstance = Billiard8Pool.instance;
-        _showHideAnimation.SetNormalizedTimeWithStop(0);
     }
 
     protected override void OnEnabled()
@@ -54,16 +52,8 @@ public sealed class OpponentCueControlHudUi : KelvoBehavior
 
     private void OnControlStateChanged()
     {
-        var state = _billiardInstance.controlStateModel.state;
-        if (isOpponentTurn && state == State.Hitting)
+        if (isOpponentTurn && _billiardInstance.controlStateModel.state == State.Hitting)
             StartProcedure(Return());
-        var isShown = isOpponentTurn && state is State.Controlling or State.CallingPocket or State.Hitting;
-        if (_isShown == isShown)
-            return;
-        _isShown = isShown;
-        if (isShown)
-            _cue.SetCue(_billiardInstance.cueDeckModel.cuePreviewPrefab.GetComponent<CuePreview>()!.look);
-        _showHideAnimation.Play(isShown);
     }
 
     private IEnumerator Return()

@@ -9,7 +9,9 @@ namespace Client.Core.Messages;
 /// <summary>One kind of announcement.</summary>
 /// <param name="look">Tells by its colour what kind of news it is.</param>
 /// <param name="describe">What a message of this kind says.</param>
-public sealed class BilliardCoreMessageUi(MessageLook look, Func<BilliardCoreMessage, MessageContent> describe) : KelvoBehavior
+/// <param name="buildMore">What comes with the words.</param>
+public sealed class BilliardCoreMessageUi(
+    MessageLook look, Func<BilliardCoreMessage, MessageContent> describe, Func<Node>? buildMore = null) : KelvoBehavior
 {
     private MessageView _view;
     private MessageContent _shown = null!;
@@ -18,5 +20,5 @@ public sealed class BilliardCoreMessageUi(MessageLook look, Func<BilliardCoreMes
 
     public IEnumerator StartShow(ICancellationToken cancellationToken) => _view.Show(_shown, cancellationToken);
 
-    protected override Node Build() => Box(New(() => new MessageView(look), out _view));
+    protected override Node Build() => Box(New(() => new MessageView(look), out _view), buildMore?.Invoke());
 }

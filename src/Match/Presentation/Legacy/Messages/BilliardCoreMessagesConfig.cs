@@ -1,4 +1,5 @@
 using Common.Core.Hud;
+using Orvex;
 using static Orvex.Nodes;
 
 namespace Client.Core.Messages;
@@ -14,15 +15,17 @@ internal static class BilliardCoreMessagesConfig
         Entry<Pool8BallsTypeDefinedCoreMessage>("Pool8BallsType", MessageLook.Turn, message => Announcements.YourBalls(message.ballsTargets)),
         Entry<StreakCoreWarning>("Streak", MessageLook.Success, message => Announcements.Streak(message.streak)),
         Entry<BilliardCorePerfectRowWarning>("PerfectRow", MessageLook.Success, _ => Announcements.perfectRow),
-        Entry<BilliardCoreDenialMessage>("CoreDenial", MessageLook.Success, _ => Announcements.tableCleared),
-        Entry<BilliardCoreWinnerMessage>("Winner", MessageLook.Success, _ => Announcements.victory),
+        Entry<BilliardCoreDenialMessage>("CoreDenial", MessageLook.Success, _ => Announcements.tableCleared,
+            static () => New(out DenialWinnerAnimationAdapter _)),
+        Entry<BilliardCoreWinnerMessage>("Winner", MessageLook.Success, _ => Announcements.victory,
+            static () => New(out WinnerAnimationAdapter _)),
         Entry<PoolCallingPocketMessage>("CallingPocket", MessageLook.Turn, message => Announcements.CallPocket(message.callingType)),
     ];
 
-    private static (string, BilliardCoreMessageUi) Entry<T>(string key, MessageLook look, Func<T, MessageContent> describe)
+    private static (string, BilliardCoreMessageUi) Entry<T>(string key, MessageLook look, Func<T, MessageContent> describe, Func<Node>? buildMore = null)
         where T : BilliardCoreMessage
     {
-        Original(() => new BilliardCoreMessageUi(look, message => describe((T)message)), out var template);
+        Original(() => new BilliardCoreMessageUi(look, message => describe((T)message), buildMore), out var template);
         return (key, template);
     }
 }
