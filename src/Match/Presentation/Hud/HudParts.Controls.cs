@@ -1,4 +1,6 @@
 using Art.Table.Hud;
+using Art.Theme;
+using Common.Core.Common.Ui;
 using Orvex;
 using Quarn;
 using QuarnMobile.Ui.AnimationController;
@@ -42,6 +44,20 @@ partial class HudParts
             .Track(alpha => content.alpha = alpha, 0, 1, ease: Ease.Out)
             .Track(way => content.rect.anchoredPosition = new(way, 0), Way, 0, ease: Ease.Out);
         return frame;
+    }
+
+    /// <summary>Leads to the player's cue and shows it.</summary>
+    /// <param name="cue">Lies with its tip at the left and is turned into the button.</param>
+    /// <param name="emptyMark">Warns that the cue has to be charged.</param>
+    public static Node CueButton(Node cue, out SceneObject emptyMark)
+    {
+        // so short and thick that its parts still show; from the upper right to the lower left
+        cue.Anchor(0, 1, 0, 1).Pivot(0, .5f).Turn(-134);
+        cue.rect.sizeDelta = new(74, 10);
+        cue.rect.anchoredPosition = new(68, -15.5f);
+        cue.rect.localScale = new(1, -1, 1);
+        return Parts.Clickable(Box(cue, ConsumableCueChargeWidget.EmptyChargeMark().At(Anchor.TopRight, 10, 10).As(out emptyMark)))
+            .On(new MatchBody()).Size(84, 84).With<PressedSize>();
     }
 
     /// <summary>Shows where the cue will hit the ball, and leads to the choice of that point.</summary>

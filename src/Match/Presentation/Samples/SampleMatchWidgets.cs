@@ -69,6 +69,7 @@ public sealed class SampleMatchWidgets : KelvoBehavior, IExample
             buffIcon = Icons.Sprite("energy"), backgroundGradient = _violet, impactValueText = "+12%",
         });
         _frame.Prepare(new ForceControlBoosterFrameWidget.Context { isEffectActive = true, frameGradient = _violet });
+        _openDeck.SetCue(CreateCue());
         _openDeck.Refresh(true);
         _locked.SetLocked(true);
         _counter.Fill(3, 5, 10);

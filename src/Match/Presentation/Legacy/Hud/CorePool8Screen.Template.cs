@@ -5,6 +5,7 @@ using Client.Core.Cues;
 using Client.Core.Menus;
 using Client.Core.Messages;
 using Client.Core.Tutorials;
+using Common.Core.Pool8Match.Ui;
 using Orvex;
 using static Common.Core.Hud.HudParts;
 using static Orvex.Nodes;
@@ -22,7 +23,9 @@ partial class CorePool8Screen
             AroundTable(
                 BuildPlayers(),
                 Button(MatchButton.menu, 72).At(Anchor.TopLeft, 52, -38).As(out _settingsClickRegistrator),
-                OpenCueButton.Build().At(Anchor.TopLeft, 46, -888).As(out _openCueClickRegistrator),
+                CueButton(New(out CueInfoHudUi cue), out var emptyCueMark).At(Anchor.TopLeft, 46, -888)
+                    .With<PlayerCueInfoHudAdapter>(adapter => adapter.SetUp(cue)).With<OpenCueWidget>(widget => widget.SetUp(emptyCueMark))
+                    .As(out _openCueClickRegistrator),
                 SpinButton().At(Anchor.TopRight, -36, -878).With<HitPositionButton>().As(out _hitPositionClickRegistrator),
                 New(out OpponentCueControlHudUi _).At(Anchor.TopRight, -66, -176),
                 New(out CorePool8TutorialHints _),

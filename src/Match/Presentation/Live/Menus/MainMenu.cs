@@ -97,6 +97,7 @@ public sealed partial class MainMenu : BaseMenu, IMenu<MainMenu.BaseContext>
         foreach (var content in _firstMatchInactiveContent)
             content.SetActive(!isFirstMatch);
         _messagesWidget.Prepare(context.messagesWidgetContext);
+        _openDeckWidget.SetCue(context.localPlayerCuePreview);
         _openDeckWidget.Refresh(context.needShowEmptyCueChargesEffect);
         _participantWidget.Prepare(context.playerWidgetContext);
         _opponentParticipantWidget.Prepare(context.opponentPlayerWidgetContext);
