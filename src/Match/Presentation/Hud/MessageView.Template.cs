@@ -16,6 +16,7 @@ partial class MessageView
     private const float GoingTime = .22f;
     private const float Rise = 14;
     private const float SecondLine = -47;
+    private const float AboveWindow = 600;
 
     private MessageMarkPicture _mark;
 
@@ -31,6 +32,7 @@ partial class MessageView
         var root = Box(
             Box(
                 Box().At(Anchor.Center).Name("Shade").As(out _shade).Style(Untouchable),
+                Confetti(out _confetti).At(Anchor.Center, 0, AboveWindow),
                 words.At(Anchor.Center))
             .As(out _content).At(Anchor.Center).As(out _fadeAnimation))
         .As(out _skeleton);

@@ -3,6 +3,7 @@ using Common.CancellationToken;
 using Orvex;
 using QuarnMobile.SkelmoAnimation.Helpers;
 using QuarnMobile.Ui.AnimationController;
+using SkelmoAnimationsLibrary;
 using Ui.Templates;
 
 namespace Common.Core.Hud;
@@ -22,6 +23,7 @@ public sealed partial class MessageView(MessageLook look, Node? more = null) : K
     private Text _title;
     private Text _description;
     private BallsRow _balls;
+    private ParticleSystem _confetti;
     private SkelmoAnimationHandler? _animation;
 
     public bool isPlaying => _animation is { isFinished: false };
@@ -34,6 +36,8 @@ public sealed partial class MessageView(MessageLook look, Node? more = null) : K
         Play(message);
         yield return null;
         _content.sceneObject.SetActive(true);
+        if (message.animation == CoreMessages.Victory)
+            _confetti.Play();
         while (isPlaying && !(canStop && cancellationToken?.IsCancellationRequested() == true))
             yield return null;
         if (isPlaying)

@@ -1,7 +1,6 @@
 using Common.Core.Hud;
 using Common.Ui.Buttons;
 using Orvex;
-using Ui.Templates;
 using static Orvex.Nodes;
 
 namespace Common.Core.Pool8.UI;
@@ -10,7 +9,6 @@ namespace Common.Core.Pool8.UI;
 public sealed class WinnerMessageWidget : KelvoBehavior
 {
     private MessageView _view;
-    private ParticleSystem _confetti;
     private UiInputClickRegistrator _skipClickRegistrator;
     private Procedure? _animation;
 
@@ -24,7 +22,6 @@ public sealed class WinnerMessageWidget : KelvoBehavior
     {
         if (isAnimating)
             throw new InvalidOperationException("Animation is in process");
-        _confetti.Play();
         _animation = StartProcedure(_view.Show(Announcements.victory));
     }
 
@@ -41,7 +38,6 @@ public sealed class WinnerMessageWidget : KelvoBehavior
     }
 
     protected override Node Build() => Box(
-        Parts.Confetti(out _confetti).At(Anchor.Center, 0, 600),
         New(() => new MessageView(MessageLook.Success), out _view),
         HudParts.MessageTouchArea().As(out _skipClickRegistrator));
 }

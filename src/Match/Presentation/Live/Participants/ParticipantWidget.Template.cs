@@ -14,7 +14,7 @@ partial class ParticipantWidget
     protected override Node Build()
     {
         var timer = New(out _participantTurnTimerWidget);
-        var disconnected = Row(Parts.Icon("repeat", 44)).On(new MatchWell(TurnRing.PictureCorner)).Fill(TurnRing.PictureInset);
+        var disconnected = Row(Parts.Icon("repeat", 44)).On(new MatchWell(TurnRing.PictureCorner)).Alpha(.8f).Fill(TurnRing.PictureInset);
         var root = Box(
                 Box(
                     New(() => new PlayerPlate(isMirrored, Group(timer, disconnected)), out _plate).Fill(),
