@@ -17,9 +17,9 @@ public sealed class ScrollView : KelvoBehavior, IPrepareDrag, IBeginDrag, IDrag,
     private Vector2 _draggedFrom;
     private Vector2 _lastPosition;
     private Vector2 _velocity;
-    private Vector2 _lastHidden;
+    private (Vector2 content, Vector2 view) _lastSizes;
 
-    /// Tells the new normalized position.
+    /// Tells the new normalized position, also when the content or the viewport has another size.
     public event Action<Vector2>? onValueChanged;
 
     public RectTransform? content { get; set; }
@@ -114,11 +114,11 @@ public sealed class ScrollView : KelvoBehavior, IPrepareDrag, IBeginDrag, IDrag,
             Coast(frame.unscaledDeltaTime);
         else if (inertia)
             MeasureVelocity(frame.unscaledDeltaTime);
-        var hidden = content.size - viewport.size;
-        if (_lastPosition == content.anchoredPosition && _lastHidden == hidden)
+        var sizes = (content.size, viewport.size);
+        if (_lastPosition == content.anchoredPosition && _lastSizes == sizes)
             return;
         _lastPosition = content.anchoredPosition;
-        _lastHidden = hidden;
+        _lastSizes = sizes;
         onValueChanged?.Invoke(normalizedPosition);
     }
 

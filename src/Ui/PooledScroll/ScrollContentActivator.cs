@@ -18,6 +18,7 @@ public sealed class ScrollContentActivator : IDisposable
     private readonly List<int> _toHideIndices = [];
     private readonly List<int> _toShowIndices = [];
     private readonly List<int> _toRefreshIndices = [];
+    private Vector2 _arrangedSize;
     private bool _needRefreshElements;
 
     /// <param name="viewportOverride">Where entries count as seen, if not in the whole scroll view.</param>
@@ -66,7 +67,13 @@ public sealed class ScrollContentActivator : IDisposable
     private void RefreshContent()
     {
         _contentRoot.Fill(_widgetProxies);
+        Arrange();
+    }
+
+    private void Arrange()
+    {
         _contentRoot.engine.layout.Rebuild(_viewportContentRoot);
+        _arrangedSize = _contentRoot.GetRectTransform().size;
     }
 
     private void RefreshElements()
@@ -74,6 +81,9 @@ public sealed class ScrollContentActivator : IDisposable
         _toHideIndices.Clear();
         _toShowIndices.Clear();
         _toRefreshIndices.Clear();
+        // in a window of another shape the entries would get their new places only after this
+        if (_arrangedSize != _contentRoot.GetRectTransform().size)
+            Arrange();
         var seen = _viewport.GetWorldRect();
         for (var i = 0; i < _widgetProxies.Count; i++)
         {

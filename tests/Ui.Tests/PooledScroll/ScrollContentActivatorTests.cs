@@ -57,6 +57,17 @@ public class ScrollContentActivatorTests
     }
 
     [Fact]
+    public void RowsFollowAListThatGetsWider()
+    {
+        var (rows, _) = Fill(20);
+        _engine.Step();
+        _scroll.rect.SetSize(RectAxis.Horizontal, 600);
+        _engine.Step();
+        Assert.Equal(600, rows[0].placeholder.rect.size.X);
+        Assert.Equal(rows[0].placeholder.rect.worldRect, rows[0].widget!.rect.worldRect);
+    }
+
+    [Fact]
     public void AWidgetIsShownAndHiddenInTurn()
     {
         var row = new Proxy(CreatePool(new ActivationWidgetPoolFactory()), "");
