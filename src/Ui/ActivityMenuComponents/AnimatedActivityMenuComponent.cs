@@ -24,7 +24,7 @@ public abstract class AnimatedActivityMenuComponent : CanvasActivityMenuComponen
     protected override IEnumerator ShowProcess()
     {
         pongAnimationController.Play(true);
-        return WaitFor(time => time >= 1);
+        return WaitFor(static time => time >= 1);
     }
 
     protected override void ShowImmediately() => pongAnimationController.SetNormalizedTimeWithStop(1);

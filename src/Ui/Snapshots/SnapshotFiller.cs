@@ -19,6 +19,7 @@ public sealed class SnapshotFiller : ISnapshotFiller
 
     public IRenderTexturesPool renderTexturesPool => _renderTexturesPool;
 
+    /// <summary>The copy shows all canvases as the player sees them, whichever is on top.</summary>
     public void PushRootCanvas(Canvas canvas) => _rootCanvasesStack.Push(canvas);
 
     public void PopRootCanvas() => _rootCanvasesStack.Pop();
