@@ -20,7 +20,12 @@ partial class Parts
     /// <summary>`.As(out _click)` binds the latch of its clicks, `.As(out _face)` the body that can be off.</summary>
     public static Node Button(ButtonKind kind, string key, params Node?[] more) => Button(kind, MiddleHeight, key, more);
 
+    /// <summary>With a text that changes.</summary>
+    public static Node Button(ButtonKind kind, out Text label, params Node?[] more) => Button(kind, MiddleHeight, out label, more);
+
     public static Node SmallButton(ButtonKind kind, string key, params Node?[] more) => Button(kind, SmallHeight, key, more);
+
+    public static Node SmallButton(ButtonKind kind, out Text label, params Node?[] more) => Button(kind, SmallHeight, out label, more);
 
     /// <summary>A disc with a sign.</summary>
     public static Node RoundButton(ButtonKind kind, string sign, float size = 76)
@@ -48,9 +53,21 @@ partial class Parts
     private static Node Button(ButtonKind kind, float height, string key, Node?[] more)
     {
         // a price or a time beside it makes a large text step back
-        var style = height == BigHeight && more.Length > 0 ? ButtonNumber : TextStyle.Button(height);
-        var label = key.Length == 0 ? null : Text(key, style);
-        return Clickable(Row(label, Group(more)).Padding(Space.Cards, 0).Spacing(Space.Snug).Height(height)
-            .With<LayoutElement>(element => element.minWidth = height * 2).With<ButtonFace>(face => face.kind = kind)).Name(key);
+        var style = height == BigHeight && more.Length > 0 ? ButtonNumber : LabelStyle(kind, height);
+        return ButtonBody(kind, height, [key.Length == 0 ? null : Text(key, style), .. more]).Name(key);
+    }
+
+    private static Node Button(ButtonKind kind, float height, out Text label, Node?[] more)
+        => ButtonBody(kind, height, [Text("", LabelStyle(kind, height)).As(out label), .. more]);
+
+    private static Node ButtonBody(ButtonKind kind, float height, Node?[] content)
+        => Clickable(Row(content).Padding(Space.Cards, 0).Spacing(Space.Snug).Height(height)
+            .With<LayoutElement>(element => element.minWidth = height * 2).With<ButtonFace>(face => face.kind = kind));
+
+    /// <summary>Prices are a little larger.</summary>
+    private static TextStyle LabelStyle(ButtonKind kind, float height)
+    {
+        var style = TextStyle.Button(height);
+        return kind == Pay ? style with { size = style.size + 4 } : style;
     }
 }

@@ -60,7 +60,7 @@ partial class Parts
     }
 
     /// <summary>A groove with tabs, of which one is chosen; `.As(out _tabs)` binds the group that knows which.</summary>
-    public static Node TabBar(params Node?[] tabs) => Row(tabs).On(new Hollow(Corner.Row)).Padding(TabInset).Stretch().Height(TabsHeight);
+    public static Node TabBar(params Node?[] tabs) => Row(tabs).On(new Hollow(Corner.Row)).Padding(TabInset).Spacing(Space.Small).Stretch().Height(TabsHeight);
 
     public static Node Tab<T>(string icon, string key, out T toggle) where T : BaseUiInputToggleController, new()
     {
@@ -74,7 +74,7 @@ partial class Parts
     /// <summary>A count of news on the top right corner of a thing.</summary>
     public static Node Badge(out Text count, bool isNeeded = true)
         => Row(Text("", TextStyle.smallNumber with { size = 22 }).As(out count)).On(isNeeded ? Art.Theme.Badge.needed : Art.Theme.Badge.possible)
-            .Padding(Space.Snug, 0).At(Anchor.TopRight, 14, 14).Height(38).With<LayoutElement>(element => element.minWidth = 38);
+            .Padding(Space.Snug, 0).At(Anchor.TopRight, Space.Small, Space.Row).Height(38).With<LayoutElement>(element => element.minWidth = 38);
 
     /// <summary>What one climbs: a level, a stage, the number of a club.</summary>
     public static Node Ball(SKColor color, float size, out Text number)

@@ -38,8 +38,10 @@ partial class Parts
     public static Node ListRow(params Node?[] content) => Row(content).Style(Well).Padding(Space.Padding, 0).Spacing(Space.Row).Height(84);
 
     /// <summary>A word that hangs over the top edge of a card.</summary>
-    public static Node Ribbon(SKColor color, string key)
-        => Row(Text(key, SmallNumber)).On(new Ribbon(color)).Padding(Space.Row, 0).At(Anchor.Top, 0, 20).Height(40);
+    public static Node Ribbon(SKColor color, string key) => Ribbon(color, Text(key, SmallNumber));
+
+    /// <summary>With a text that changes.</summary>
+    public static Node Ribbon(SKColor color, out Text text) => Ribbon(color, Text("", SmallNumber).As(out text));
 
     /// <summary>Paper with a pointer in the middle of its lower edge.</summary>
     public static Node ToolTip(string titleKey, string textKey)
@@ -54,8 +56,6 @@ partial class Parts
     public static void Well(Node node) => node.On(new Hollow())
         .With<Surface>(surface => surface.pictureOnPaper = new Hollow(onPaper: true));
 
-    public static void Glassy(Node node) => node.On(new Glass());
-
     /// <summary>Puts any picture of the theme behind a node.</summary>
     public static Node On(this Node node, Picture picture, bool isPaper = false) => node.With<Surface>(surface =>
     {
@@ -63,4 +63,7 @@ partial class Parts
         surface.pictureOnPaper = null;
         surface.isPaper = isPaper;
     });
+
+    private static Node Ribbon(SKColor color, Node text)
+        => Row(text).On(new Ribbon(color)).Padding(Space.Row, 0).At(Anchor.Top, 0, 20).Height(40);
 }

@@ -22,6 +22,9 @@ partial class Parts
     /// <summary>Lines of a text that breaks stand in the middle.</summary>
     public static void Centered(Node node) => node.With<Text>(text => text.alignment = Anchor.Center);
 
+    /// <summary>What comes on top, on paper: a bonus, a gain.</summary>
+    public static void Gain(Node node) => node.With<Text>(text => text.color = Palette.fern.ToColor());
+
     /// <summary>A thing, by the name of its icon.</summary>
     public static Node Icon(string name, float size)
     {

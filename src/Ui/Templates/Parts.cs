@@ -23,7 +23,7 @@ public static partial class Parts
     public static readonly TextStyle Small = TextStyle.small;
     public static readonly TextStyle Number = TextStyle.number;
 
-    /// <summary>On big buttons, beside the text.</summary>
+    /// <summary>Prices on buttons, and what stands beside the text of big ones.</summary>
     public static readonly TextStyle ButtonNumber = TextStyle.number with { size = 34 };
     public static readonly TextStyle CardNumber = TextStyle.cardNumber;
     public static readonly TextStyle RowNumber = TextStyle.rowNumber;

@@ -51,7 +51,8 @@ public sealed class Surface : Graphic, IGround
     protected override void OnCreated()
     {
         var below = sceneObject.parent?.GetComponentInParent<IGround>() as Surface;
-        if (pictureOnPaper != null && below is { isPaper: true })
+        // within another hollow it would not be seen
+        if (pictureOnPaper != null && below is { isPaper: true } && below._picture != pictureOnPaper)
         {
             picture = pictureOnPaper;
             isPaper = true;

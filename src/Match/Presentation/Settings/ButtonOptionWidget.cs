@@ -10,5 +10,7 @@ public class ButtonOptionWidget(string labelKey, string buttonKey) : OptionWidge
 
     public IUiInputClickRegistrator clickRegistrator => _clickRegistrator;
 
-    protected override Node BuildControl() => Button(Other, buttonKey).As(out _clickRegistrator);
+    protected sealed override Node BuildControl() => BuildButton().As(out _clickRegistrator);
+
+    protected virtual Node BuildButton() => Button(Other, buttonKey);
 }

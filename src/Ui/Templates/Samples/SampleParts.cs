@@ -25,9 +25,9 @@ public sealed class SampleParts : KelvoBehavior, IExample
             Column(
                 Part("Buttons",
                     Grid(210, 70, 3,
-                        Button(Start, "Play"), Button(Receive, "Claim"), Button(Pay, "", Amount("gem", "120", RowNumber)),
+                        Button(Start, "Play"), Button(Receive, "Claim"), Button(Pay, "", Amount("gem", "120", ButtonNumber)),
                         Button(Other, "Details"), Button(Quiet, "Not now"), Button(OnDark, "Skip all"),
-                        Button(Danger, "Leave"), Off(Button(Start, "Play")), Off(Button(Pay, "", Amount("gem", "120", RowNumber))))
+                        Button(Danger, "Leave"), Off(Button(Start, "Play")), Off(Button(Pay, "", Amount("gem", "120", ButtonNumber))))
                     .Spacing(Space.Row),
                     Row(BigButton(Start, "Play").Width(380), Button(Receive, "Claim").Width(200), SmallButton(Pay, "$4.99").Width(160))
                         .Spacing(Space.Row)),

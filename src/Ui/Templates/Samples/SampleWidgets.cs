@@ -61,7 +61,9 @@ public sealed class SampleWidgets : KelvoBehavior, IExample
             Column(
                 Part("Prices",
                     Row(
-                        Price(New(out _hardPrice)), Price(New(out _softPrice)), Button(Pay, "", New(out _price))).Spacing(Space.Row)),
+                        Price(New(static () => new HardCurrencyPriceWidget(SmallNumber), out _hardPrice)),
+                        Price(New(static () => new SoftCurrencyPriceWidget(SmallNumber), out _softPrice)),
+                        Button(Pay, "", New(out _price))).Spacing(Space.Row)),
                 Part("Switches, on, off and locked",
                     Row(New(out _on), New(out SwitchWidget _), New(out _locked)).Spacing(Space.Row)),
                 Part("Choice", New(out _choice)),

@@ -4,12 +4,12 @@ using Ui.Templates;
 
 namespace Common.Ui.Widgets.Prices;
 
-/// <summary>A price as a text, in the style of the part it stands in.</summary>
+/// <summary>A price as a text; usually on a button.</summary>
 public abstract class BasePriceWidget(TextStyle? style = null) : KelvoBehavior
 {
     private Text _priceText;
 
     protected Text priceText => _priceText;
 
-    protected override Node Build() => Parts.Text("", style ?? Parts.RowNumber).As(out _priceText);
+    protected override Node Build() => Parts.Text("", style ?? Parts.ButtonNumber).As(out _priceText);
 }

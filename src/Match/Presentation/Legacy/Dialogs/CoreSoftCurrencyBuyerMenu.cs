@@ -36,17 +36,11 @@ public sealed class CoreSoftCurrencyBuyerMenu : KelvoBehavior
         _purchaseButtonClickRegistrator.sceneObject.SetActive(context.haveEnoughHard);
     }
 
-    protected override Node Build()
-    {
-        var panel = MatchPanel("NotEnoughCoins", Width, out _closeClickRegistrator, out _backgroundCloseClickRegistrator,
-            Text("", Body).As(out _softLackText),
-            Buttons(
-                Button(Quiet, " ").As(out _lockedButtonGo),
-                Button(Pay, " ").As(out _purchaseButtonClickRegistrator)));
-        _priceLockedText = _lockedButtonGo.GetComponentInChildren<Text>(true)!;
-        _priceUnlockedText = _purchaseButtonClickRegistrator.GetComponentInChildren<Text>(true)!;
-        return panel;
-    }
+    protected override Node Build() => MatchPanel("NotEnoughCoins", Width, out _closeClickRegistrator, out _backgroundCloseClickRegistrator,
+        Text("", Body).As(out _softLackText),
+        Buttons(
+            Button(Quiet, out _priceLockedText).As(out _lockedButtonGo),
+            Button(Pay, out _priceUnlockedText).As(out _purchaseButtonClickRegistrator)));
 
     protected override void OnUpdate()
     {
