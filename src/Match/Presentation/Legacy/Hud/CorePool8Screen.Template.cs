@@ -7,6 +7,7 @@ using Client.Core.Messages;
 using Client.Core.Tutorials;
 using Common.Core.Pool8Match.Ui;
 using Orvex;
+using QuarnMobile.Ui.AnimationController;
 using static Common.Core.Hud.HudParts;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
@@ -15,6 +16,8 @@ namespace Client.Core.Hud;
 
 partial class CorePool8Screen
 {
+    private const float ShowingTime = .3f;
+
     protected override Node Build() =>
         Box(
             Box().Fill().Name("Table").With<TouchArea>().With<ControlTableUi>(),
@@ -30,10 +33,13 @@ partial class CorePool8Screen
                 New(out OpponentCueControlHudUi _).At(Anchor.TopRight, -66, -176),
                 New(out CorePool8TutorialHints _),
                 New(out BilliardCoreMessagesUi _).Anchor(.5f, .46f, .5f, .46f),
-                New(out BilliardSmallMessagesUi _).At(Anchor.Top, 0, -1050)))
+                New(out BilliardSmallMessagesUi _).At(Anchor.Top, 0, -1050))
+            .As(out var around))
         .Fill().With<Menu>(menu =>
         {
             menu.drawStashed = true;
+            menu.animationController = menu.GetOrAdd<PingPongAnimationController>();
+            menu.animationController.Clip(ShowingTime).Track(alpha => around.alpha = alpha, 0, 1, ease: Ease.Linear);
             menu.backButtonOverrideAction = () => ShowDialog(SettingsDialog);
         }).With<CallingPocketTutorials>();
 }
