@@ -68,6 +68,7 @@ public sealed class DialogsTests : IDisposable
         var dialog = Show<ForfeitConfirmUi>(ForfeitConfirmUi.DialogName);
         Click(dialog.GetComponentsInChildren<UiInputClickRegistrator>().Single(click => click.name == "Forfeit"));
         Assert.Equal(1, _test.match.matchResult!.winnerPlayerIndex);
+        Assert.Empty(menuManager.activeDialogsNames);
     }
 
     [Fact]

@@ -12,7 +12,7 @@ internal static class ForfeitParts
 
     public static Node Choice(out UiInputClickRegistrator forfeitClick) => Buttons(
         Button(Danger, "Forfeit").As(out forfeitClick),
-        Button(Start, "KeepPlaying").With<CloseDialogButtonUi>());
+        Button(Other, "KeepPlaying").With<CloseDialogButtonUi>());
 
     public static void Confirm(UiInputClickRegistrator forfeitClick) => forfeitClick.SetOnClick(() =>
     {

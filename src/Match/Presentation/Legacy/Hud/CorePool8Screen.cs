@@ -22,6 +22,7 @@ public sealed partial class CorePool8Screen : KelvoBehavior
     private ControlHandlersUi _controlHandlers;
     private bool _aimWheelAvailableDirty;
     private bool _leftHandedDirty;
+    private bool _isMatchOver;
 
     public void SetLeftHanded(bool isLeftHanded) => _controlHandlers.SetLeftHanded(isLeftHanded);
 
@@ -57,6 +58,19 @@ public sealed partial class CorePool8Screen : KelvoBehavior
         if (_leftHandedDirty)
             SetLeftHanded(_billiard.leftHandedModel.isLeftHanded);
         _aimWheelAvailableDirty = _leftHandedDirty = false;
+
+        if (!_isMatchOver && Billiard8Pool.instance.matchResult != null)
+        {
+            _isMatchOver = true;
+            HideDialogs();
+        }
+    }
+
+    /// <summary>Nothing lies over the end of a match.</summary>
+    private static void HideDialogs()
+    {
+        if (CoreMenuMangerStaticContainer.instance is { } menuManager)
+            menuManager.ShowScreen(menuManager.activeScreenName);
     }
 
     private void ShowDialog(string name)
