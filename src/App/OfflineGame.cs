@@ -1,5 +1,6 @@
 using System.Collections;
 using Client.Core;
+using Client.Core.Modes;
 using Client.Core.Offline;
 using Common.Core.Configuration;
 using Common.Core.Configuration.Assets;
@@ -16,6 +17,9 @@ internal sealed class OfflineGame : KelvoBehavior
 {
     private Root _soundManagerRoot = null!;
 
+    /// A table for one to play at in place of the matches.
+    public string? table { get; set; }
+
     protected override void OnCreated()
     {
         MatchAssets.Define(engine.resources);
@@ -25,7 +29,7 @@ internal sealed class OfflineGame : KelvoBehavior
         UiInputSingleTouchLimiterStaticContainer.Put(new UiInputSingleTouchLimiter());
     }
 
-    protected override void OnStarted() => StartProcedure(Play());
+    protected override void OnStarted() => StartProcedure(table == null ? Play() : PlayAlone(table));
 
     protected override void OnLateUpdate() => _soundManagerRoot.soundManager.Update();
 
@@ -69,5 +73,21 @@ internal sealed class OfflineGame : KelvoBehavior
         while (!screen.isAgainClicked)
             yield return null;
         screen.sceneObject.parent!.Destroy();
+    }
+
+    private IEnumerator PlayAlone(string name)
+    {
+        // there is nothing to come back to yet
+        engine.scenes.Define("Main", () =>
+        {
+            engine.Quit();
+            return [];
+        });
+        MatchTable.billiardParameters = OfflineTables.Create(name);
+        engine.scenes.Load(BilliardScene.Name, true);
+        while (MatchTable.instance == null)
+            yield return null;
+        if (BullsEyePve.instance is { } game)
+            yield return OfflineTables.PlayBullsEye(game);
     }
 }

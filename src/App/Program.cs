@@ -16,10 +16,12 @@ engine.log.onLine += Print;
 Content.AddTo(engine);
 using var window = new Window(engine, "Lamplight");
 window.SetIcon(new BallIcon(8).ToSprite());
-new SceneObject("Game").AddComponent<OfflineGame>();
+var game = new SceneObject("Game").AddComponent<OfflineGame>();
+if (args is ["--table", var table, ..])
+    game.table = table;
 
 // for ./check: play for a moment, leave a picture, close
-if (args is ["--picture", var path])
+if (args is [.., "--picture", var path])
     new SceneObject("Picture taker").AddComponent<PictureTaker>().Begin(window, path);
 
 window.Run();

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Art.Table;
 
 /// <summary>An open white hand that reaches for something at its upper left.</summary>
-sealed record HandPicture : Picture
+public sealed record HandPicture : Picture
 {
     public override float reach => 12;
 

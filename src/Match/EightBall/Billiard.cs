@@ -1,5 +1,6 @@
 using Billiard.Physics;
 using Billiard.Physics.Results;
+using Client.Core.IntroTutorial;
 using Client.Core.Messages;
 using Client.Core.Modes;
 using Common.Core.Configuration;
@@ -28,6 +29,7 @@ public sealed partial class Billiard : KelvoBehavior
     private TableInputs _inputs = null!;
     private TableProcesses _processes = null!;
     private AimHelp? _aimHelp;
+    private PlayAssistTutorialAdapter? _playAssistTutorial;
     private IMusicContextHandler? _activeMusicContextHandler;
 
     /// <summary>Those of the next table, which takes them.</summary>
@@ -70,6 +72,8 @@ public sealed partial class Billiard : KelvoBehavior
             _stage, physics, simulator, _components, _inputs, config.soundsConfig, soundManager, match == null ? null : match.IsPlayerTargetBall);
         if (match != null)
             _aimHelp = new AimHelp(config.ballAimHintsConfig, match, _components, _stage);
+        if (parameters is TutorialParameters)
+            _playAssistTutorial = new PlayAssistTutorialAdapter(_stage.cueRotationArrows, this);
     }
 
     protected override void OnStarted() =>
@@ -79,12 +83,14 @@ public sealed partial class Billiard : KelvoBehavior
     {
         _processes.Tick(frame.deltaTime);
         _aimHelp?.Tick();
+        _playAssistTutorial?.Tick();
     }
 
     protected override void OnDestroyed()
     {
         _processes.Deinitialize();
         _aimHelp?.Deinitialize();
+        _playAssistTutorial?.Deinitialize();
         _instance = null;
         if (_activeMusicContextHandler != null && MusicControllerStaticContainer.instance is { isDisposed: false } music)
             music.Pop(_activeMusicContextHandler);

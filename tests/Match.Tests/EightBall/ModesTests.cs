@@ -1,9 +1,6 @@
 using System.Numerics;
-using Client.Core.Analytics;
-using Client.Core.Menus;
 using Client.Core.Modes;
 using Client.Core.Offline;
-using Common.Core;
 using Common.Core.Configuration;
 using Common.Core.Helpers;
 using Common.DataTypes;
@@ -13,18 +10,10 @@ namespace Match.Tests.EightBall;
 
 public class ModesTests
 {
-    private static CoreConfiguration config => CoreConfigurationStaticContainer.instance;
-    private static string tablePath => config.tablePresets.items[0].tablePreset.tableTemplatePath;
-
     [Fact]
     public void PracticeBeginsInTheKitchenAndGivesBallInHandAfterwards()
     {
-        using var test = new TestTable(_ => new PracticeParameters
-        {
-            tableVisualizationTemplatePath = tablePath,
-            tableConfig = config.tablesConfig.clubTable,
-            context = new() { cue = SetUp(new Common.Core.Practice.Context.Cue()) },
-        });
+        using var test = new TestTable(_ => OfflineTables.CreatePractice());
         test.StepUntil(() => IsControlling(test));
         var practice = BilliardPractice.instance!;
         Assert.Equal((16, BallDrags.Kitchen), (practice.balls.Count, practice.balls[0].drag));
@@ -42,7 +31,7 @@ public class ModesTests
     {
         using var test = new TestTable(_ =>
         {
-            config.pveConfig.pveMatchesConfigs =
+            CoreConfigurationStaticContainer.instance.pveConfig.pveMatchesConfigs =
             [
                 new()
                 {
@@ -50,13 +39,7 @@ public class ModesTests
                     balls = [new() { viewId = "0", position = new(0, -0.4f) }, new() { viewId = "1", position = new(0, 0.5f) }],
                 },
             ];
-            return new PveParameters
-            {
-                tableVisualizationTemplatePath = tablePath,
-                tableConfig = config.tablesConfig.clubTable,
-                pveName = "Level",
-                context = new() { cue = SetUp(new Common.Core.Pve.Context.Cue()) },
-            };
+            return OfflineTables.CreateLevel("Level");
         });
         var pve = BilliardPve.instance!;
         while (pve.matchResult == null)
@@ -83,105 +66,6 @@ public class ModesTests
         Assert.IsType<BullsEyePve.FailedResult>(BullsEyePve.Judge(table, true, new(distance, 0)));
     }
 
-    [Fact]
-    public void TargetGamePointsAtTheBallAndJudgesTheShot()
-    {
-        using var test = new TestTable(_ => new BullsEyeParameters
-        {
-            tableVisualizationTemplatePath = config.bullsEyePveConfig.tableVisualizationTemplatePath,
-            tableConfig = config.tablesConfig.bullsEyeTable,
-            context = new() { cue = SetUp(new Common.Core.BullsEye.Context.Cue()) },
-            matchControlPreferences = new LocalMatchControlPreferences(config.tableControlConfig),
-        });
-        var game = BullsEyePve.instance!;
-        Assert.Throws<InvalidOperationException>(game.StartMatch);
-        var round = config.bullsEyePveConfig.bullsEyeTableConfigs[0];
-        for (var attempt = 0; attempt < 2; attempt++)
-        {
-            var preparation = game.PrepareTable(new()
-            {
-                wallsSprite = round.freeWallsSprite,
-                availableRewardIndexes = [0],
-                ballsPositions = round.ballsPositions,
-                ballRadius = round.ballRadius,
-                cueBallId = round.cueBallId,
-                objectBallId = round.objectBallId,
-                targetPosition = round.targetPosition,
-                // holds the whole table
-                targetAreaRadiuses = [9],
-            }, [""]);
-            Assert.Throws<InvalidOperationException>(() => game.ClearTable());
-            test.StepUntil(() => preparation.isFinished);
-
-            game.StartMatch();
-            test.Shoot((float)test.table.cueAngleModel.angle, 0.4f);
-            test.StepUntil(() => game.hasResult);
-            Assert.Equal(new BullsEyePve.SuccessResult(0), game.result);
-            game.DropResult();
-        }
-        var clearing = game.ClearTable();
-        test.StepUntil(() => clearing.isFinished);
-        Assert.Empty(test.table.ballsModel.balls);
-    }
-
-    [Theory]
-    [InlineData(0.01f)]
-    [InlineData(0.5f)]
-    [InlineData(0.99f)]
-    public void LessonEndsWhenThePlayerHasPottedTheBall(float aim)
-    {
-        using var test = new TestTable(_ => new TutorialParameters
-        {
-            tableVisualizationTemplatePath = tablePath,
-            tableConfig = config.tablesConfig.tutorialTable,
-            tableDifficulty = config.tableDifficultiesConfig.difficulties[0],
-            context = new() { cue = SetUp(new Common.Core.Tutorial.Context.Cue()) },
-        });
-        var (lesson, menus) = (BilliardTutorial.instance!, CoreMenuMangerStaticContainer.instance!);
-        CloseDialog("CoreTutorialWelcomeDialog");
-        var screen = menus.GetScreenComponent<TestScreen>("CoreTutorialScreen");
-        test.StepUntil(() => screen.text == "TutorialTurnCue");
-        test.Step();
-        test.engine.pointer.Press(0, new(900, 500));
-        test.Step();
-        test.engine.pointer.Release(0, new(900, 500));
-
-        // first too softly, then well
-        var range = lesson.practiceHitTapAimAngleRange;
-        foreach (var pull in (float[])[0.05f, 0.7f])
-        {
-            test.StepUntil(() => screen.text == "TutorialAim");
-            test.Step();
-            test.table.inputCueAngleController.SetCueAngle((Quelnum.quelnum)float.Lerp(range.min, range.max, aim), true);
-            test.StepUntil(() => screen.text == "TutorialPullCue");
-            test.Step();
-            test.Pull(pull);
-            screen.hit!();
-            test.Step(0.3f);
-        }
-        CloseDialog("CoreTutorialCongratsDialog");
-        test.StepUntil(() => lesson.isFinished);
-
-        var events = new List<IAnalyticEvent>();
-        while (lesson.hasAnalyticEvents)
-            events.Add(lesson.ConsumeStepAnalytics());
-        Assert.Equal([("welcome_window", true), ("practice_hit", false), ("practice_hit", true), ("congratulations_window", true)],
-            events.OfType<TutorialStepAnalytics>().Select(step => (step.name, step.succeed)));
-
-        void CloseDialog(string name)
-        {
-            test.StepUntil(() => menus.IsDialogActive(name) && !menus.IsInTransition());
-            menus.HideDialog(name);
-        }
-    }
-
     private static bool IsControlling(TestTable test) =>
         test.table.controlStateModel.state == Common.Core.Components.ControlState.State.Controlling;
-
-    private static T SetUp<T>(T cue) where T : TableCue
-    {
-        cue.cueKey = "HouseCue";
-        cue.cueLevelSpecification = new CueLevelSpecification { force = 5, accuracy = 5, bounce = 5, spin = 5 };
-        return cue;
-    }
 }

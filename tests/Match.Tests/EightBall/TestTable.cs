@@ -28,7 +28,6 @@ internal class TestTable : IDisposable
         };
         MatchAssets.Define(engine.resources);
         engine.resources.DefineOriginals(typeof(Billiard).Assembly);
-        TestScreen.Define(engine.resources);
         BilliardScene.Define(engine.scenes);
         CoreConfigurationStaticContainer.Put(new CoreConfigurationLoader().Load());
         SoundManagerStaticContainer.Put(new TestSoundManager());

@@ -1,3 +1,4 @@
+using Client.Core.BullsEye;
 using Common.Core.Configuration.AimWheel;
 using Common.Core.Configuration.Ball;
 using Common.Core.Configuration.TableControl;
@@ -21,6 +22,8 @@ public class CoreConfiguration
     public PveConfig pveConfig = null!;
     public TableDifficultiesConfig tableDifficultiesConfig = null!;
     public BullsEyePveConfig bullsEyePveConfig = null!;
+    public BilliardBullsEyeTargetDrawer billiardBullsEyeTargetDrawerTemplate = null!;
+    public BilliardBullsEyeBallFx billiardBullsEyeBallFxTemplate = null!;
     public TablesConfig tablesConfig = null!;
     public WinStreak.Config winStreak = null!;
     public TablePresets tablePresets = null!;

@@ -8,7 +8,7 @@ namespace Client.Core.Modes;
 /// <summary>What is played on a table that one player has for themselves.</summary>
 public abstract class TableMode<TMode, TParameters> : KelvoBehavior
     where TMode : TableMode<TMode, TParameters>
-    where TParameters : class
+    where TParameters : class, IBilliardParameters
 {
     /// <summary>The live one, or none.</summary>
     [field: ThreadStatic]
@@ -21,6 +21,13 @@ public abstract class TableMode<TMode, TParameters> : KelvoBehavior
     protected TParameters parameters { get; private set; } = null!;
     protected Billiard billiard { get; private set; } = null!;
     protected CoreConfiguration config { get; private set; } = null!;
+
+    /// <summary>Loads the scene again with the same parameters.</summary>
+    public void Restart()
+    {
+        Billiard.billiardParameters = parameters;
+        engine.scenes.Load(engine.scenes.active.name);
+    }
 
     /// <summary>The table isn't complete yet.</summary>
     protected override void OnCreated()
@@ -38,6 +45,9 @@ public abstract class TableMode<TMode, TParameters> : KelvoBehavior
     {
         billiard.cueDeckController.ChangeCueDeck(
             config.cuesConfig.CreateDeckContext(cue.cueKey, cue.levelIndex, cue.cueLevelSpecification));
+        billiard.aimWheelAvailabilityController.Set(true);
+        billiard.tableControlSensitivityController.SetAvailableTableControlSensitivityKeys(
+            [.. config.tableControlConfig.tableControlAimAngleConfigs.Select(static preset => preset.presetKey)]);
         billiard.inputLockerController.EnableHandlers(true);
     }
 }

@@ -15,7 +15,7 @@ namespace Client.Core.Offline;
 public static class OfflineMatch
 {
     private const float Difficulty = 0.35f;
-    private const string CueKey = "HouseCue";
+    internal const string CueKey = "HouseCue";
     private const long Bet = 100;
     private const int Rating = 1000;
 
@@ -81,16 +81,21 @@ public static class OfflineMatch
     };
 
     /// <summary>Exactly what the table asks for.</summary>
-    private static Context.Participant.CueDeck.Cue CreateCue(CoreConfiguration config)
+    internal static CueLevelSpecification CreateCueSpecification(CoreConfiguration config)
     {
         var target = config.tableDifficultiesConfig.difficulties[0];
-        var specification = new CueLevelSpecification
+        return new CueLevelSpecification
         {
             force = target.targetCueForceValue,
             accuracy = target.targetCueAccuracyValue,
             bounce = target.targetCueBounceValue,
             spin = target.targetCueSpinValue,
         };
+    }
+
+    private static Context.Participant.CueDeck.Cue CreateCue(CoreConfiguration config)
+    {
+        var specification = CreateCueSpecification(config);
         var rarity = config.cuesConfig.GetCueRarityView(CueRarity.Beginner)!;
         return new Context.Participant.CueDeck.Cue
         {

@@ -34,30 +34,36 @@ partial class HudParts
     /// <summary>The opponent's cue, pulled as far as the opponent has pulled it.</summary>
     public static Node PullGauge(out PullGaugePicture cue) => Box().Size(44, 420).As(out cue).Style(Untouchable);
 
-    /// <summary>What stands at the right edge of the window for a while.</summary>
-    public static Node SlidingIn(Node content, out PingPongAnimationController animation)
+    /// <summary>What stands at an edge of the window for a while.</summary>
+    /// <param name="content">With a size of its own.</param>
+    /// <param name="animation">Lets it come and go.</param>
+    /// <param name="way">Where it comes from: the right, or the left if below 0.</param>
+    public static Node SlidingIn(Node content, out PingPongAnimationController animation, float way = 110)
     {
-        const float Way = 110;
         var size = content.rect.size;
         var frame = Box(content).Size(size.X, size.Y).As(out animation);
         animation.Clip(.28f)
             .Track(alpha => content.alpha = alpha, 0, 1, ease: Ease.Out)
-            .Track(way => content.rect.anchoredPosition = new(way, 0), Way, 0, ease: Ease.Out);
+            .Track(x => content.rect.anchoredPosition = new(x, 0), way, 0, ease: Ease.Out);
         return frame;
     }
 
     /// <summary>Leads to the player's cue and shows it.</summary>
-    /// <param name="cue">Lies with its tip at the left and is turned into the button.</param>
+    /// <param name="cue">Lies with its tip at the left.</param>
     /// <param name="emptyMark">Warns that the cue has to be charged.</param>
-    public static Node CueButton(Node cue, out SceneObject emptyMark)
+    public static Node CueButton(Node cue, out SceneObject emptyMark) => Parts.Clickable(ShortCue(cue)
+            .Add(ConsumableCueChargeWidget.EmptyChargeMark().At(Anchor.TopRight, 10, 10).As(out emptyMark)))
+        .On(new MatchBody()).With<PressedSize>();
+
+    /// <summary>So short and thick that its parts still show; from the upper right to the lower left.</summary>
+    /// <param name="cue">Lies with its tip at the left.</param>
+    public static Node ShortCue(Node cue)
     {
-        // so short and thick that its parts still show; from the upper right to the lower left
         cue.Anchor(0, 1, 0, 1).Pivot(0, .5f).Turn(-134);
         cue.rect.sizeDelta = new(74, 10);
         cue.rect.anchoredPosition = new(68, -15.5f);
         cue.rect.localScale = new(1, -1, 1);
-        return Parts.Clickable(Box(cue, ConsumableCueChargeWidget.EmptyChargeMark().At(Anchor.TopRight, 10, 10).As(out emptyMark)))
-            .On(new MatchBody()).Size(84, 84).With<PressedSize>();
+        return Box(cue).Size(84, 84);
     }
 
     /// <summary>Shows where the cue will hit the ball, and leads to the choice of that point.</summary>

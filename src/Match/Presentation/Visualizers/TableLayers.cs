@@ -5,6 +5,7 @@ internal static class TableLayers
 {
     public const int Surface = 0;
     public const int PocketLight = 10;
+    public const int Target = 15;
     public const int DragZone = 20;
     public const int BackLines = 30;
     public const int LineGlow = 31;

@@ -1,12 +1,14 @@
 using System.Numerics;
 using Client.Core;
+using Client.Core.Menus;
 using Common.Core.Components.ControlState;
+using Common.Ui.Buttons;
 using Match.Tests.EightBall;
 
 namespace Match.Tests.Presentation.Legacy;
 
 /// <summary>Plays a match as a person does: with real pointer events, in a window of 1920 × 1080. Places count from its top left.</summary>
-internal sealed class Mouse(TestMatch test)
+internal sealed class Mouse(TestTable test)
 {
     private const int Id = -1;
     private const float FrameTime = 1 / 60f;
@@ -14,7 +16,7 @@ internal sealed class Mouse(TestMatch test)
 
     public static readonly Vector2 slider = new(88, 340);
 
-    public bool canPlay => test.match.isLocalPlayerTurn && test.table.controlStateModel.state == State.Controlling;
+    public bool canPlay => Billiard8Pool.instance is null or { isLocalPlayerTurn: true } && test.table.controlStateModel.state == State.Controlling;
 
     public void Press(Vector2 place)
     {
@@ -38,6 +40,24 @@ internal sealed class Mouse(TestMatch test)
     {
         Press(place);
         Release(place);
+    }
+
+    /// <summary>As soon as it's there.</summary>
+    public void TapButton(string name)
+    {
+        UiInputClickRegistrator? found = null;
+        test.StepUntil(() => !CoreMenuMangerStaticContainer.instance!.IsInTransition() && (found = Find()) != null);
+        Tap(ToScreen(found!.rect.worldRect.center));
+
+        UiInputClickRegistrator? Find() => test.engine.scenes.active.roots
+            .SelectMany(static root => root.GetComponentsInChildren<UiInputClickRegistrator>()).SingleOrDefault(click => click.name == name);
+    }
+
+    /// <summary>Long enough for whatever slides in to have arrived.</summary>
+    public void Rest()
+    {
+        for (var frame = 0; frame < 30; frame++)
+            test.Step(FrameTime);
     }
 
     public void Drag(Vector2 from, Vector2 to)

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Art.Table;
 using Art.Theme;
+using Client.Core;
 using Common.Core.Helpers;
 using Common.Core.Visualizers.Table;
 using Orvex;
@@ -16,11 +17,11 @@ internal static class BullsEyeAsset
     private const float TableHeight = 872;
 
     private const string CueBall = "0";
-    private const string ObjectBall = "3";
+    private const string ObjectBall = "2";
 
     public static BullsEyePveConfig Create() => new()
     {
-        sceneName = "BullsEye",
+        sceneName = BilliardScene.Name,
         tableVisualizationTemplatePath = BullsEyeTable.Path,
         bullsEyeTableConfigs =
         [

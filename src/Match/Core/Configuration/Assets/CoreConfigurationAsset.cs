@@ -1,4 +1,5 @@
 using Art.Table;
+using Client.Core.BullsEye;
 using Common.Core.BilliardBall;
 using Common.Core.Configuration.Ball;
 using Common.Core.Visualizers.Table;
@@ -15,6 +16,8 @@ internal static class CoreConfigurationAsset
     public static CoreConfiguration Create()
     {
         var sounds = new SoundAssets();
+        Nodes.Original(out BilliardBullsEyeTargetDrawer target);
+        Nodes.Original(out BilliardBullsEyeBallFx chalk);
         return new CoreConfiguration
         {
             core = BilliardAsset.Create(),
@@ -34,9 +37,11 @@ internal static class CoreConfigurationAsset
                 botUsingMinCooldownSeconds = 8,
                 botUsingMaxCooldownSeconds = 25,
             },
-            pveConfig = new PveConfig(),
+            pveConfig = LevelsAsset.Create(),
             tableDifficultiesConfig = CreateDifficulties(),
             bullsEyePveConfig = BullsEyeAsset.Create(),
+            billiardBullsEyeTargetDrawerTemplate = target,
+            billiardBullsEyeBallFxTemplate = chalk,
             tablesConfig = new TablesConfig
             {
                 tutorialTable = TableAsset.Create("TutorialTable"),

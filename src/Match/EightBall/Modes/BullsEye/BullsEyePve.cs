@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using Client.Core.BullsEye;
 using Client.Core.Menus;
 using Common.Core.BilliardBall;
 using Common.Core.Components.ControlState;
@@ -15,22 +16,20 @@ namespace Client.Core.Modes;
 /// <summary>One shot to stop a ball on a target. Whoever runs the game prepares the table, starts each attempt and takes its result.</summary>
 public sealed class BullsEyePve : TableMode<BullsEyePve, BullsEyeParameters>
 {
-    public const string TargetPath = "Prefabs/BullsEye/Target";
-    public const string BallFxPath = "Prefabs/BullsEye/BallFx";
-    public const string ScreenName = "CoreBullsEyePveScreen";
-
+    private const string ScreenName = "CoreBullsEyePveScreen";
     private const float BallDelay = 0.2f;
     private const float RemovedBallDelay = 0.05f;
 
     private readonly Dictionary<string, BilliardBall> _balls = [];
-    private IBullsEyeTarget? _target;
-    private IBullsEyeBallFx? _ballFx;
-    private IBullsEyeScreen? _screen;
+    private BilliardBullsEyeTargetDrawer _target = null!;
+    private BilliardBullsEyeBallFx _ballFx = null!;
     private TableContext? _tableContext;
     private Procedure? _matchCycle;
     private Procedure? _tableAnimation;
 
-    public IBullsEyeScreen? coreBullsEyePveScreen => _screen;
+    public CoreBullsEyePveScreen coreBullsEyePveScreen =>
+        CoreMenuMangerStaticContainer.instance!.GetScreenComponent<CoreBullsEyePveScreen>(ScreenName);
+
     public bool hasTableContext => _tableContext != null;
     public bool hasResult => result != null;
     public BaseResult? result { get; private set; }
@@ -48,7 +47,7 @@ public sealed class BullsEyePve : TableMode<BullsEyePve, BullsEyeParameters>
 
     public IAsyncOperation PlayWinAnimation(int knockedOutIndex) => StartTableAnimation(PlayWinAnimationProcess(knockedOutIndex));
 
-    public IAsyncOperation PlayLoseAnimation() => StartTableAnimation(PlayLoseAnimationProcess());
+    public IAsyncOperation PlayLoseAnimation() => StartTableAnimation(coreBullsEyePveScreen.PlayLooseAnimation());
 
     public void StartMatch()
     {
@@ -64,13 +63,17 @@ public sealed class BullsEyePve : TableMode<BullsEyePve, BullsEyeParameters>
     /// <summary>The attempt ends without a result.</summary>
     public void Forfeit() => _matchCycle?.Stop();
 
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _target = config.billiardBullsEyeTargetDrawerTemplate.Instantiate(billiard.tableTransform);
+        _ballFx = config.billiardBullsEyeBallFxTemplate.Instantiate(billiard.tableTransform);
+    }
+
     protected override void OnStarted()
     {
-        _target = Instantiate<IBullsEyeTarget>(TargetPath);
-        _ballFx = Instantiate<IBullsEyeBallFx>(BallFxPath);
-        CoreMenuMangerStaticContainer.instance?.ShowScreen(ScreenName);
-        _screen = CoreMenuMangerStaticContainer.instance?.GetScreenComponent<IBullsEyeScreen>(ScreenName);
-        _screen?.SetLocked(true);
+        CoreMenuMangerStaticContainer.instance!.ShowScreen(ScreenName);
+        coreBullsEyePveScreen.SetLocked(true);
         EnableControls(cue);
         ApplyAimWheelAvailable();
         ApplyLeftHanded();
@@ -100,20 +103,16 @@ public sealed class BullsEyePve : TableMode<BullsEyePve, BullsEyeParameters>
             ?? (BaseResult)new FailedResult();
     }
 
-    private T? Instantiate<T>(string path) where T : class => engine.resources.Load<T>(path) is Orvex.Component original
-        ? original.sceneObject.Instantiate(billiard.tableTransform).GetComponent<T>()
-        : null;
-
     private void ApplyAimWheelAvailable()
     {
         billiard.aimWheelAvailabilityController.Set(parameters.matchControlPreferences.aimWheelAvailable);
-        _screen?.SetAimWheelAvailableDirty();
+        coreBullsEyePveScreen.SetAimWheelAvailableDirty();
     }
 
     private void ApplyLeftHanded()
     {
         billiard.leftHandedController.Set(parameters.matchControlPreferences.leftHanded);
-        _screen?.SetLeftHandedDirty();
+        coreBullsEyePveScreen.SetLeftHandedDirty();
     }
 
     private void ApplyTableControlSensitivity() =>
@@ -139,10 +138,10 @@ public sealed class BullsEyePve : TableMode<BullsEyePve, BullsEyeParameters>
         if (billiard.table.walls is not ISpriteSettableWalls walls)
             throw new InvalidOperationException("BullsEye: wrong walls view type");
         walls.SetSprite(tableContext.wallsSprite);
-        _target?.Prepare(tableContext.availableRewardIndexes, tableContext.targetPosition, tableContext.targetAreaRadiuses, soundNames);
-        if (_target is { isAnimationPlaying: true })
+        _target.Prepare(tableContext.availableRewardIndexes, tableContext.targetPosition, tableContext.targetAreaRadiuses, soundNames);
+        if (_target.isAnimationPlaying)
             yield return null;
-        _target?.PlayShowAnimation();
+        _target.PlayShowAnimation();
         foreach (var ball in tableContext.ballsPositions)
         {
             yield return new WaitSeconds(BallDelay);
@@ -165,7 +164,7 @@ public sealed class BullsEyePve : TableMode<BullsEyePve, BullsEyeParameters>
             billiard.MoveBall(placed, position);
         else
             _balls.Add(ball.ballId, billiard.AddBall(ball.ballId, position, tableContext.ballRadius, Rotation.Euler(tableContext.baseRotation)));
-        _ballFx?.PlayOnPosition(position);
+        _ballFx.PlayOnPosition(position);
 
         float DrawShift() =>
             (engine.random.Range(0, 2) * 2 - 1) * engine.random.Range(tableContext.minPositionShift, tableContext.maxPositionShift);
@@ -174,7 +173,7 @@ public sealed class BullsEyePve : TableMode<BullsEyePve, BullsEyeParameters>
     private IEnumerator ClearTableProcess()
     {
         yield return WaitForTarget();
-        _target?.PlayHideAnimation();
+        _target.PlayHideAnimation();
         foreach (var ball in _balls.Values)
         {
             billiard.simulator.RemoveBall(ball);
@@ -183,20 +182,20 @@ public sealed class BullsEyePve : TableMode<BullsEyePve, BullsEyeParameters>
         }
         _balls.Clear();
         billiard.cueBallController.Set(null);
-        _target?.Clear();
+        _target.Clear();
         yield return new WaitSeconds(BallDelay);
         yield return WaitForTarget();
     }
 
     private IEnumerator WaitForTarget()
     {
-        while (_target is { isAnimationPlaying: true })
+        while (_target.isAnimationPlaying)
             yield return null;
     }
 
     private IEnumerator PlayShot()
     {
-        _screen?.SetLocked(false);
+        coreBullsEyePveScreen.SetLocked(false);
         billiard.inputLockerController.EnableHandlers(true);
         billiard.controlStateController.SetState(State.Controlling);
         try
@@ -211,22 +210,14 @@ public sealed class BullsEyePve : TableMode<BullsEyePve, BullsEyeParameters>
         finally
         {
             billiard.controlStateController.SetState(State.Disabled);
-            _screen?.SetLocked(true);
+            coreBullsEyePveScreen.SetLocked(true);
         }
     }
 
     private IEnumerator PlayWinAnimationProcess(int knockedOutIndex)
     {
-        if (_target != null)
-            yield return _target.PlayWinAnimation(knockedOutIndex);
-        if (_screen != null)
-            yield return _screen.PlayWinAnimation();
-    }
-
-    private IEnumerator PlayLoseAnimationProcess()
-    {
-        if (_screen != null)
-            yield return _screen.PlayLooseAnimation();
+        yield return _target.PlayWinAnimation(knockedOutIndex);
+        yield return coreBullsEyePveScreen.PlayWinAnimation();
     }
 
     public sealed class TableContext

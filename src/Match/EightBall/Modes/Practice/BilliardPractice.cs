@@ -35,7 +35,7 @@ public sealed class BilliardPractice : TableMode<BilliardPractice, PracticeParam
         PlaceRack();
         EnableControls(parameters.context.cue);
         yield return new WaitSeconds(StartDelay);
-        CoreMenuMangerStaticContainer.instance?.ShowScreen(ScreenName);
+        CoreMenuMangerStaticContainer.instance!.ShowScreen(ScreenName);
         OnSimulationChanged();
     }
 

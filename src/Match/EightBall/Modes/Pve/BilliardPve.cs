@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Client.Core.Menus;
+using Client.Core.SinglePlayer;
 using Common.Core.BilliardBall;
 using Common.Core.Components.ControlState;
 using Common.Core.Configuration;
@@ -18,6 +19,8 @@ public sealed class BilliardPve : TableMode<BilliardPve, PveParameters>
     private readonly List<string> _droppedBallsIds = [];
     private readonly List<BilliardBall> _balls = [];
     private PveLevelConfig _level = null!;
+    private Procedure? _matchCycle;
+    private float _startTime;
 
     public event Action? onShotCountChanged;
     public event Action? onProgressChanged;
@@ -34,11 +37,22 @@ public sealed class BilliardPve : TableMode<BilliardPve, PveParameters>
 
     private BilliardBall cueBall => _balls[0];
 
-    /// <summary>Loads the level again.</summary>
-    public void Restart()
+    public bool IsWin() => currentProgress >= targetProgress;
+
+    public bool IsLose() => shotCount >= maxShotCount;
+
+    public bool IsTimeout() => frame.realtimeSinceStartup - _startTime > LongestMatchSeconds;
+
+    public void FinishMatch(PveMatchResult result)
     {
-        Billiard.billiardParameters = parameters;
-        engine.scenes.Load(engine.scenes.active.name);
+        if (matchResult != null)
+            throw new InvalidOperationException("Pve match is already finished");
+        _matchCycle?.Stop();
+        ChangeState(PveStates.Results);
+        matchResult = result;
+        var menus = CoreMenuMangerStaticContainer.instance!;
+        menus.GetDialogComponent<PveMatchResultUi>(ResultDialogName).SetPveMatchResult(result.isWin);
+        menus.ShowDialog(ResultDialogName);
     }
 
     protected override void OnCreated()
@@ -54,14 +68,14 @@ public sealed class BilliardPve : TableMode<BilliardPve, PveParameters>
         _balls.AddRange(_level.balls.Select(ball => billiard.AddBall(ball.viewId, ball.position, _level.ballsRadius, Quaternion.Identity)));
         billiard.cueBallController.Set(cueBall);
         EnableControls(parameters.context.cue);
-        CoreMenuMangerStaticContainer.instance?.ShowScreen(ScreenName);
-        StartProcedure(Play());
+        CoreMenuMangerStaticContainer.instance!.ShowScreen(ScreenName);
+        _startTime = frame.realtimeSinceStartup;
+        _matchCycle = StartProcedure(Play());
     }
 
     private IEnumerator Play()
     {
-        var startTime = frame.realtimeSinceStartup;
-        while (currentProgress < targetProgress && shotCount < maxShotCount && frame.realtimeSinceStartup - startTime <= LongestMatchSeconds)
+        while (!IsWin() && !IsLose() && !IsTimeout())
         {
             if (cueBall.pocketed)
                 billiard.PutBackOnTable(cueBall, billiard.tableConfig.resetPoint);
@@ -74,9 +88,7 @@ public sealed class BilliardPve : TableMode<BilliardPve, PveParameters>
             while (billiard.simulator.isSimulating)
                 yield return null;
         }
-        ChangeState(PveStates.Results);
-        matchResult = new PveMatchResult(currentProgress >= targetProgress);
-        CoreMenuMangerStaticContainer.instance?.ShowDialog(ResultDialogName);
+        FinishMatch(new PveMatchResult(IsWin()));
     }
 
     private void ChangeState(PveStates state)

@@ -2,6 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Client.Core.Analytics;
 using Client.Core.Controls;
+using Client.Core.IntroTutorial;
 using Client.Core.Menus;
 using Client.Core.Shots;
 using Common.Core.BilliardBall;
@@ -28,9 +29,14 @@ public sealed class BilliardTutorial : TableMode<BilliardTutorial, TutorialParam
     private const string CueBallId = "0";
     private const float FailedHitDelay = 1.5f;
 
+    /// <summary>Around the cue ball: how far from it the arrows are that show how to turn the cue.</summary>
+    internal const float ArrowsRadius = 0.3f;
+
     // a straight shot into the corner, near enough that a beginner can't miss once the cue points into the range
+    internal static readonly Vector2 cueBallPlace = new(0.6f, -0.035f);
+
     private readonly BallPosition[] _practiceHitBallsPositions =
-        [new() { ballId = CueBallId, position = new(0.895f, 0.26f) }, new() { ballId = "1", position = new(1.142f, 0.507f) }];
+        [new() { ballId = CueBallId, position = cueBallPlace }, new() { ballId = "1", position = new(1.165f, 0.53f) }];
     private readonly string _practiceHitTargetBallId = "1";
     private readonly RangeRaw<float> _practiceHitTapAimAngleRange = new() { min = 133.8f, max = 136.2f };
     private readonly string _dragOnTableAimDemonstrationText = "TutorialTurnCue";
@@ -45,7 +51,7 @@ public sealed class BilliardTutorial : TableMode<BilliardTutorial, TutorialParam
     private readonly string _tutorialId = Guid.Generate();
     private ShotLog _shot = null!;
     private BilliardEffectsApplier _effects = null!;
-    private ICoreTutorialUi _ui = null!;
+    private CoreTutorialUi _ui = null!;
     private PracticeHitTutorialStates _state;
     private PracticeHitTutorialStates _stateBeforePause;
     private float _stateStartTime;
@@ -108,7 +114,7 @@ public sealed class BilliardTutorial : TableMode<BilliardTutorial, TutorialParam
         EnableControls(cue);
         var menus = CoreMenuMangerStaticContainer.instance!;
         menus.ShowScreen(ScreenName);
-        _ui = menus.GetScreenComponent<ICoreTutorialUi>(ScreenName);
+        _ui = menus.GetScreenComponent<CoreTutorialUi>(ScreenName);
         _ui.ActivateFingerPointerRotateAnimation(false);
         _ui.HideControlAngle();
         _ui.HideControlForce();
@@ -116,6 +122,7 @@ public sealed class BilliardTutorial : TableMode<BilliardTutorial, TutorialParam
         _ui.OverrideHitAction(() => _hitCompleted = true);
         billiard.playAssistController.SetPlayAssistEnabled(false);
         billiard.table.tutorialStaticArrows.SetActive(false);
+        billiard.table.tutorialStaticArrows.transform.position = cueBallPlace.ToOrvexPos();
         yield return null;
         while (menus.IsInTransition())
             yield return null;

@@ -1,14 +1,17 @@
-using Art.Theme;
 using Orvex;
 using Ui.Templates;
 using static Orvex.Nodes;
 
 namespace Client.Core.BullsEye;
 
-/// <summary>Stands for a circle of the target, the outermost first.</summary>
-public sealed class CoreBullsEyeRewardCircleWidget : KelvoBehavior
+/// <summary>A small target that shows which of its circles is meant, until that is collected.</summary>
+/// <param name="index">Counts from the outermost circle.</param>
+public sealed class CoreBullsEyeRewardCircleWidget(int index) : KelvoBehavior
 {
-    private const float Size = 34;
+    private const int CirclesCount = BilliardBullsEyeTargetDrawer.CirclesCount;
+    private const float RingWidth = 4;
+    private const float Gap = 1.2f;
+    private const float Size = 2 * RingWidth * CirclesCount;
 
     private SceneObject _collectedContent;
     private SceneObject _uncollectedContent;
@@ -21,5 +24,13 @@ public sealed class CoreBullsEyeRewardCircleWidget : KelvoBehavior
 
     protected override Node Build() => Stack(
         Parts.Check(Size).As(out _collectedContent),
-        Box().On(new MatchWell(Size / 2)).Size(Size, Size).As(out _uncollectedContent));
+        Box([.. Enumerable.Range(0, CirclesCount).Select(Ring)]).Size(Size, Size).As(out _uncollectedContent));
+
+    private Node Ring(int ring) => Box().Fill().With<ShapeGraphic>(graphic =>
+    {
+        graphic.raycastTarget = false;
+        graphic.shape = new Disc(RingWidth * (CirclesCount - ring - .5f));
+        graphic.style = new ShapeStyle(RingWidth - Gap);
+        graphic.color = ring == index ? BilliardBullsEyeTargetDrawer.GetColor(ring) : Color.White.WithAlpha(.16f);
+    });
 }

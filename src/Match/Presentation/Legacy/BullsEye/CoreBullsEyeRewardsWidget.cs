@@ -7,7 +7,7 @@ namespace Client.Core.BullsEye;
 /// <summary>The rewards of all circles, in the order of the target from its edge to its middle.</summary>
 public sealed class CoreBullsEyeRewardsWidget : KelvoBehavior
 {
-    private const int CirclesCount = 5;
+    private const int CirclesCount = BilliardBullsEyeTargetDrawer.CirclesCount;
 
     private CoreBullsEyeRewardWidget[] _bullsEyeRewardWidgets;
     private CoreBullsEyeRewardCircleWidget[] _bullsEyeRewardCirclesWidget;
@@ -27,7 +27,12 @@ public sealed class CoreBullsEyeRewardsWidget : KelvoBehavior
         _bullsEyeRewardWidgets = new CoreBullsEyeRewardWidget[CirclesCount];
         _bullsEyeRewardCirclesWidget = new CoreBullsEyeRewardCircleWidget[CirclesCount];
         for (var i = 0; i < CirclesCount; i++)
-            columns[i] = Column(New(out _bullsEyeRewardWidgets[i]), New(out _bullsEyeRewardCirclesWidget[i])).Spacing(Space.Small);
+        {
+            var index = i;
+            columns[i] = Column(
+                New(out _bullsEyeRewardWidgets[i]),
+                New(() => new CoreBullsEyeRewardCircleWidget(index), out _bullsEyeRewardCirclesWidget[i])).Spacing(Space.Tiny);
+        }
         return Row(columns).Spacing(Space.Row).Fit();
     }
 }

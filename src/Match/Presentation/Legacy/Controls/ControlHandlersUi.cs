@@ -1,4 +1,3 @@
-using Client.Core.Boosters;
 using Common.Core.Components.ControlState;
 using Common.Core.Ui.ControlHandlers;
 using Orvex;
@@ -7,7 +6,8 @@ using static Orvex.Nodes;
 namespace Client.Core.Controls;
 
 /// <summary>The controls beside the table. They come while the player can use them.</summary>
-public sealed class ControlHandlersUi : KelvoBehavior
+/// <param name="overForce">Lies on the cue to pull.</param>
+public sealed class ControlHandlersUi(Node? overForce) : KelvoBehavior
 {
     private Billiard _billiard = null!;
     private ControlHandlersWidget _controls;
@@ -22,9 +22,7 @@ public sealed class ControlHandlersUi : KelvoBehavior
 
     protected override Node Build()
     {
-        var root = New(() => new ControlHandlersWidget(
-            New(out _forceControl).Add(New(static () => new ForceControlFrameEffectsAdapter(false), out ForceControlFrameEffectsAdapter _)),
-            New(out _controlAngleUi)), out _controls);
+        var root = New(() => new ControlHandlersWidget(New(out _forceControl).Add(overForce), New(out _controlAngleUi)), out _controls);
         _controls.dragAreaLayout.GetOrAdd<CoreDragAreaLayout>();
         _forceControl.SetUp(_controls.forceDrag, _controls.forcePointer, _controls.dragAreaLayout.forceDragFinishZone);
         _controlAngleUi.SetUp(_controls.angleDrag);

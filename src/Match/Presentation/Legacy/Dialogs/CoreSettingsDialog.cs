@@ -11,7 +11,7 @@ namespace Client.Core.Dialogs;
 
 /// <summary>The settings within a match, and the way out of it.</summary>
 [Original("Prefabs/Menus/Dialogs/CoreSettingsDialog")]
-public sealed class CoreSettingsDialog : KelvoBehavior
+public class CoreSettingsDialog : KelvoBehavior
 {
     private const float Width = 1000;
 
@@ -21,7 +21,9 @@ public sealed class CoreSettingsDialog : KelvoBehavior
 
     protected override Node Build() => MatchDialog("SettingsTitle", Width,
         New(out _gameOptionsWidget).Flex(),
-        Buttons(Button(Danger, "LeaveMatch").With<ForfeitClickRegistrator>()));
+        BuildWaysOut());
+
+    protected virtual Node BuildWaysOut() => Buttons(Button(Danger, "LeaveMatch").With<ForfeitClickRegistrator>());
 
     protected override void OnCreated() => _billiard = Billiard.instance;
 

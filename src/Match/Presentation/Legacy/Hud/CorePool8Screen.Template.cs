@@ -1,5 +1,6 @@
 using Art.Table;
 using Art.Table.Hud;
+using Client.Core.Boosters;
 using Client.Core.Controls;
 using Client.Core.Cues;
 using Client.Core.Menus;
@@ -21,7 +22,8 @@ partial class CorePool8Screen
     protected override Node Build() =>
         Box(
             Box().Fill().Name("Table").With<TouchArea>().With<ControlTableUi>(),
-            New(out _controlHandlers),
+            New(() => new ControlHandlersUi(
+                New(static () => new ForceControlFrameEffectsAdapter(false), out ForceControlFrameEffectsAdapter _)), out _controlHandlers),
             New(out ControlBlockerUi _),
             AroundTable(
                 BuildPlayers(),

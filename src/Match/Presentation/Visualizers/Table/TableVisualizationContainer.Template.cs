@@ -1,5 +1,6 @@
 using System.Numerics;
 using Art.Table;
+using Client.Core.Modes;
 using Common.Core.Configuration.Assets;
 using Common.Core.Helpers;
 using Common.Core.Visualizers.Shadows;
@@ -38,13 +39,20 @@ public partial class TableVisualizationContainer
 
     protected abstract Node BuildWalls(Gutter gutter);
 
-    /// <summary>One of a row that leads from the cue ball to the rack.</summary>
+    /// <summary>One of a row that leads around the cue ball, the way a finger turns the cue.</summary>
     private static Node CreateArrow(int index) => new Node("Arrow").With<SceneShape>(arrow =>
     {
-        arrow.shape = new Polygon([new(-0.03f, 0.05f), new(0.03f, 0), new(-0.03f, -0.05f)], false);
-        arrow.style = new ShapeStyle(0.014f);
+        const float Radius = BilliardTutorial.ArrowsRadius;
+        var angle = 17 * index - 2;
+        arrow.shape = new Polygon([At(Radius + 0.035f, angle - 6), At(Radius, angle), At(Radius - 0.035f, angle - 6)], false);
+        arrow.style = new ShapeStyle(0.012f);
         arrow.color = Color.White.WithAlpha(0.35f + 0.2f * index);
         arrow.sortOrder = TableLayers.Marks;
-        arrow.transform.localPosition = new Vector3(-0.2f + 0.13f * index, 0, 0);
     });
+
+    private static Vector2 At(float radius, float angle)
+    {
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
+        return new Vector2(cos, sin) * radius;
+    }
 }

@@ -7,7 +7,7 @@ namespace Common.Core.Ui.Tutorial.Character;
 
 partial class TutorialCharacterWidget
 {
-    private const float Size = 480;
+    public const float Size = 480;
     private const float WinkSeconds = 2.8f;
 
     /// <summary>Below the edge, so that a turning body shows no corner.</summary>
