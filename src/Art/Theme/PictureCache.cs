@@ -32,23 +32,37 @@ public static class PictureCache
         lock (_lock)
         {
             var image = Find(key);
-            var reach = Pixels(picture.reach);
-            if (!stretched)
-            {
-                // pixel for pixel, even if the rectangle ends between two of them
-                canvas.DrawImage(image, SKRect.Create(
-                    rect.Left - reach / density, rect.Top - reach / density, image.Width / density, image.Height / density), _sampling, paint);
-                return;
-            }
-            var end = Pixels(picture.ends) + reach;
-            var middle = SKRectI.Create(end, 0, image.Width - 2 * end, image.Height);
             canvas.Save();
-            canvas.Translate(rect.Left, rect.Top);
-            canvas.Scale(1 / density);
-            canvas.DrawImageNinePatch(
-                image, middle, new(-reach, -reach, Pixels(rect.Width) + reach, key.height + reach), SKFilterMode.Linear, paint);
+            SetPixels(canvas, rect.Location, density);
+            canvas.Translate(-Pixels(picture.reach), -Pixels(picture.reach));
+            if (stretched)
+                DrawStretched(canvas, image, Pixels(picture.ends) + Pixels(picture.reach), Pixels(rect.Width) + 2 * Pixels(picture.reach), paint);
+            else
+                canvas.DrawImage(image, 0, 0, _sampling, paint);
             canvas.Restore();
         }
+    }
+
+    /// <summary>Lays the canvas on the screen's own pixels, where pictures are sharpest and fastest to draw.</summary>
+    private static void SetPixels(SKCanvas canvas, SKPoint origin, float density)
+    {
+        var matrix = canvas.TotalMatrix;
+        if (matrix is { SkewX: 0, SkewY: 0 } && matrix.ScaleX == density && matrix.ScaleY == density)
+        {
+            var corner = matrix.MapPoint(origin);
+            canvas.SetMatrix(SKMatrix.CreateTranslation(MathF.Round(corner.X), MathF.Round(corner.Y)));
+            return;
+        }
+        canvas.Translate(origin.X, origin.Y);
+        canvas.Scale(1 / density);
+    }
+
+    private static void DrawStretched(SKCanvas canvas, SKImage image, int end, int width, SKPaint? paint)
+    {
+        var (right, height) = (image.Width - end, image.Height);
+        canvas.DrawImage(image, new SKRect(0, 0, end, height), new SKRect(0, 0, end, height), _sampling, paint);
+        canvas.DrawImage(image, new SKRect(end, 0, right, height), new SKRect(end, 0, width - end, height), SKSamplingOptions.Default, paint);
+        canvas.DrawImage(image, new SKRect(right, 0, image.Width, height), new SKRect(width - end, 0, width, height), _sampling, paint);
     }
 
     private static SKImage Find(Key key)

@@ -5,18 +5,13 @@ namespace Orvex;
 
 internal static class DrawingMatrices
 {
-    extension(RectTransform rect)
+    extension(in Matrix4x4 world)
     {
-        /// From the rect's top left corner, y down, to the screen's.
-        public SKMatrix DrawingMatrix(float screenHeight)
-        {
-            var world = rect.localToWorld;
-            var own = rect.rect;
-            return new SKMatrix(
-                world.M11, -world.M21, world.M11 * own.x + world.M21 * own.yMax + world.M41,
-                -world.M12, world.M22, screenHeight - (world.M12 * own.x + world.M22 * own.yMax + world.M42),
-                0, 0, 1);
-        }
+        /// From a point of the object, y down, to the top left corner of the screen.
+        public SKMatrix ToDrawing(Vector2 origin, float screenHeight) => new(
+            world.M11, -world.M21, world.M11 * origin.X + world.M21 * origin.Y + world.M41,
+            -world.M12, world.M22, screenHeight - (world.M12 * origin.X + world.M22 * origin.Y + world.M42),
+            0, 0, 1);
     }
 
     extension(Camera camera)
@@ -38,6 +33,12 @@ internal static class DrawingMatrices
 
     extension(in SKMatrix matrix)
     {
+        /// For what is drawn in pixels instead of interface units.
+        public SKMatrix InPixels(float density) => new(
+            matrix.ScaleX / density, matrix.SkewX / density, matrix.TransX,
+            matrix.SkewY / density, matrix.ScaleY / density, matrix.TransY,
+            0, 0, 1);
+
         /// The bounds of a turned rectangle, without a call into the drawing library.
         public SKRect Map(SKRect rect)
         {

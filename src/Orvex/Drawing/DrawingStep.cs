@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Orvex;
 
-internal enum DrawingStepKind { Draw, Fade, Mask, End }
+internal enum DrawingStepKind { Picture, Group, Fade, Mask, End }
 
 internal struct DrawingStep
 {
@@ -12,7 +12,8 @@ internal struct DrawingStep
     /// On the screen; of a fade or mask, that of all steps up to its end.
     public SKRect bounds;
 
-    public Visual? visual;
+    /// None where nothing is drawn by the step itself.
+    public Trace? trace;
     public SKPicture? picture;
     public int version;
 

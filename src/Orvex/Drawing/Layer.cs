@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
+using System.Threading;
 using SkiaSharp;
 
 namespace Orvex;
@@ -8,19 +9,24 @@ namespace Orvex;
 /// tells where the screen changed.
 internal sealed class Layer(SKPictureRecorder recorder)
 {
+    private static readonly SKRect _everywhere = new(float.MinValue, float.MinValue, float.MaxValue, float.MaxValue);
     private static int _notes;
 
     private List<DrawingStep> _steps = [];
     private List<DrawingStep> _before = [];
     private readonly Stack<int> _open = new();
-    private float _screenHeight;
+    private Matrix4x4 _fromWorld;
+    private float _height;
+    private SKRect _bounds;
 
     /// Something will settle in the next frame if it stays where it is.
     public bool isMoving { get; private set; }
 
+    public SKRect bounds => _bounds;
+
     public void Collect(Canvas canvas, SKRect screen)
     {
-        Begin(screen);
+        Begin(Matrix4x4.Identity, screen.Height);
         var clip = screen;
         var surroundings = 0;
         if (OpenSurroundings(canvas.sceneObject.parent, ref clip, ref surroundings))
@@ -28,53 +34,62 @@ internal sealed class Layer(SKPictureRecorder recorder)
         Close(0);
     }
 
+    /// Only what the group holds, as if it stood upright with its pivot at the origin.
+    public void Collect(CanvasGroup group)
+    {
+        Matrix4x4.Invert(group.rect.localToWorld, out var fromWorld);
+        Begin(fromWorld * Matrix4x4.CreateScale(group.engine.density), 0);
+        AddContent(group.sceneObject, _everywhere, 0);
+        Close(0);
+    }
+
     public void Collect(Camera camera, List<SceneGraphic> graphics, SKRect screen)
     {
-        Begin(screen);
+        Begin(Matrix4x4.Identity, screen.Height);
         foreach (var graphic in graphics)
             if ((camera.cullingMask >> graphic.sceneObject.layer & 1) != 0)
-                Add(graphic, camera.DrawingMatrix(graphic, _screenHeight), screen, 0);
+                Add(graphic, camera.DrawingMatrix(graphic, _height), screen, 0);
     }
 
     public void AddDamage(Damage damage, SKRectI screen)
     {
-        var note = ++_notes;
+        var note = Interlocked.Increment(ref _notes);
         var before = CollectionsMarshal.AsSpan(_before);
         for (var i = 0; i < before.Length; i++)
         {
-            if (before[i].visual is not { } visual)
+            if (before[i].trace is not { } trace)
                 continue;
-            visual.place = i;
-            visual.placeNote = note;
+            trace.place = i;
+            trace.placeNote = note;
         }
 
         var last = -1;
         foreach (ref readonly var step in CollectionsMarshal.AsSpan(_steps))
         {
-            if (step.visual is not { } visual)
+            if (step.trace is not { } trace)
                 continue;
-            visual.seenNote = note;
-            if (visual.placeNote != note)
+            trace.seenNote = note;
+            if (trace.placeNote != note)
             {
                 damage.Add(step.bounds, screen);
                 continue;
             }
             // whatever fell behind another one in the drawing order may now be covered by it
-            if (visual.place > last && step.LooksLike(before[visual.place]))
+            if (trace.place > last && step.LooksLike(before[trace.place]))
             {
-                last = visual.place;
+                last = trace.place;
                 continue;
             }
-            damage.Add(before[visual.place].bounds, screen);
+            damage.Add(before[trace.place].bounds, screen);
             damage.Add(step.bounds, screen);
         }
 
         foreach (ref readonly var step in before)
-            if (step.visual is { } visual && visual.seenNote != note)
+            if (step.trace is { } trace && trace.seenNote != note)
                 damage.Add(step.bounds, screen);
     }
 
-    public void Draw(SKCanvas canvas, SKRect area, SKPaint fade)
+    public void Draw(SKCanvas canvas, SKRect area)
     {
         var start = canvas.TotalMatrix;
         var steps = CollectionsMarshal.AsSpan(_steps);
@@ -93,12 +108,17 @@ internal sealed class Layer(SKPictureRecorder recorder)
             }
             switch (step.kind)
             {
-                case DrawingStepKind.Draw:
+                case DrawingStepKind.Picture:
                     canvas.DrawPicture(step.picture, in step.matrix);
                     break;
+                case DrawingStepKind.Group:
+                    canvas.Save();
+                    canvas.Concat(in step.matrix);
+                    step.group!.picture.Draw(canvas, step.group.paint);
+                    canvas.Restore();
+                    break;
                 case DrawingStepKind.Fade:
-                    step.group!.SetUp(fade);
-                    canvas.SaveLayer(SKRect.Intersect(step.bounds, area), fade);
+                    canvas.SaveLayer(SKRect.Intersect(step.bounds, area), step.group!.paint);
                     break;
                 case DrawingStepKind.Mask:
                     canvas.Save();
@@ -110,12 +130,14 @@ internal sealed class Layer(SKPictureRecorder recorder)
         }
     }
 
-    private void Begin(SKRect screen)
+    private void Begin(in Matrix4x4 fromWorld, float height)
     {
         (_steps, _before) = (_before, _steps);
         _steps.Clear();
         isMoving = false;
-        _screenHeight = screen.Height;
+        _fromWorld = fromWorld;
+        _height = height;
+        _bounds = default;
     }
 
     /// Fades and masks above a canvas that stands on another one hold for it too.
@@ -127,12 +149,22 @@ internal sealed class Layer(SKPictureRecorder recorder)
 
     private void AddTree(SceneObject at, SKRect clip, int surroundings)
     {
-        var depth = _open.Count;
-        if (!OpenFade(at, ref surroundings))
+        if (at.group is { enabled: true, isPlain: false, alpha: > 0 } group && group.picture.Update())
+        {
+            Add(group, clip, surroundings);
             return;
+        }
+        var depth = _open.Count;
+        if (OpenFade(at, ref surroundings))
+            AddContent(at, clip, surroundings);
+        Close(depth);
+    }
+
+    private void AddContent(SceneObject at, SKRect clip, int surroundings)
+    {
         foreach (var component in at.components)
             if (component is Graphic { enabled: true } graphic)
-                Add(graphic, Settle(graphic, at.rect.DrawingMatrix(_screenHeight)), clip, surroundings);
+                Add(graphic, Settle(graphic.trace, MatrixOf(at.rect).InPixels(at.engine.density)), clip, surroundings);
         OpenMask(at, ref clip, ref surroundings);
         for (var i = 0; i < at.transform.childCount; i++)
         {
@@ -140,51 +172,72 @@ internal sealed class Layer(SKPictureRecorder recorder)
             if (child.activeInHierarchy && child.canvas == null)
                 AddTree(child, clip, surroundings);
         }
-        Close(depth);
     }
 
     /// On whole pixels pictures are sharp, and cheapest to draw. Only what grows or shrinks would be seen to jump there,
     /// and so waits until it stands still.
-    private SKMatrix Settle(Graphic graphic, SKMatrix matrix)
+    private SKMatrix Settle(Trace trace, SKMatrix matrix)
     {
-        if (matrix.SkewX != 0 || matrix.SkewY != 0)
+        const float Slight = .0001f;
+        if (MathF.Abs(matrix.SkewX) + MathF.Abs(matrix.SkewY) > Slight)
             return matrix;
-        var place = new Vector2(matrix.TransX, matrix.TransY);
-        var isScaled = MathF.Abs(matrix.ScaleX - graphic.engine.density) > .0001f;
-        var hasMoved = graphic.lastPlace is { } last && last != place;
-        graphic.lastPlace = place;
+        var origin = new Vector2(matrix.TransX, matrix.TransY);
+        var isScaled = MathF.Abs(matrix.ScaleX - 1) + MathF.Abs(matrix.ScaleY - 1) > Slight;
+        var hasMoved = trace.origin is { } last && last != origin;
+        trace.origin = origin;
         if (isScaled && hasMoved)
         {
             isMoving = true;
             return matrix;
         }
-        matrix.TransX = MathF.Round(place.X);
-        matrix.TransY = MathF.Round(place.Y);
-        return matrix;
+        // just off the middle between two pixels, where things would tremble
+        var (x, y) = (MathF.Floor(origin.X + .51f), MathF.Floor(origin.Y + .51f));
+        return isScaled ? matrix with { TransX = x, TransY = y } : SKMatrix.CreateTranslation(x, y);
     }
 
     private void Add(Visual visual, in SKMatrix matrix, SKRect clip, int surroundings)
     {
         var picture = visual.Record(recorder);
-        var bounds = SKRect.Intersect(matrix.Map(picture.CullRect), clip);
-        if (bounds.IsEmpty)
-            return;
-        _steps.Add(new DrawingStep
+        Add(new DrawingStep
         {
-            visual = visual,
             picture = picture,
-            version = visual.version,
+            trace = visual.trace,
             matrix = matrix,
-            bounds = bounds,
+            bounds = matrix.Map(picture.CullRect),
             surroundings = surroundings,
-        });
-        GrowOpen(bounds);
+        }, clip);
+    }
+
+    private void Add(CanvasGroup group, SKRect clip, int surroundings)
+    {
+        var picture = group.picture;
+        var matrix = Settle(picture.trace, (group.rect.localToWorld * _fromWorld).ToDrawing(Vector2.Zero, _height).InPixels(group.engine.density));
+        isMoving |= picture.isMoving;
+        Add(new DrawingStep
+        {
+            kind = DrawingStepKind.Group,
+            group = group,
+            trace = picture.trace,
+            matrix = matrix,
+            bounds = matrix.Map(picture.bounds),
+            surroundings = HashCode.Combine(surroundings, group.look),
+        }, clip);
+    }
+
+    private void Add(DrawingStep step, SKRect clip)
+    {
+        step.bounds = SKRect.Intersect(step.bounds, clip);
+        if (step.bounds.IsEmpty)
+            return;
+        step.version = step.trace!.version;
+        _steps.Add(step);
+        Grow(step.bounds);
     }
 
     /// False where nothing of the object is visible.
     private bool OpenFade(SceneObject at, ref int surroundings)
     {
-        if (at.GetComponent<CanvasGroup>() is not { enabled: true, isPlain: false } group)
+        if (at.group is not { enabled: true, isPlain: false } group)
             return true;
         if (group.alpha <= 0)
             return false;
@@ -197,7 +250,7 @@ internal sealed class Layer(SKPictureRecorder recorder)
     {
         if (at.GetComponent<Mask>() is not { enabled: true } mask)
             return true;
-        var matrix = at.rect.DrawingMatrix(_screenHeight);
+        var matrix = MatrixOf(at.rect);
         var size = at.rect.size;
         if (!mask.isHole)
             clip = SKRect.Intersect(clip, matrix.Map(new SKRect(0, 0, size.X, size.Y)));
@@ -220,15 +273,20 @@ internal sealed class Layer(SKPictureRecorder recorder)
             start.end = _steps.Count;
             var bounds = start.bounds;
             _steps.Add(new DrawingStep { kind = DrawingStepKind.End });
-            GrowOpen(bounds);
+            Grow(bounds);
         }
     }
 
-    private void GrowOpen(SKRect bounds)
+    private void Grow(SKRect bounds)
     {
-        if (_open.Count == 0 || bounds.IsEmpty)
+        if (bounds.IsEmpty)
             return;
-        ref var open = ref CollectionsMarshal.AsSpan(_steps)[_open.Peek()].bounds;
-        open = open.IsEmpty ? bounds : SKRect.Union(open, bounds);
+        ref var around = ref _bounds;
+        if (_open.Count > 0)
+            around = ref CollectionsMarshal.AsSpan(_steps)[_open.Peek()].bounds;
+        around = around.IsEmpty ? bounds : SKRect.Union(around, bounds);
     }
+
+    private SKMatrix MatrixOf(RectTransform rect)
+        => (rect.localToWorld * _fromWorld).ToDrawing(new Vector2(rect.rect.x, rect.rect.yMax), _height);
 }

@@ -8,7 +8,6 @@ public sealed class Renderer
 {
     private readonly Engine _engine;
     private readonly SKPictureRecorder _recorder = new();
-    private readonly SKPaint _fade = new();
     private readonly Damage _damage = new();
     private List<Layer> _layers = [];
     private List<Layer> _layersBefore = [];
@@ -120,7 +119,7 @@ public sealed class Renderer
         canvas.ClipRect(area);
         canvas.Clear(background);
         foreach (var layer in _layers)
-            layer.Draw(canvas, area, _fade);
+            layer.Draw(canvas, area);
         canvas.Restore();
     }
 }

@@ -26,15 +26,12 @@ public abstract class Visual : Component
         }
     }
 
-    /// Counts the recordings: a step drawn from an older one is out of date.
-    internal int version { get; private set; }
-
-    /// For whoever compares two frames: where this stood in the older one, and when that was noted.
-    internal int place;
-    internal int placeNote;
-    internal int seenNote;
+    internal Trace trace { get; } = new();
 
     private protected virtual Vector2 drawnSize => default;
+
+    /// Of the recording: how many of its units make one of those that it is drawn in.
+    private protected virtual float recordedScale => 1;
 
     /// To be called when this has to be drawn anew.
     public void SetDirty()
@@ -51,10 +48,11 @@ public abstract class Visual : Component
         _isDirty = false;
         _recordedSize = drawnSize;
         _recordedDensity = engine.density;
-        version++;
+        trace.version++;
         _picture?.Dispose();
-        engine.Guard(static call => call.visual.DrawWith(0, call.canvas),
-            (visual: this, canvas: recorder.BeginRecording(_everywhere, true)));
+        var canvas = recorder.BeginRecording(_everywhere, true);
+        canvas.Scale(recordedScale);
+        engine.Guard(static call => call.visual.DrawWith(0, call.canvas), (visual: this, canvas));
         return _picture = recorder.EndRecording();
     }
 

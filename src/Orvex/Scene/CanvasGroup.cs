@@ -9,6 +9,7 @@ public sealed class CanvasGroup : Component
     private Color _color = Color.White;
     private bool _isLayer;
     private SKColorFilter? _tint;
+    private SKPaint? _paint;
 
     public float alpha { get => _alpha; set => Set(ref _alpha, value); }
 
@@ -39,17 +40,31 @@ public sealed class CanvasGroup : Component
 
     internal int look => HashCode.Combine(_alpha, _color, _isLayer);
 
-    internal void SetUp(SKPaint paint)
+    /// Does to a picture what the group does to all below it.
+    internal SKPaint paint
     {
-        paint.Color = SKColors.White.WithAlpha((byte)(_alpha * 255));
-        paint.ColorFilter = _tint;
+        get
+        {
+            _paint ??= new SKPaint();
+            _paint.Color = SKColors.White.WithAlpha((byte)(_alpha * 255));
+            _paint.ColorFilter = _tint;
+            return _paint;
+        }
     }
+
+    internal GroupPicture picture => field ??= new GroupPicture(this);
+
+    internal override void Attached() => sceneObject.group = this;
+
+    internal override void TurnedOff() => picture.Forget();
 
     private void Set<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value))
             return;
         field = value;
-        sceneObject.SetDrawingDirty();
+        sceneObject.SetPlaceDirty();
+        if (isPlain)
+            picture.Forget();
     }
 }

@@ -9,10 +9,10 @@ public abstract class Graphic : Visual
     /// Whether a pointer hits this graphic or passes through it.
     public bool raycastTarget { get; set; } = true;
 
-    /// Where its top left corner was on the screen when it was last drawn.
-    internal Vector2? lastPlace;
-
     private protected sealed override Vector2 drawnSize => rect.size;
+
+    // in pixels, so that pictures can be laid exactly on those of the screen
+    private protected sealed override float recordedScale => engine.density;
 
     /// Origin at the top left of the rect, y down, in interface units.
     protected abstract void Draw(SKCanvas canvas, Vector2 size);

@@ -158,13 +158,22 @@ public sealed class SceneObject
         engine.ReturnComponents(changed);
     }
 
+    /// Something that the object shows has changed.
     internal void SetDrawingDirty()
     {
-        for (var at = this; at != null; at = at.parent)
-            at.canvas?.SetDirty();
+        group?.picture.SetDirty();
+        SetPlaceDirty();
+    }
+
+    /// The object shows the same as before, but elsewhere or through another fade.
+    internal void SetPlaceDirty()
+    {
+        canvas?.SetDirty();
+        parent?.SetDrawingDirty();
     }
 
     internal Canvas? canvas { get; set; }
+    internal CanvasGroup? group { get; set; }
 
     /// Some component of this object takes part in layout.
     internal bool hasLayout { get; set; }
@@ -186,6 +195,8 @@ public sealed class SceneObject
         _components.Remove(component);
         if (canvas == component)
             canvas = null;
+        if (group == component)
+            group = null;
         SetDrawingDirty();
     }
 

@@ -237,10 +237,10 @@ public abstract class Transform : Component
 
     private protected void SetDirty()
     {
-        if (_isDirty)
-            return;
-        MarkDirty();
-        sceneObject.SetDrawingDirty();
+        // a group that only moves keeps its picture, so it has to hear of each change below it
+        sceneObject.SetPlaceDirty();
+        if (!_isDirty)
+            MarkDirty();
     }
 
     private protected void Resolve()

@@ -24,6 +24,7 @@ public class RendererTests
             Change(canvas);
             _engine.Step();
             _engine.renderer.Update(kept);
+            ForgetGroups();
             using var anew = CreateSurface();
             _engine.Render(anew.Canvas, 320, 180);
             // soft edges come out slightly different when only a part is drawn
@@ -63,7 +64,7 @@ public class RendererTests
     private void Change(Canvas canvas)
     {
         var target = _objects.Count > 0 ? _objects[_random.Next(_objects.Count)] : null;
-        switch (_random.Next(9))
+        switch (_random.Next(10))
         {
             case 0 or 1 when _objects.Count < 40:
                 AddBox(target ?? canvas.sceneObject);
@@ -92,6 +93,19 @@ public class RendererTests
                 target.rect.localEulerAngles = new Vector3(0, 0, _random.Next(90));
                 target.rect.sizeDelta = new Vector2(_random.Next(100, 900), _random.Next(100, 900));
                 break;
+            case 9 when target != null:
+                target.rect.anchoredPosition += new Vector2(_random.Next(-200, 200), _random.Next(-200, 200));
+                break;
+        }
+    }
+
+    /// What they kept may be just what is wrong.
+    private void ForgetGroups()
+    {
+        foreach (var item in _objects)
+        {
+            item.group?.picture.Forget();
+            item.SetDrawingDirty();
         }
     }
 

@@ -1,0 +1,88 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Orvex;
+
+/// All that a faded group holds, painted as if the group stood upright at the screen's own scale. It is kept until something
+/// in the group changes: a menu that moves and fades costs one picture a frame.
+internal sealed class GroupPicture(CanvasGroup group)
+{
+    private readonly Damage _damage = new();
+    private Layer? _layer;
+    private RenderTexture? _texture;
+    private SKRectI _area;
+    private Rect _rect;
+    private float _density;
+    private bool _isOutdated;
+
+    public Trace trace { get; } = new();
+
+    /// In pixels, from the group's pivot.
+    public SKRect bounds => _area;
+
+    /// Something in it will settle in the next frame.
+    public bool isMoving => _isOutdated;
+
+    public void SetDirty() => _isOutdated = true;
+
+    /// False where the group is too large to be kept.
+    public bool Update()
+    {
+        var engine = group.engine;
+        if (_texture != null && !_isOutdated && _rect == group.rect.rect && _density == engine.density)
+            return true;
+        (_rect, _density) = (group.rect.rect, engine.density);
+        _layer ??= engine.renderer.CreateLayer();
+        _layer.Collect(group);
+        _isOutdated = _layer.isMoving;
+        var area = SKRectI.Ceiling(SKRect.Inflate(_layer.bounds, 1, 1), true);
+        var limit = engine.screenSize * 2;
+        if (area.Width > limit.X || area.Height > limit.Y)
+        {
+            Forget();
+            return false;
+        }
+        if (_texture == null || !_area.Contains(area))
+        {
+            Forget();
+            _area = area;
+            _texture = engine.renderer.CreateTexture(area.Width, area.Height);
+            _damage.Add(area, area);
+        }
+        else
+        {
+            _layer.AddDamage(_damage, _area);
+        }
+        Paint(_texture);
+        return true;
+    }
+
+    /// The canvas must have its origin at the group's pivot.
+    public void Draw(SKCanvas canvas, SKPaint paint) => _texture!.sprite.Draw(canvas, _area, paint);
+
+    public void Forget()
+    {
+        _texture?.Dispose();
+        _texture = null;
+    }
+
+    private void Paint(RenderTexture texture)
+    {
+        if (_damage.isEmpty)
+            return;
+        trace.version++;
+        var canvas = texture.canvas;
+        canvas.Save();
+        canvas.Translate(-_area.Left, -_area.Top);
+        foreach (var area in _damage.areas)
+        {
+            canvas.Save();
+            canvas.ClipRect(area);
+            canvas.Clear();
+            _layer!.Draw(canvas, area);
+            canvas.Restore();
+        }
+        canvas.Restore();
+        _damage.Clear();
+    }
+}
