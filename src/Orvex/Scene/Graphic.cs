@@ -34,7 +34,7 @@ public abstract class Graphic : Visual
             DrawMesh(canvas, rect.size, mesh);
     }
 
-    /// Most graphics are no mesh: theirs lies over them as coloured glass.
+    /// Most graphics are no mesh: theirs lies over them as coloured glass, as far as their rect goes.
     private protected virtual void DrawMesh(SKCanvas canvas, Vector2 size, Mesh mesh)
     {
         using var paint = new SKPaint { BlendMode = SKBlendMode.Modulate };

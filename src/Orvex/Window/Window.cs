@@ -119,11 +119,10 @@ public sealed unsafe class Window : IDisposable
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
                 _isUncovered = true;
                 break;
-            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
+            // behind a minimised window the game goes on; only a system that stops it pauses it
             case SDL_EventType.SDL_EVENT_WILL_ENTER_BACKGROUND:
                 _engine.SetPaused(true);
                 break;
-            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
             case SDL_EventType.SDL_EVENT_DID_ENTER_FOREGROUND:
                 _engine.SetPaused(false);
                 break;
