@@ -33,16 +33,17 @@ public abstract class BaseShineEffect(float size) : GraphicEffect
     {
         var (sin, cos) = MathF.SinCos(_shineAngle * MathF.PI / 180);
         var half = new SKPoint(cos * _shineSize / 2, sin * _shineSize / 2);
-        var center = FindCenter(size);
+        var place = GetPlace(size);
+        var center = new SKPoint(place.MidX + place.Width / 2 * _shineOffset, place.MidY);
         var (edge, light) = ((SKColor)_shineColor.WithAlpha(0), (SKColor)_shineColor);
         var fade = Math.Clamp(_shineSmooth, .01f, 1) / 2;
         using var shader = SKShader.CreateLinearGradient(
             center - half, center + half, [edge, light, light, edge], [0, fade, 1 - fade, 1], SKShaderTileMode.Clamp);
-        // only where the object itself is drawn
+        // only where the object itself is drawn, and not on its shadow
         using var paint = new SKPaint { Shader = shader, BlendMode = SKBlendMode.SrcATop };
-        canvas.DrawPaint(paint);
+        canvas.DrawRect(place, paint);
         canvas.Restore();
     }
 
-    protected abstract SKPoint FindCenter(Vector2 size);
+    protected abstract SKRect GetPlace(Vector2 size);
 }

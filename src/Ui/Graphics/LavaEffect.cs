@@ -65,7 +65,7 @@ public sealed class LavaEffect : GraphicEffect
         };
         using var shader = _shaderLava.ToShader(uniforms);
         using var paint = new SKPaint { Shader = shader, BlendMode = SKBlendMode.SrcATop };
-        canvas.DrawPaint(paint);
+        canvas.DrawRect(SKRect.Create(size.X, size.Y), paint);
         canvas.Restore();
     }
 }

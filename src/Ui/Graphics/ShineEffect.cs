@@ -6,5 +6,5 @@ namespace Common.Ui.Graphics;
 /// <summary>Light over a graphic of the interface.</summary>
 public sealed class ShineEffect() : BaseShineEffect(90)
 {
-    protected override SKPoint FindCenter(Vector2 size) => new(size.X / 2 * (1 + shineOffset), size.Y / 2);
+    protected override SKRect GetPlace(Vector2 size) => SKRect.Create(size.X, size.Y);
 }

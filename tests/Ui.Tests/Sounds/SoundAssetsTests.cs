@@ -13,8 +13,10 @@ public class SoundAssetsTests
     [Fact]
     public void EverySoundIsHeardAndNoneIsClipped()
     {
-        var units = _assets.managerConfig.soundUnits.Concat(_assets.managerConfig.musicUnits);
-        Assert.Equal("", string.Join('\n', units.Select(static unit => FindFault(unit.clip)).OfType<string>()));
+        var clips = _assets.managerConfig.soundUnits.Concat(_assets.managerConfig.musicUnits).Select(static unit => unit.clip).ToList();
+        // all are worked out side by side
+        clips.ForEach(static clip => clip.Load());
+        Assert.Equal("", string.Join('\n', clips.Select(FindFault).OfType<string>()));
     }
 
     [Fact]
@@ -47,7 +49,6 @@ public class SoundAssetsTests
 
     private static string? FindFault(AudioClip clip)
     {
-        clip.Load();
         SpinWait.SpinUntil(() => clip.loadState == AudioLoadState.Loaded);
         var samples = clip.samples!;
         clip.Unload();
