@@ -20,9 +20,11 @@ var game = new SceneObject("Game").AddComponent<OfflineGame>();
 if (args is ["--table", var table, ..])
     game.table = table;
 
-// for ./check: play for a moment, leave a picture, close
+// a look at any table, and a few shots for ./check
 if (args is [.., "--picture", var path])
     new SceneObject("Picture taker").AddComponent<PictureTaker>().Begin(window, path);
+if (args is [.., "--test", var folder])
+    new SceneObject("Test player").AddComponent<TestPlayer>().Begin(window, folder);
 
 window.Run();
 return engine.exitCode;

@@ -1,0 +1,82 @@
+using System.Collections;
+using System.Numerics;
+using Client.Core;
+using Common.Core.Components.ControlState;
+using Orvex;
+using MatchTable = Client.Core.Billiard;
+
+/// Plays a few shots with the mouse, keeps pictures of them, and closes the game.
+internal sealed class TestPlayer : KelvoBehavior
+{
+    private const int Shots = 2;
+    private const float LongestSeconds = 120;
+    private const int Mouse = -1;
+
+    private Window _window = null!;
+    private string _folder = "";
+
+    public void Begin(Window window, string folder)
+    {
+        (_window, _folder) = (window, folder);
+        StartProcedure(Play());
+    }
+
+    protected override void OnUpdate()
+    {
+        if (frame.realtimeSinceStartup < LongestSeconds)
+            return;
+        engine.log.Error("The turn never came");
+        engine.Quit(1);
+    }
+
+    private IEnumerator Play()
+    {
+        for (var shot = 1; shot <= Shots; shot++)
+        {
+            while (Billiard8Pool.instance is not { isLocalPlayerTurn: true } || MatchTable.instance.controlStateModel.state != State.Controlling)
+                yield return null;
+            yield return Wait(1);
+            Save($"turn {shot}");
+            yield return Aim(Billiard8Pool.instance);
+            yield return Shoot(shot);
+            yield return Wait(1);
+            Save($"shot {shot}");
+        }
+        engine.Quit();
+    }
+
+    private IEnumerator Aim(Billiard8Pool match)
+    {
+        var ball = match.GetBallsToHighlight()[0].viewTransform.position;
+        var place = MatchTable.instance.billiardCamera.GetScreenPosition(ball);
+        engine.pointer.Press(Mouse, place);
+        yield return null;
+        engine.pointer.Release(Mouse, place);
+        yield return Wait(.5f);
+    }
+
+    private IEnumerator Shoot(int shot)
+    {
+        // the slider, from its grip down
+        var place = new Vector2(88 * engine.density, engine.screenSize.Y * .7f);
+        engine.pointer.Press(Mouse, place);
+        for (var step = 0; step < 20; step++)
+        {
+            yield return null;
+            place.Y -= 18 * engine.density;
+            engine.pointer.Move(Mouse, place);
+        }
+        yield return Wait(.2f);
+        Save($"pull {shot}");
+        engine.pointer.Release(Mouse, place);
+    }
+
+    /// Saving a picture makes a long frame, which doesn't count.
+    private static IEnumerator Wait(float seconds)
+    {
+        yield return null;
+        yield return new WaitRealSeconds(seconds);
+    }
+
+    private void Save(string name) => _window.SavePicture(Path.Combine(_folder, $"{name}.png"));
+}
