@@ -70,6 +70,17 @@ public class PredictDrawerTests
         Assert.Equal(_config.nicePredict.frontColor, rest.color);
     }
 
+    [Theory]
+    [InlineData(0, 1.27f, 0)]
+    [InlineData(90, 0.5f, 0.635f)]
+    public void LinesEndAtTheCushions(float cut, float x, float y)
+    {
+        Show(CreateShot(cut, 1, 1.5f), 0);
+
+        Assert.Equal(x, nice.lines[^1].end.X, 1e-4f);
+        Assert.Equal(y, nice.lines[^1].end.Y, 1e-4f);
+    }
+
     [Fact]
     public void OnlyAPulledCueMakesLinesGlow()
     {
@@ -122,7 +133,7 @@ public class PredictDrawerTests
     }
 
     /// <summary>0.4 m to the right, where ball 7 is sent off at an angle.</summary>
-    private static PredictResults CreateShot(float cut, float reached)
+    private static PredictResults CreateShot(float cut, float reached, float way = 0.2f)
     {
         var (sin, cos) = MathF.SinCos(cut * MathF.PI / 180);
         var contact = new QVector2((quelnum)0.4f, quelnum.Zero);
@@ -134,7 +145,7 @@ public class PredictDrawerTests
             {
                 ballId = 7,
                 startPosition = new((quelnum)0.5f, quelnum.Zero),
-                endPosition = new((quelnum)(0.5f + 0.2f * cos), (quelnum)(0.2f * sin)),
+                endPosition = new((quelnum)(0.5f + way * cos), (quelnum)(way * sin)),
                 reachedDistancePercent = (quelnum)reached,
             },
         };

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Billiard.Physics.Prediction;
 using Common.Core.Configuration.Predict;
+using Common.Core.Visualizers.Table;
 using Orvex;
 
 namespace Common.Core.Visualizers.Predict;
@@ -84,14 +85,14 @@ public sealed class NicePredictDrawer : KelvoBehavior
                 aimToTargetBall = GetAlignment(end - start, struck.way);
             }
             if (config.showRebound && i <= config.reboundDeep)
-                _lines.Add(new PredictLine(end, end + Normalize((Vector2)predict.bounceDirection) * (float)predict.bounceLength,
-                    reached ? 1 : 0, ReboundStrength));
+                _lines.Add(EndAtCushions(new PredictLine(end, end + Normalize((Vector2)predict.bounceDirection) * (float)predict.bounceLength,
+                    reached ? 1 : 0, ReboundStrength)));
         }
         if (!config.showAccuracyPredict || !results.hasNextBallAccuracyPredict)
             return;
         var accuracy = results.nextBallAccuracyPredict;
-        _lines.Add(new PredictLine((Vector2)accuracy.startPosition, (Vector2)accuracy.endPosition,
-            config.showForceOnAccuracyPredict ? (float)accuracy.reachedDistancePercent : reached ? 1 : 0));
+        _lines.Add(EndAtCushions(new PredictLine((Vector2)accuracy.startPosition, (Vector2)accuracy.endPosition,
+            config.showForceOnAccuracyPredict ? (float)accuracy.reachedDistancePercent : reached ? 1 : 0)));
     }
 
     public void UpdateDrawing(PredictConfig.NicePredict config, float force)
@@ -178,6 +179,18 @@ public sealed class NicePredictDrawer : KelvoBehavior
             return null;
         var accuracy = results.nextBallAccuracyPredict;
         return (accuracy.ballId, (Vector2)accuracy.endPosition - (Vector2)accuracy.startPosition);
+    }
+
+    /// <summary>Ways are as long as the cue is good, and may lead beyond the cloth.</summary>
+    private static PredictLine EndAtCushions(in PredictLine line)
+    {
+        var field = TableShapes.eightBall.size / 2;
+        var way = line.end - line.start;
+        var part = MathF.Min(GetPart(line.start.X, way.X, field.X), GetPart(line.start.Y, way.Y, field.Y));
+        return part >= 1 ? line : line with { end = line.start + way * part, fillPercent = line.fillPercent / part };
+
+        static float GetPart(float start, float way, float edge)
+            => MathF.Abs(start + way) <= edge || MathF.Abs(start) >= edge ? 1 : (MathF.CopySign(edge, way) - start) / way;
     }
 
     private static float GetAlignment(Vector2 aim, Vector2 way)
