@@ -50,6 +50,18 @@ public sealed class MessagesTests : IDisposable
         _test.StepUntil(() => GetTexts().Contains("OpponentsTurn"), 1);
     }
 
+    [Fact]
+    public void MatchGoesOnAfterAMessageWithoutContent()
+    {
+        var empty = _test.table.coreMessages.FireMessage(new BilliardCoreFallReasonMessage(FallReason.None));
+        var turn = _test.table.coreMessages.FireMessage(new BilliardTurnChangedCoreMessage(true, null));
+        Assert.Throws<Exception>(() => _test.Step());
+        Assert.True(empty.isFinished);
+        for (var i = 0; i < 100 && !turn.isFinished; i++)
+            _test.engine.Step(FrameTime);
+        Assert.True(turn.isFinished);
+    }
+
     /// <summary>A tap at once: the message can still be read; one that teaches stays to its end.</summary>
     [Theory]
     [InlineData(true, 0.5f, 1)]

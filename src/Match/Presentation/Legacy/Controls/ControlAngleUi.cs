@@ -1,9 +1,9 @@
 using System.Numerics;
 using Client.Core.Analytics;
 using Common.Core.Components.ControlState;
-using Common.Core.Hud;
 using Common.Core.Configuration;
-using Common.Core.Configuration.AimWheel;
+using Common.Core.Hud;
+using Common.Core.Processes.UserInputs.CueWheelAim;
 using Common.Core.UI.InputHandlers;
 using Orvex;
 using Quelnum;
@@ -13,18 +13,10 @@ namespace Client.Core.Controls;
 /// <summary>The wheel that turns the cue finely, the slower the finer.</summary>
 public sealed partial class ControlAngleUi : KelvoBehavior
 {
-    private const float SmallestSpeed = 1e-4f;
-
     private Billiard _billiard = null!;
-    private WheelControlAimAngleConfig _wheelControlAimAngleConfig = null!;
+    private WheelSpeed _wheelSpeed = null!;
     private AimWheelPicture _wheel;
     private FilteredDrag _filteredDrag = null!;
-
-    // in screen heights a second
-    private float _dragSpeed;
-    private float _dragSpeedSmoothed;
-    private float _dragSpeedSmoothVelocity;
-    private int _lastDragSpeedUpdateFrame;
     private bool _handlerInUse;
 
     /// <summary>Touches come from the room around the wheel.</summary>
@@ -33,7 +25,8 @@ public sealed partial class ControlAngleUi : KelvoBehavior
     protected override void OnCreated()
     {
         _billiard = Billiard.instance;
-        _wheelControlAimAngleConfig = CoreConfigurationStaticContainer.instance.wheelControlAimAngleConfig;
+        _wheelSpeed = new WheelSpeed(
+            CoreConfigurationStaticContainer.instance.wheelControlAimAngleConfig, _billiard.predictAimToTargetModel, engine);
     }
 
     protected override void OnEnabled()
@@ -52,11 +45,7 @@ public sealed partial class ControlAngleUi : KelvoBehavior
 
     protected override void OnStarted() => _billiard.inputLockerEvents.onHandlersEnableStateChanged += OnHandlersEnableStateChanged;
 
-    protected override void OnUpdate()
-    {
-        if (_dragSpeedSmoothed > 0)
-            UpdateSmoothedSpeed();
-    }
+    protected override void OnUpdate() => _wheelSpeed.Tick();
 
     protected override void OnDestroyed()
     {
@@ -78,26 +67,8 @@ public sealed partial class ControlAngleUi : KelvoBehavior
     {
         if (!_handlerInUse || !isAvailable)
             return;
-        var config = _wheelControlAimAngleConfig;
-        var part = delta.Y / engine.screenSize.Y;
-        _dragSpeed = MathF.Abs(part / frame.unscaledDeltaTime);
-        UpdateSmoothedSpeed();
-        var step = config.step * config.stepMultiplier.Evaluate(config.dragSpeedToMultiplierCurveCoefficient * _dragSpeedSmoothed);
-        if (_billiard.predictAimToTargetModel is { hasValue: true } aimToTarget)
-            step *= config.targetBallAimMultiplier * config.targetBallAimCurve.Evaluate(aimToTarget.getValue);
-        _billiard.inputCueAngleController.ChangeCueAngle((quelnum)(part * step), true);
+        _billiard.inputCueAngleController.ChangeCueAngle((quelnum)_wheelSpeed.Roll(delta.Y), true);
         _wheel.Roll(delta.Y / engine.density);
-    }
-
-    private void UpdateSmoothedSpeed()
-    {
-        if (_lastDragSpeedUpdateFrame == frame.number)
-            return;
-        _lastDragSpeedUpdateFrame = frame.number;
-        _dragSpeedSmoothed = Smooth.Damp(_dragSpeedSmoothed, _dragSpeed, ref _dragSpeedSmoothVelocity,
-            _wheelControlAimAngleConfig.dragSpeedSmoothTime, frame.deltaTime);
-        if (_dragSpeedSmoothed <= SmallestSpeed && _dragSpeed == 0)
-            _dragSpeedSmoothed = _dragSpeedSmoothVelocity = 0;
     }
 
     private void OnEndDrag(Vector2 position) => Stop();
@@ -110,7 +81,7 @@ public sealed partial class ControlAngleUi : KelvoBehavior
 
     private void Stop()
     {
-        _dragSpeed = 0;
+        _wheelSpeed.Stop();
         _handlerInUse = false;
     }
 }

@@ -1,90 +1,72 @@
 using System.Numerics;
-using Art.Table;
 using Client.Core.Analytics;
 using Common.Core.Components.ControlState;
 using Common.Core.Configuration;
-using Common.Core.Hud;
+using Common.Core.Processes.UserInputs.CuePull;
+using Common.Core.Ui.ControlHandlers;
 using Common.Core.UI.InputHandlers;
-using Common.Core.Visualizers.Cue;
 using Orvex;
-using QuarnMobile.MathHelpers;
 using Quelnum;
-using Ui.Templates;
+using static Orvex.Nodes;
 
 namespace Client.Core.Controls;
 
 /// <summary>The cue beside the table: pulled down it gathers force, let go it shoots. Leaving the room beside the table calls the shot off.</summary>
-public sealed partial class ControlForceUi : KelvoBehavior
+public sealed class ControlForceUi : KelvoBehavior
 {
     private Billiard _billiard = null!;
-    private CoreConfiguration _config = null!;
-    private PullSliderPicture _cue;
-    private FilteredDrag _filteredDrag = null!;
-    private PointerActionsHandler _pointerActionsHandler = null!;
+    private ControlForceWidget _view;
+    private ViewRefresher _viewRefresher = null!;
     private RectTransform _dragArea = null!;
-    private Text _forceText;
-
-    /// <summary>As high as the cue's full pull.</summary>
-    private RectTransform _parent;
     private Vector2 _pointLocalPosition;
     private bool _handlerInUse;
-    private bool _hitting;
-    private float _hittingDelay;
-    private float _cuePullAnimationPercent = 1;
     private Action? _hitOverride;
 
     /// <summary>Touches come from one area and may end in another.</summary>
     public void SetUp(FilteredDrag filteredDrag, PointerActionsHandler pointerActionsHandler, RectTransform dragArea)
     {
-        _filteredDrag = filteredDrag;
-        _pointerActionsHandler = pointerActionsHandler;
+        _view.SetUp(filteredDrag, pointerActionsHandler);
         _dragArea = dragArea;
     }
 
     /// <summary>Runs in place of a shot.</summary>
     public void OverrideHitAction(Action? newHitAction) => _hitOverride = newHitAction;
 
+    protected override Node Build() => New(out _view);
+
     protected override void OnCreated()
     {
+        var config = CoreConfigurationStaticContainer.instance;
         _billiard = Billiard.instance;
-        _config = CoreConfigurationStaticContainer.instance;
+        _viewRefresher = new ViewRefresher(_billiard.cuePullModel, _billiard.cuePullEvents, _billiard.controlStateModel,
+            _billiard.controlStateEvents, _view, _view, config.core.hitAnimationTimings.cueHitDelay, config.cuesConfig);
     }
 
     protected override void OnEnabled()
     {
-        _filteredDrag.onDrag += OnDrag;
-        _pointerActionsHandler.onPointerUp += OnPointerUp;
-        _pointerActionsHandler.onPointerDown += OnPointerDown;
-        _pointerActionsHandler.onPointerExit += OnPointerExit;
+        _view.onDrag += OnDrag;
+        _view.onPointerUp += OnPointerUp;
+        _view.onPointerDown += OnPointerDown;
+        _view.onPointerExit += OnPointerExit;
     }
 
     protected override void OnDisabled()
     {
-        _filteredDrag.onDrag -= OnDrag;
-        _pointerActionsHandler.onPointerUp -= OnPointerUp;
-        _pointerActionsHandler.onPointerDown -= OnPointerDown;
-        _pointerActionsHandler.onPointerExit -= OnPointerExit;
+        _view.onDrag -= OnDrag;
+        _view.onPointerUp -= OnPointerUp;
+        _view.onPointerDown -= OnPointerDown;
+        _view.onPointerExit -= OnPointerExit;
     }
 
     protected override void OnStarted()
     {
-        _billiard.cuePullEvents.onCuePullChanged += OnCuePullChanged;
         _billiard.inputLockerEvents.onHandlersEnableStateChanged += OnHandlersEnableStateChanged;
-        _billiard.controlStateEvents.onControlStateChanged += OnControlStateChanged;
+        _billiard.controlStateEvents.onControlStateChanged += OnHandlersEnableStateChanged;
         _billiard.cueDeckEvents.onCurrentCueChanged += RefreshCue;
         RefreshCue();
-        RefreshForceView();
     }
 
-    protected override void OnUpdate()
-    {
-        if (!_hitting || _hittingDelay <= 0)
-            return;
-        _hittingDelay -= frame.deltaTime;
-        _cuePullAnimationPercent = PullSliderPicture.hitMovementCurve.Evaluate(
-            Math.Clamp(1 - _hittingDelay / _config.core.hitAnimationTimings.cueHitDelay, 0, 1));
-        RefreshCueView();
-    }
+    protected override void OnUpdate() => _viewRefresher.Tick(frame.deltaTime);
 
     protected override void OnApplicationPause(bool paused)
     {
@@ -96,9 +78,9 @@ public sealed partial class ControlForceUi : KelvoBehavior
     {
         if (Billiard.instance == null)
             return;
-        _billiard.cuePullEvents.onCuePullChanged -= OnCuePullChanged;
+        _viewRefresher.Deinitialize();
         _billiard.inputLockerEvents.onHandlersEnableStateChanged -= OnHandlersEnableStateChanged;
-        _billiard.controlStateEvents.onControlStateChanged -= OnControlStateChanged;
+        _billiard.controlStateEvents.onControlStateChanged -= OnHandlersEnableStateChanged;
         _billiard.cueDeckEvents.onCurrentCueChanged -= RefreshCue;
     }
 
@@ -109,7 +91,7 @@ public sealed partial class ControlForceUi : KelvoBehavior
         if (!isAvailable)
             return;
         _handlerInUse = true;
-        _pointLocalPosition = _parent.ScreenToLocal(pointer.position);
+        _pointLocalPosition = _view.referenceParentTransform.ScreenToLocal(pointer.position);
         ChangeClampedOffset(0);
         _billiard.analyticsActionList.Add(new StartAttemptMatchAction());
     }
@@ -119,7 +101,7 @@ public sealed partial class ControlForceUi : KelvoBehavior
         if (!isAvailable || !_handlerInUse)
             return;
         if (_dragArea.ContainsScreenPoint(position))
-            ChangeClampedOffset(Math.Clamp(_pointLocalPosition.Y - _parent.ScreenToLocal(position).Y, 0, _parent.size.Y));
+            ChangeClampedOffset(Math.Clamp(_pointLocalPosition.Y - _view.referenceParentTransform.ScreenToLocal(position).Y, 0, _view.maxOffset));
         else
             Cancel();
     }
@@ -151,17 +133,6 @@ public sealed partial class ControlForceUi : KelvoBehavior
             ClearHandler();
     }
 
-    private void OnControlStateChanged()
-    {
-        OnHandlersEnableStateChanged();
-        var hitting = _billiard.controlStateModel.state == State.Hitting;
-        if (hitting && !_hitting)
-            _hittingDelay = _config.core.hitAnimationTimings.cueHitDelay;
-        else if (!hitting && _hitting)
-            _cuePullAnimationPercent = 1;
-        _hitting = hitting;
-    }
-
     private void Cancel()
     {
         ClearHandler();
@@ -176,31 +147,13 @@ public sealed partial class ControlForceUi : KelvoBehavior
 
     private void ChangeClampedOffset(float offset)
     {
-        var pull = offset / _parent.size.Y;
+        var pull = offset / _view.maxOffset;
         _billiard.inputCuePullController.Set(pull, (quelnum)_billiard.cueDeckModel.GetNormalizedForce(pull));
-    }
-
-    private void OnCuePullChanged()
-    {
-        _hittingDelay = 0;
-        _cuePullAnimationPercent = 1;
-        RefreshForceView();
-        RefreshCueView();
     }
 
     private void RefreshCue()
     {
         if (_billiard.inputLockerModel.enableHandlers)
-            _cue.SetCue(_billiard.cueDeckModel.cuePreviewPrefab.GetComponent<CuePreview>()!.look);
+            _view.Prepare(_billiard.cueDeckModel.cuePreviewPrefab);
     }
-
-    private void RefreshForceView()
-    {
-        var remap = _config.cuesConfig.cueParameterViewRemapForce;
-        var force = (int)MathF.Round(Remapper.Remap((float)_billiard.cuePullModel.rawForce, remap));
-        _forceText.text = force.ToString();
-        _forceText.color = ForceColor.At(force / remap[^1].target).ToColor();
-    }
-
-    private void RefreshCueView() => _cue.pull = Math.Clamp(_billiard.cuePullModel.cuePullValue * _cuePullAnimationPercent, 0, 1);
 }

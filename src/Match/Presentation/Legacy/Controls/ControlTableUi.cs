@@ -1,14 +1,14 @@
 using System.Numerics;
+using Billiard.Physics;
 using Client.Core.Analytics;
-using Common.Core.BilliardBall;
 using Common.Core.Components.ControlState;
 using Common.Core.Configuration;
 using Common.Core.Configuration.TableControl;
 using Common.Core.Helpers;
+using Common.Core.Processes.UserInputs.BallDrag;
+using Common.Core.Processes.UserInputs.CueTableAim;
 using Common.Core.UI.InputHandlers;
-using Common.DataTypes;
 using Orvex;
-using QuarnMobile.MathHelpers;
 using Quelnum;
 
 namespace Client.Core.Controls;
@@ -20,14 +20,11 @@ public sealed class ControlTableUi : KelvoBehavior, IPointerClick, IPointerDown,
     private BilliardConfig _config = null!;
     private TableControlAimAngleConfig? _tableControlAimAngleConfig;
     private FilteredDrag _filteredDrag = null!;
+    private CueTurn _cueTurn = null!;
     private bool _handlerInUse;
     private bool _filtering = true;
     private ActionType[] _availableActions = [ActionType.Drag, ActionType.ClickOnTable, ActionType.ClickOnBall];
     private float _maxDistanceToBallForAimByClick;
-
-    // what drags have asked for and the cue has still to turn, in degrees
-    private float? _targetAngleDiff;
-    private float _angleSpeed;
 
     public enum ActionType
     {
@@ -72,6 +69,7 @@ public sealed class ControlTableUi : KelvoBehavior, IPointerClick, IPointerDown,
         _config = CoreConfigurationStaticContainer.instance.core;
         _maxDistanceToBallForAimByClick = _config.maxDistanceToBallForAimByClick;
         _filteredDrag = GetOrAdd<FilteredDrag>();
+        _cueTurn = new CueTurn(_billiard.cueBallModel, _billiard.billiardCamera, _billiard.predictAimToTargetModel);
     }
 
     protected override void OnEnabled()
@@ -103,8 +101,8 @@ public sealed class ControlTableUi : KelvoBehavior, IPointerClick, IPointerDown,
             _filtering = !_filtering;
             _filteredDrag.ChangeDelay(_filtering ? _filteredDrag.delay : 0);
         }
-        if (_targetAngleDiff is { } angleDiff && _tableControlAimAngleConfig is { } config && !Floats.IsZero(frame.unscaledDeltaTime))
-            TurnCue(angleDiff, config, frame.unscaledDeltaTime);
+        if (_tableControlAimAngleConfig is { } config && _cueTurn.Advance(config, frame.unscaledDeltaTime) is { } angleDiff)
+            _billiard.inputCueAngleController.ChangeCueAngle((quelnum)angleDiff, true);
     }
 
     protected override void OnDestroyed()
@@ -118,19 +116,14 @@ public sealed class ControlTableUi : KelvoBehavior, IPointerClick, IPointerDown,
     private bool canDrag => _billiard.inputLockerModel.enableHandlers && _billiard.controlStateModel.state == State.Controlling
         && _availableActions.Contains(ActionType.Drag);
 
-    private Vector2 cueBallScreenPosition =>
-        _billiard.billiardCamera.GetScreenPosition(_billiard.cueBallModel.ball!.viewTransform.position);
-
     private void CallPocket(Vector2 position)
     {
-        var point = _billiard.billiardCamera.GetWorldPosition(position);
-        var pocket = _billiard.tableConfig.pockets.MinBy(pocket => DistanceTo(pocket.pos.ToOrvexPos()));
-        if (pocket == null || DistanceTo(pocket.pos.ToOrvexPos()) > _config.maxDistanceToPocketForCallByClick)
+        var pocketId = Utilities.GetClosestPocket(_billiard.billiardCamera.GetWorldPosition(position),
+            _billiard.simulator.activeTableConfig.pockets, out var distance);
+        if (pocketId < 0 || distance > _config.maxDistanceToPocketForCallByClick)
             return;
-        _billiard.analyticsActionList.Add(new ChoosePocketMatchAction { pocketId = pocket.id });
-        _billiard.inputCallPocketController.CallPocket(pocket.id);
-
-        float DistanceTo(Vector3 center) => Vector2.Distance(new Vector2(center.X, center.Z), new Vector2(point.X, point.Z));
+        _billiard.analyticsActionList.Add(new ChoosePocketMatchAction { pocketId = pocketId });
+        _billiard.inputCallPocketController.CallPocket(pocketId);
     }
 
     private void Aim(Vector2 position)
@@ -149,35 +142,23 @@ public sealed class ControlTableUi : KelvoBehavior, IPointerClick, IPointerDown,
             AimAt(position);
     }
 
-    private void AimAt(Vector2 position) => _billiard.autoChangeCueAngleController.StartAngleAutoChanging(
-        (quelnum)CueAngles.GetTurn((Vector2)_billiard.cueAngleModel.direction, position - cueBallScreenPosition));
+    private void AimAt(Vector2 position)
+    {
+        var cueBallPosition = _billiard.billiardCamera.GetScreenPosition(_billiard.cueBallModel.ball!.viewTransform.position);
+        _billiard.autoChangeCueAngleController.StartAngleAutoChanging(
+            (quelnum)CueAngles.GetTurn((Vector2)_billiard.cueAngleModel.direction, position - cueBallPosition));
+    }
 
     private void OnBeginDrag(Vector2 position)
     {
         if (!canDrag)
             return;
         _handlerInUse = true;
-        if (GetDraggableBall(_billiard.billiardCamera.GetWorldPosition(position)) is { } ball)
+        if (_billiard.ballsModel.GetDraggableBall(_billiard.billiardCamera.GetWorldPosition(position),
+            _config.ballDragConfig.dragControlRadius, _billiard.draggingBallModel.allBallDraggableByCheat) is { } ball)
             _billiard.inputBallDragController.StartDrag(ball.physBallId);
         else
             _billiard.inputCueAngleController.StartLocalAngleChange();
-    }
-
-    private BilliardBall? GetDraggableBall(Vector3 point)
-    {
-        var isAnyDraggable = _billiard.draggingBallModel.allBallDraggableByCheat;
-        BilliardBall? nearest = null;
-        var nearestDistance = _config.ballDragConfig.dragControlRadius;
-        foreach (var ball in _billiard.ballsModel.balls.Values)
-        {
-            if (ball.pocketed || ball.drag == BallDrags.NoDragging && !isAnyDraggable)
-                continue;
-            var place = ball.viewTransform.position;
-            var distance = Vector2.Distance(new Vector2(place.X, place.Z), new Vector2(point.X, point.Z));
-            if (distance < nearestDistance)
-                (nearest, nearestDistance) = (ball, distance);
-        }
-        return nearest;
     }
 
     private void OnDrag(Vector2 position, Vector2 delta)
@@ -187,7 +168,7 @@ public sealed class ControlTableUi : KelvoBehavior, IPointerClick, IPointerDown,
         if (_billiard.draggingBallModel.dragging)
             _billiard.inputBallDragController.Drag(GetBallPosition(position));
         else if (_tableControlAimAngleConfig is { } config)
-            _targetAngleDiff = (_targetAngleDiff ?? 0) + GetAngleDiff(position, delta, config);
+            _cueTurn.Add(position, delta, config);
     }
 
     private void OnEndDrag(Vector2 position)
@@ -208,30 +189,6 @@ public sealed class ControlTableUi : KelvoBehavior, IPointerClick, IPointerDown,
 
     private QVector2 GetBallPosition(Vector2 position) =>
         _billiard.billiardCamera.GetWorldPosition(position).ToPhysPos() + (QVector2)_config.ballDragConfig.dragOffset;
-
-    private float GetAngleDiff(Vector2 position, Vector2 delta, TableControlAimAngleConfig config)
-    {
-        var ball = _billiard.cueBallModel.ball!;
-        var ballRadius = _billiard.billiardCamera.GetScreenBallRadius(ball.radius, ball.viewTransform.position);
-        var aimToTarget = _billiard.predictAimToTargetModel;
-        return config.GetAngleDiff(
-            position - cueBallScreenPosition, delta, ballRadius, aimToTarget.hasValue ? aimToTarget.getValue : null);
-    }
-
-    private void TurnCue(float angleDiff, TableControlAimAngleConfig config, float deltaTime)
-    {
-        _angleSpeed = config.GetNextSpeed(_angleSpeed, angleDiff, deltaTime);
-        var step = _angleSpeed * deltaTime;
-        if (MathF.Abs(step) + TableControlAimAngleConfig.UnseenTurn >= MathF.Abs(angleDiff))
-        {
-            _billiard.inputCueAngleController.ChangeCueAngle((quelnum)angleDiff, true);
-            _targetAngleDiff = null;
-            _angleSpeed = 0;
-            return;
-        }
-        _targetAngleDiff = angleDiff - step;
-        _billiard.inputCueAngleController.ChangeCueAngle((quelnum)step, true);
-    }
 
     private void OnHandlersEnableStateChanged()
     {

@@ -80,7 +80,6 @@ public sealed partial class BilliardCoreMessagesUi : KelvoBehavior
         _activeMessage = active;
         _messagesRoot.SetActive(true);
         active.widget.sceneObject.SetActive(true);
-        active.widget.Setup(message);
         StartProcedure(Run());
         if (message.uiSoundName.Length > 0)
             SoundManagerStaticContainer.instance?.PlaySoundUi(message.uiSoundName, 0);
@@ -90,6 +89,7 @@ public sealed partial class BilliardCoreMessagesUi : KelvoBehavior
             // whoever waits for the message goes on even if it can't be shown
             try
             {
+                active.widget.Setup(message);
                 yield return active.widget.StartShow(active.cancellationToken);
             }
             finally

@@ -9,17 +9,12 @@ using static Orvex.Nodes;
 namespace Common.Core.Ui.ControlHandlers;
 
 /// <summary>The cue ball, large enough to choose where the cue hits it.</summary>
-public sealed class ControlSpinWidget : KelvoBehavior, ISpinInputListener, ISpinView
+public sealed class ControlSpinWidget : DragWidget, ISpinInputListener, ISpinView
 {
     private const float Size = HudParts.SpinBallSize;
 
     private SpinBallPicture _aim;
-    private FilteredDrag _filteredDrag;
     private RectTransform _dragZone;
-
-    public event Action<Vector2, Vector2>? onDrag;
-    public event Action<Vector2>? onBeginDrag;
-    public event Action<Vector2>? onEndDrag;
 
     /// <summary>As wide as the mark can go.</summary>
     public RectTransform dragZoneTransform => _dragZone;
@@ -29,25 +24,5 @@ public sealed class ControlSpinWidget : KelvoBehavior, ISpinInputListener, ISpin
     public void SetSpinPosition(Vector2 spinPosition) => _aim.spin = spinPosition;
 
     protected override Node Build() => Box(Box().Size(Size * SpinBall.Reach, Size * SpinBall.Reach).Name("Zone").As(out _dragZone))
-        .Size(Size, Size).As(out _aim).As(out _filteredDrag).Style(_ => _filteredDrag.isImmediate = true);
-
-    protected override void OnEnabled()
-    {
-        _filteredDrag.onBeginDrag += OnBeginDrag;
-        _filteredDrag.onDrag += OnDrag;
-        _filteredDrag.onEndDrag += OnEndDrag;
-    }
-
-    protected override void OnDisabled()
-    {
-        _filteredDrag.onBeginDrag -= OnBeginDrag;
-        _filteredDrag.onDrag -= OnDrag;
-        _filteredDrag.onEndDrag -= OnEndDrag;
-    }
-
-    private void OnBeginDrag(Vector2 position) => onBeginDrag?.Invoke(position);
-
-    private void OnDrag(Vector2 position, Vector2 delta) => onDrag?.Invoke(position, delta);
-
-    private void OnEndDrag(Vector2 position) => onEndDrag?.Invoke(position);
+        .Size(Size, Size).As(out _aim).With<FilteredDrag>(static drag => drag.isImmediate = true);
 }

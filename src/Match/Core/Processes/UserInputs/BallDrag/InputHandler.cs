@@ -4,7 +4,6 @@ using Common.Core.Components.ControlState;
 using Common.Core.Helpers;
 using Common.Core.Input;
 using Common.Core.Processes.UserInputs.Api;
-using Common.DataTypes;
 using Core.Configs.BallsDrag;
 using Quelnum;
 using Balls = Common.Core.Components.Balls;
@@ -12,8 +11,6 @@ using DraggingBall = Common.Core.Components.DraggingBall;
 using InputsCapture = Common.Core.Components.InputsCapture;
 
 namespace Common.Core.Processes.UserInputs.BallDrag;
-
-using BilliardBall = BilliardBall.BilliardBall;
 
 /// <summary>
 /// Drags a ball when the gesture begins on it. Made before the gesture that turns the cue, which listens to the same drags and gets
@@ -68,7 +65,8 @@ public sealed class InputHandler
     private void OnBeginDrag(Vector2 position)
     {
         if (!_inputsCaptureModel.CanCaptureControl()
-            || GetDraggableBall(_billiardCamera.GetWorldPosition(position), _draggingBallModel.allBallDraggableByCheat) is not { } ball
+            || _ballsModel.GetDraggableBall(_billiardCamera.GetWorldPosition(position), _ballsDragConfig.dragControlRadius,
+                _draggingBallModel.allBallDraggableByCheat) is not { } ball
             || !_capture.TryCapture())
             return;
         _inputBallDragController.StartDrag(ball.physBallId);
@@ -95,16 +93,6 @@ public sealed class InputHandler
     private void OnInputStopped() => onBallDragEnd?.Invoke();
 
     private void OnInputReset() => onResetBallDrag?.Invoke();
-
-    private BilliardBall? GetDraggableBall(Vector3 dragPosition, bool allBallDraggableByCheat)
-    {
-        var nearest = _ballsModel.balls.Values
-            .Where(ball => !ball.pocketed && (allBallDraggableByCheat || ball.drag != BallDrags.NoDragging))
-            .MinBy(GetDistance);
-        return nearest != null && GetDistance(nearest) < _ballsDragConfig.dragControlRadius ? nearest : null;
-
-        float GetDistance(BilliardBall ball) => ((ball.viewTransform.position - dragPosition) with { Y = 0 }).Length();
-    }
 
     private QVector2 GetShiftedPosition(Vector2 screenPosition) =>
         _billiardCamera.GetWorldPosition(screenPosition).ToPhysPos() + (QVector2)_ballsDragConfig.dragOffset;

@@ -2,7 +2,6 @@ using System.Numerics;
 using Common.Core.Camera;
 using Common.Core.Components.ControlState;
 using Common.Core.Configuration.TableControl;
-using Common.Core.Helpers;
 using Common.Core.Input;
 using Common.Core.Processes.UserInputs.Api;
 using Quelnum;
@@ -26,14 +25,10 @@ public sealed class InputHandler
     private readonly IModel _controlStateModel;
     private readonly TableControlSensitivity.IModel _tableControlSensitivityModel;
     private readonly DraggingBall.IModel _draggingBallModel;
-    private readonly CueBall.IModel _cueBallModel;
-    private readonly AimToTarget.IModel _predictAimToTargetModel;
     private readonly ICueAngleInputController _cueAngleInputController;
     private readonly ICueTableAimInputListener _inputListener;
-    private readonly IBilliardCamera _billiardCamera;
+    private readonly CueTurn _turn;
     private readonly GestureCapture _capture;
-    private float? _targetAngleDiff;
-    private float _angleSpeed;
     private bool _stopAngleInputDirty;
 
     public event Action? onStartAngleInput;
@@ -52,11 +47,9 @@ public sealed class InputHandler
         _controlStateModel = controlStateModel;
         _tableControlSensitivityModel = tableControlSensitivityModel;
         _draggingBallModel = draggingBallModel;
-        _cueBallModel = cueBallModel;
-        _predictAimToTargetModel = predictAimToTargetModel;
         _cueAngleInputController = cueAngleInputController;
-        _billiardCamera = billiardCamera;
         _tableControlConfig = tableControlConfig;
+        _turn = new CueTurn(cueBallModel, billiardCamera, predictAimToTargetModel);
         _inputListener.onDrag += OnDrag;
         _inputListener.onBeginDrag += OnBeginDrag;
         _inputListener.onEndDrag += OnEndDrag;
@@ -81,24 +74,11 @@ public sealed class InputHandler
 
     public void Tick(float unscaledDeltaTime)
     {
-        if (_targetAngleDiff is not { } angleDiff || unscaledDeltaTime == 0)
+        if (_turn.isOver || _turn.Advance(tableControlAimAngleConfig, unscaledDeltaTime) is not { } angleDiff)
             return;
-
-        var speed = tableControlAimAngleConfig.GetNextSpeed(_angleSpeed, angleDiff, unscaledDeltaTime);
-        if (MathF.Abs(speed * unscaledDeltaTime) + TableControlAimAngleConfig.UnseenTurn >= MathF.Abs(angleDiff))
-        {
-            ChangeCueAngle(angleDiff);
-            _targetAngleDiff = null;
-            if (_stopAngleInputDirty)
-                StopAngleInput();
-            speed = 0;
-        }
-        else
-        {
-            _targetAngleDiff = angleDiff - speed * unscaledDeltaTime;
-            ChangeCueAngle(speed * unscaledDeltaTime);
-        }
-        _angleSpeed = speed;
+        ChangeCueAngle(angleDiff);
+        if (_turn.isOver && _stopAngleInputDirty)
+            StopAngleInput();
     }
 
     private void OnBeginDrag(Vector2 position)
@@ -118,26 +98,17 @@ public sealed class InputHandler
     private void OnDrag(Vector2 position, Vector2 delta)
     {
         if (_capture.isHeld && _controlStateModel.state == State.Controlling && !_draggingBallModel.dragging)
-            _targetAngleDiff = (_targetAngleDiff ?? 0) + GetAngleDiff(position, delta);
-    }
-
-    private float GetAngleDiff(Vector2 position, Vector2 delta)
-    {
-        var ball = _cueBallModel.ball!;
-        var ballPosition = ball.viewTransform.position;
-        return tableControlAimAngleConfig.GetAngleDiff(position - _billiardCamera.GetScreenPosition(ballPosition), delta,
-            _billiardCamera.GetScreenBallRadius(ball.radius, ballPosition),
-            _predictAimToTargetModel.hasValue ? _predictAimToTargetModel.getValue : null);
+            _turn.Add(position, delta, tableControlAimAngleConfig);
     }
 
     private void OnEndDrag(Vector2 position)
     {
         if (!_capture.isHeld)
             return;
-        if (_targetAngleDiff.HasValue)
-            _stopAngleInputDirty = true;
-        else
+        if (_turn.isOver)
             StopAngleInput();
+        else
+            _stopAngleInputDirty = true;
     }
 
     private void StopAngleInput()
@@ -161,7 +132,7 @@ public sealed class InputHandler
 
     private void DropTurn()
     {
-        _targetAngleDiff = null;
+        _turn.Drop();
         _stopAngleInputDirty = false;
     }
 

@@ -13,21 +13,11 @@ namespace Common.Core.Processes.UserInputs.CueWheelAim;
 /// <summary>Rolling the aim wheel turns the cue, the slower the finer.</summary>
 public sealed class InputHandler
 {
-    private const float SmallestSpeed = 0.0001f;
-
     private readonly ICueWheelAimInputListener _inputListener;
     private readonly IModel _cueAngleModel;
-    private readonly AimToTarget.IModel _predictAimToTarget;
     private readonly ICueAngleInputController _cueAngleInputController;
-    private readonly WheelControlAimAngleConfig _wheelControlAimAngleConfig;
-    private readonly Engine _engine;
+    private readonly WheelSpeed _wheelSpeed;
     private readonly GestureCapture _capture;
-
-    // in screen heights a second
-    private float _dragSpeed;
-    private float _dragSpeedSmoothed;
-    private float _dragSpeedSmoothVelocity;
-    private int _lastDragSpeedUpdateFrame;
 
     public event Action? onStartAngleInput;
     public event Action? onAngleInput;
@@ -41,10 +31,8 @@ public sealed class InputHandler
     {
         _inputListener = inputListener;
         _cueAngleModel = cueAngleModel;
-        _predictAimToTarget = predictAimToTarget;
         _cueAngleInputController = cueAngleInputController;
-        _wheelControlAimAngleConfig = wheelControlAimAngleConfig;
-        _engine = engine;
+        _wheelSpeed = new WheelSpeed(wheelControlAimAngleConfig, predictAimToTarget, engine);
         _inputListener.onDrag += OnDrag;
         _inputListener.onBeginDrag += OnBeginDrag;
         _inputListener.onEndDrag += OnEndDrag;
@@ -61,11 +49,7 @@ public sealed class InputHandler
         _capture.Deinitialize();
     }
 
-    public void Tick()
-    {
-        if (_dragSpeedSmoothed > 0)
-            UpdateSmoothedSpeed();
-    }
+    public void Tick() => _wheelSpeed.Tick();
 
     private void OnBeginDrag()
     {
@@ -81,28 +65,8 @@ public sealed class InputHandler
     {
         if (!_capture.isHeld)
             return;
-        var config = _wheelControlAimAngleConfig;
-        var part = delta.Y / _engine.screenSize.Y;
-        _dragSpeed = MathF.Abs(part / _engine.frame.unscaledDeltaTime);
-        UpdateSmoothedSpeed();
-        var step = config.step
-            * config.stepMultiplier.Evaluate(config.dragSpeedToMultiplierCurveCoefficient * _dragSpeedSmoothed);
-        if (_predictAimToTarget.hasValue)
-            step *= config.targetBallAimMultiplier * config.targetBallAimCurve.Evaluate(_predictAimToTarget.getValue);
-        _cueAngleInputController.SetCueAngle(_cueAngleModel.angle + (quelnum)(part * step), true);
+        _cueAngleInputController.SetCueAngle(_cueAngleModel.angle + (quelnum)_wheelSpeed.Roll(delta.Y), true);
         onAngleInput?.Invoke();
-    }
-
-    private void UpdateSmoothedSpeed()
-    {
-        var frame = _engine.frame;
-        if (_lastDragSpeedUpdateFrame == frame.number)
-            return;
-        _lastDragSpeedUpdateFrame = frame.number;
-        _dragSpeedSmoothed = Smooth.Damp(_dragSpeedSmoothed, _dragSpeed, ref _dragSpeedSmoothVelocity,
-            _wheelControlAimAngleConfig.dragSpeedSmoothTime, frame.deltaTime);
-        if (_dragSpeedSmoothed <= SmallestSpeed && _dragSpeed == 0)
-            _dragSpeedSmoothed = _dragSpeedSmoothVelocity = 0;
     }
 
     private void OnEndDrag()
@@ -115,14 +79,14 @@ public sealed class InputHandler
 
     private void OnInputStopped()
     {
-        _dragSpeed = 0;
+        _wheelSpeed.Stop();
         _cueAngleInputController.StopLocalAngleChange();
         onStopAngleInput?.Invoke();
     }
 
     private void OnInputReset()
     {
-        _dragSpeed = 0;
+        _wheelSpeed.Stop();
         onResetAngleInput?.Invoke();
     }
 }
