@@ -19,6 +19,9 @@ public sealed class DragAreaLayout : KelvoBehavior
     public float minAreaWidth { get; init; } = 190;
     public float maxAreaWidth { get; init; } = 260;
 
+    /// <summary>A hand that pulls quickly strays; only one that means it leaves the area and calls the shot off.</summary>
+    public float minFinishAreaWidth { get; init; } = 330;
+
     /// <summary>Where letting go of the pulled cue shoots; it changes its side for left-handed players.</summary>
     public RectTransform forceDragFinishZone { get; private set; } = null!;
 
@@ -42,9 +45,9 @@ public sealed class DragAreaLayout : KelvoBehavior
         var left = (tableLeftUp.X - screen.xMin) / scale;
         var right = (screen.xMax - tableRightBottom.X) / scale;
         Place(_leftAreaTransform, 0, screen.xMin, Math.Clamp(left, minAreaWidth, maxAreaWidth));
-        Place(_leftDragFinishAreaTransform, 0, screen.xMin, MathF.Max(left, minAreaWidth));
+        Place(_leftDragFinishAreaTransform, 0, screen.xMin, MathF.Max(left, minFinishAreaWidth));
         Place(_rightAreaTransform, 1, screen.xMax, Math.Clamp(right, minAreaWidth, maxAreaWidth));
-        Place(_rightDragFinishAreaTransform, 1, screen.xMax, MathF.Max(right, minAreaWidth));
+        Place(_rightDragFinishAreaTransform, 1, screen.xMax, MathF.Max(right, minFinishAreaWidth));
 
         void Place(RectTransform area, float pivot, float x, float width)
         {

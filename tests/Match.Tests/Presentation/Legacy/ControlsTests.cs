@@ -55,6 +55,7 @@ public sealed class ControlsTests : IDisposable
     /// <param name="way">From where the slider is pressed, in units right and down.</param>
     [Theory]
     [InlineData(0, 300, true)]
+    [InlineData(200, 300, true)]
     [InlineData(0, 0, false)]
     [InlineData(600, 300, false)]
     public void ShootsWhereTheSliderIsLetGoBesideTheTable(float right, float down, bool isShot)
