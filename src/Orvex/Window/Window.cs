@@ -25,6 +25,7 @@ public sealed unsafe class Window : IDisposable
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new InvalidOperationException($"No display to open a window on: {SDL_GetError()}");
 
+        (width, height) = FitDesktop(width, height, SDL_GetPrimaryDisplay(), 0, 0);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
         const SDL_WindowFlags Flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         _window = SDL_CreateWindow(title, width, height, Flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
@@ -39,6 +40,7 @@ public sealed unsafe class Window : IDisposable
             _screen = new MemoryScreen(_window);
         }
         SDL_SetWindowMinimumSize(_window, 640, 360);
+        LeaveRoomForFrame(width, height);
         FitScreen();
         engine.device = new SdlDevice(_window);
         if (SdlAudioDriver.TryCreate() is { } audio)
@@ -95,6 +97,31 @@ public sealed unsafe class Window : IDisposable
         _screen.Dispose();
         SDL_DestroyWindow(_window);
         SDL_Quit();
+    }
+
+    /// The greatest size of this shape, up to the one asked for, that the desktop has room for.
+    private static (int, int) FitDesktop(int width, int height, SDL_DisplayID display, int frameWidth, int frameHeight)
+    {
+        SDL_Rect room;
+        if (!SDL_GetDisplayUsableBounds(display, &room))
+            return (width, height);
+        var scale = Math.Min((room.w - frameWidth) / (float)width, (room.h - frameHeight) / (float)height);
+        return scale < 1 ? ((int)(width * scale), (int)(height * scale)) : (width, height);
+    }
+
+    /// Only an open window knows how thick its frame is.
+    private void LeaveRoomForFrame(int width, int height)
+    {
+        int top, left, bottom, right;
+        SDL_SyncWindow(_window);
+        if (!SDL_GetWindowBordersSize(_window, &top, &left, &bottom, &right))
+            return;
+        var size = FitDesktop(width, height, SDL_GetDisplayForWindow(_window), left + right, top + bottom);
+        if (size == (width, height))
+            return;
+        SDL_SetWindowSize(_window, size.Item1, size.Item2);
+        SDL_SetWindowPosition(_window, (int)SDL_WINDOWPOS_CENTERED, (int)SDL_WINDOWPOS_CENTERED);
+        SDL_SyncWindow(_window);
     }
 
     private void HandleEvents()

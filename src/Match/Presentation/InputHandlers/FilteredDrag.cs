@@ -7,7 +7,7 @@ namespace Common.Core.UI.InputHandlers;
 /// Drags of its object, at most one movement a frame. Fingers tremble and jump as they lift, so what they do passes a filter;
 /// a mouse is followed at once.
 /// </summary>
-public sealed class FilteredDrag : KelvoBehavior, IPrepareDrag, IBeginDrag, IDrag, IEndDrag
+public sealed class FilteredDrag : KelvoBehavior, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, IPointerUp
 {
     /// <summary>In squared pixels.</summary>
     private readonly float _dragThreshold = 1e-5f;
@@ -47,13 +47,22 @@ public sealed class FilteredDrag : KelvoBehavior, IPrepareDrag, IBeginDrag, IDra
             _isMouse = pointer.isMouse;
             Rebuild();
         }
+        // a quick mouse may make its whole way in one movement
+        var start = _isMouse ? pointer.pressPosition : pointer.position;
         _filter.Clear();
-        _filter.AddValue(pointer.position.X, pointer.position.Y);
-        _lastPos = pointer.position;
-        onBeginDrag?.Invoke(pointer.position);
+        _filter.AddValue(start.X, start.Y);
+        _lastPos = start;
+        onBeginDrag?.Invoke(start);
     }
 
     public void OnDrag(PointerEvent pointer) => _filter.AddValue(pointer.position.X, pointer.position.Y);
+
+    /// <summary>Whoever hears of the release after this knows the way up to it.</summary>
+    public void OnPointerUp(PointerEvent pointer)
+    {
+        if (pointer.dragging)
+            Report();
+    }
 
     public void OnEndDrag(PointerEvent pointer)
     {
