@@ -71,6 +71,14 @@ public sealed class ControlsTests : IDisposable
     }
 
     [Fact]
+    public void ShootsHoweverFastTheMouseIs()
+    {
+        _mouse.Flick(Mouse.slider, Mouse.slider + new Vector2(0, 300));
+        Assert.True(pull > 0.5f, $"{pull}");
+        Assert.False(_mouse.canPlay);
+    }
+
+    [Fact]
     public void PullIsCalledOffWhenTheGameIsPaused()
     {
         _mouse.Press(Mouse.slider);

@@ -67,6 +67,14 @@ internal sealed class Mouse(TestTable test)
         Release(to);
     }
 
+    /// <summary>All between two frames.</summary>
+    public void Flick(Vector2 from, Vector2 to)
+    {
+        test.engine.pointer.Press(Id, ToScreen(from));
+        test.engine.pointer.Move(Id, ToScreen(to));
+        Release(to);
+    }
+
     /// <summary>The button is down already, and stays so.</summary>
     public void Pull(Vector2 from, Vector2 to)
     {

@@ -1,7 +1,6 @@
 using Client.Core.Boosters;
 using Client.Core.Players;
 using Common.Core.Pool8Match;
-using Common.Core.Pool8Match.Ui;
 using Orvex;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
@@ -14,7 +13,6 @@ partial class CorePool8Screen
     private Node BuildPlayers() =>
         Box(
             New(out Pool8MatchPlayersUi _).Fill(),
-            New(out ReactionsDeckWidget _).At(Anchor.TopRight, -52, -38),
             New(out CueChargesEmptyNotificationWidget _).Style(node => Clickable(node)).At(Anchor.TopLeft, 46, -790)
                 .As(out _chargeEmptyDialogClickRegistrator),
             New(out CoreParametersForceBuffImpactAdapter _),

@@ -33,6 +33,7 @@ partial class CorePool8Screen
                     .As(out _openCueClickRegistrator),
                 SpinButton().At(Anchor.TopRight, -36, -878).With<HitPositionButton>().As(out _hitPositionClickRegistrator),
                 New(out OpponentCueControlHudUi _).At(Anchor.TopRight, -66, -176),
+                New(out ReactionsDeckWidget _).At(Anchor.TopRight, -52, -38),
                 New(out CorePool8TutorialHints _),
                 New(out BilliardCoreMessagesUi _).Anchor(.5f, .46f, .5f, .46f),
                 New(out BilliardSmallMessagesUi _).At(Anchor.Top, 0, -1050))
