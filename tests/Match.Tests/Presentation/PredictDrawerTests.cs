@@ -92,16 +92,6 @@ public class PredictDrawerTests
     }
 
     [Fact]
-    public void LinesEndAtTheCushions()
-    {
-        var shot = CreateShot(0, 0);
-        shot.nextBallAccuracyPredict.startPosition = new((quelnum)0.5f, (quelnum)(-0.2f));
-        shot.nextBallAccuracyPredict.endPosition = new((quelnum)0.5f, (quelnum)0.8f);
-        Show(shot, 0);
-        Assert.Contains(Lines(_config.nicePredict.frontThickness), line => line.end == new Vector2(0.5f, 0.635f));
-    }
-
-    [Fact]
     public void LinesFadeOnceTheyAreNotNeeded()
     {
         Show(CreateShot(0, 1), 0);

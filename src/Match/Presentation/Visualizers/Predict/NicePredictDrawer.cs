@@ -16,9 +16,6 @@ public sealed class NicePredictDrawer : KelvoBehavior
     private const float FadeSeconds = 0.15f;
     private const float ShortestDirection = 0.00001f;
 
-    /// <summary>From the table's middle to the noses of the cushions.</summary>
-    private static readonly Vector2 _halfField = new(1.27f, 0.635f);
-
     private static readonly Color _glass = Color.White.WithAlpha(0.13f);
 
     private readonly int _expectedLinesCount = 8;
@@ -222,22 +219,19 @@ public sealed class NicePredictDrawer : KelvoBehavior
         foreach (var line in _lines)
         {
             var (start, end) = (line.start, config.highlightOnlyWhenEnoughForce ? line.filledEnd : line.end);
-            if (Trim(ref start, ref end))
+            if (LeaveRings(ref start, ref end))
                 _highlightLines.Draw(config.thickness, config.highlightThickness, config.highlightBlendMode, inner, outer, start, end);
         }
     }
 
     private void DrawLine(PredictLinesDrawer drawer, float thickness, Color color, in PredictLine line, Vector2 from, Vector2 to)
     {
-        if (Trim(ref from, ref to))
+        if (LeaveRings(ref from, ref to))
             drawer.Draw(thickness, color.WithAlpha(color.a * line.strength), from, to);
     }
 
-    /// <summary>
-    /// Rings stay empty: a line that comes from a ring's middle begins at its edge. No line climbs a cushion.
-    /// False when nothing is left.
-    /// </summary>
-    private bool Trim(ref Vector2 from, ref Vector2 to)
+    /// <summary>Rings stay empty: a line that comes from a ring's middle begins at its edge. False when nothing is left.</summary>
+    private bool LeaveRings(ref Vector2 from, ref Vector2 to)
     {
         var way = Normalize(to - from);
         foreach (var ring in _rings)
@@ -250,13 +244,7 @@ public sealed class NicePredictDrawer : KelvoBehavior
             else if (toInside)
                 to = FindExit(ring, to, -way);
         }
-        var rest = to - from;
-        var share = MathF.Min(GetShare(from.X, rest.X, _halfField.X), GetShare(from.Y, rest.Y, _halfField.Y));
-        to = from + rest * share;
-        return share > 0;
-
-        static float GetShare(float start, float way, float half)
-            => MathF.Abs(start + way) <= half ? 1 : (MathF.CopySign(half, way) - start) / way;
+        return true;
     }
 
     private static bool Contains(in PredictRing ring, Vector2 point)
