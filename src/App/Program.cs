@@ -14,7 +14,9 @@ if (args is ["gallery"])
 var engine = new Engine(TimeProvider.System);
 engine.log.onLine += Print;
 Content.AddTo(engine);
-using var window = new Window(engine, "Lamplight");
+using var window = OpenWindow(engine);
+if (window == null)
+    return 1;
 window.SetIcon(new BallIcon(8).ToSprite());
 var game = new SceneObject("Game").AddComponent<OfflineGame>();
 if (args is ["--table", var table, ..])
@@ -28,5 +30,18 @@ if (args is [.., "--test", var folder])
 
 window.Run();
 return engine.exitCode;
+
+static Window? OpenWindow(Engine engine)
+{
+    try
+    {
+        return new Window(engine, "Lamplight");
+    }
+    catch (InvalidOperationException problem)
+    {
+        Console.Error.WriteLine(problem.Message);
+        return null;
+    }
+}
 
 static void Print(LogLine line) => Console.Error.WriteLine($"{line.kind}: {line.text}\n{line.stackTrace}".TrimEnd());

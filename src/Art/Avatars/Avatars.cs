@@ -18,13 +18,6 @@ public static class Avatars
     public static void Draw(SKCanvas canvas, string name, SKRect rect, float? corner = null) =>
         _avatars.GetOrAdd((Known(name), corner ?? rect.Width / 2), key => new(key.name, key.corner)).Draw(canvas, rect);
 
-    /// <summary>The round picture in its frame.</summary>
-    public static void DrawFramed(SKCanvas canvas, string name, SKRect rect, AvatarFrame frame)
-    {
-        frame.Draw(canvas, rect);
-        Draw(canvas, name, SKRect.Inflate(AvatarFrame.Inner(rect), 0.5f, 0.5f));
-    }
-
     private static string Known(string name)
     {
         if (Animals.all.ContainsKey(name))

@@ -43,8 +43,6 @@ public sealed class AudioMixer
         return group;
     }
 
-    public AudioGroup? FindGroup(string name) => _groups.GetValueOrDefault(name);
-
     public void SetParameter(string name, float value) => _parameters[name].parameter = value;
 
     /// The mixer's own value holds again.

@@ -8,63 +8,32 @@ public enum ImageFill { Whole, Tiled, Radial, Horizontal, Vertical }
 /// Shows a sprite, tinted by its colour; without a sprite it is a plain rectangle.
 public sealed class Image : Graphic
 {
-    private Sprite? _sprite;
-    private ImageFill _fill;
-    private float _fillAmount = 1;
-    private float _fillStart = 90;
-    private bool _fillsClockwise = true;
-    private bool _keepsAspect;
+    public Sprite? sprite { get; set => Set(ref field, value); }
 
-    public Sprite? sprite
-    {
-        get => _sprite;
-        set => Set(ref _sprite, value);
-    }
-
-    public ImageFill fill
-    {
-        get => _fill;
-        set => Set(ref _fill, value);
-    }
+    public ImageFill fill { get; set => Set(ref field, value); }
 
     /// The share that shows of a radial, horizontal or vertical fill.
-    public float fillAmount
-    {
-        get => _fillAmount;
-        set => Set(ref _fillAmount, float.Clamp(value, 0, 1));
-    }
+    public float fillAmount { get; set => Set(ref field, float.Clamp(value, 0, 1)); } = 1;
 
     /// Where a radial fill begins, in degrees from the right, against the clock.
-    public float fillStart
-    {
-        get => _fillStart;
-        set => Set(ref _fillStart, value);
-    }
+    public float fillStart { get; set => Set(ref field, value); } = 90;
 
-    public bool fillsClockwise
-    {
-        get => _fillsClockwise;
-        set => Set(ref _fillsClockwise, value);
-    }
+    public bool fillsClockwise { get; set => Set(ref field, value); } = true;
 
     /// As large as fits the rect without being stretched.
-    public bool keepsAspect
-    {
-        get => _keepsAspect;
-        set => Set(ref _keepsAspect, value);
-    }
+    public bool keepsAspect { get; set => Set(ref field, value); }
 
     public void SetNativeSize()
     {
-        if (_sprite != null)
-            rect.SetSize(_sprite.size);
+        if (sprite != null)
+            rect.SetSize(sprite.size);
     }
 
     protected override void Draw(SKCanvas canvas, Vector2 size)
     {
         var area = new SKRect(0, 0, size.X, size.Y);
         using var paint = new SKPaint { IsAntialias = true, ColorF = color };
-        if (_sprite == null)
+        if (sprite == null)
         {
             Clip(canvas, area);
             canvas.DrawRect(area, paint);
@@ -77,18 +46,18 @@ public sealed class Image : Graphic
         paint.ColorFilter = tint;
         var plain = color == Color.White ? null : paint;
 
-        if (_fill == ImageFill.Tiled)
+        if (fill == ImageFill.Tiled)
         {
             canvas.ClipRect(area);
-            for (var y = 0f; y < size.Y; y += _sprite.size.Y)
-                for (var x = 0f; x < size.X; x += _sprite.size.X)
-                    _sprite.Draw(canvas, SKRect.Create(x, y, _sprite.size.X, _sprite.size.Y), plain);
+            for (var y = 0f; y < size.Y; y += sprite.size.Y)
+                for (var x = 0f; x < size.X; x += sprite.size.X)
+                    sprite.Draw(canvas, SKRect.Create(x, y, sprite.size.X, sprite.size.Y), plain);
             return;
         }
-        if (_keepsAspect)
-            area = area.AspectFit(new SKSize(_sprite.size.X, _sprite.size.Y));
+        if (keepsAspect)
+            area = area.AspectFit(new SKSize(sprite.size.X, sprite.size.Y));
         Clip(canvas, area);
-        _sprite.Draw(canvas, area, plain);
+        sprite.Draw(canvas, area, plain);
     }
 
     private protected override void DrawMesh(SKCanvas canvas, Vector2 size, Mesh mesh)
@@ -104,35 +73,27 @@ public sealed class Image : Graphic
 
     private void Clip(SKCanvas canvas, SKRect area)
     {
-        switch (_fill)
+        switch (fill)
         {
             case ImageFill.Horizontal:
-                canvas.ClipRect(area with { Right = area.Left + area.Width * _fillAmount });
+                canvas.ClipRect(area with { Right = area.Left + area.Width * fillAmount });
                 break;
             case ImageFill.Vertical:
-                canvas.ClipRect(area with { Top = area.Bottom - area.Height * _fillAmount });
+                canvas.ClipRect(area with { Top = area.Bottom - area.Height * fillAmount });
                 break;
-            case ImageFill.Radial when _fillAmount < 1:
+            case ImageFill.Radial when fillAmount < 1:
                 var reach = area.Width + area.Height;
                 using (var outline = new SKPathBuilder())
                 {
                     outline.MoveTo(area.MidX, area.MidY);
                     outline.ArcTo(
                         SKRect.Create(area.MidX - reach, area.MidY - reach, 2 * reach, 2 * reach),
-                        -_fillStart, 360 * _fillAmount * (_fillsClockwise ? 1 : -1), false);
+                        -fillStart, 360 * fillAmount * (fillsClockwise ? 1 : -1), false);
                     outline.Close();
                     using var path = outline.Detach();
                     canvas.ClipPath(path, antialias: true);
                 }
                 break;
         }
-    }
-
-    private void Set<T>(ref T field, T value)
-    {
-        if (EqualityComparer<T>.Default.Equals(field, value))
-            return;
-        field = value;
-        SetDirty();
     }
 }

@@ -7,37 +7,35 @@ namespace Orvex;
 public sealed class Mask : Component, IPointerFilter
 {
     private readonly SKRoundRect _shape = new();
-    private float _cornerRadius;
-    private bool _isHole;
 
     public float cornerRadius
     {
-        get => _cornerRadius;
+        get;
         set
         {
-            _cornerRadius = value;
+            field = value;
             sceneObject.SetDrawingDirty();
         }
     }
 
     public bool isHole
     {
-        get => _isHole;
+        get;
         set
         {
-            _isHole = value;
+            field = value;
             sceneObject.SetDrawingDirty();
         }
     }
 
-    bool IPointerFilter.Accepts(Vector2 screenPoint) => rect.ContainsScreenPoint(screenPoint) != _isHole;
+    bool IPointerFilter.Accepts(Vector2 screenPoint) => rect.ContainsScreenPoint(screenPoint) != isHole;
 
     /// The canvas must have its origin at the top left of the rect.
     internal void Clip(SKCanvas canvas)
     {
         var size = rect.size;
-        var operation = _isHole ? SKClipOperation.Difference : SKClipOperation.Intersect;
-        _shape.SetRect(new SKRect(0, 0, size.X, size.Y), _cornerRadius, _cornerRadius);
+        var operation = isHole ? SKClipOperation.Difference : SKClipOperation.Intersect;
+        _shape.SetRect(new SKRect(0, 0, size.X, size.Y), cornerRadius, cornerRadius);
         canvas.ClipRoundRect(_shape, operation, true);
     }
 }

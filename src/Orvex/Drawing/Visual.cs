@@ -8,23 +8,12 @@ public abstract class Visual : Component
 {
     private static readonly SKRect _everywhere = new(-8000, -8000, 8000, 8000);
 
-    private Color _color = Color.White;
     private SKPicture? _picture;
     private Vector2 _recordedSize;
     private float _recordedDensity;
     private bool _isDirty = true;
 
-    public Color color
-    {
-        get => _color;
-        set
-        {
-            if (_color == value)
-                return;
-            _color = value;
-            SetDirty();
-        }
-    }
+    public Color color { get; set => Set(ref field, value); } = Color.White;
 
     internal Trace trace { get; } = new();
 
@@ -38,6 +27,15 @@ public abstract class Visual : Component
     {
         _isDirty = true;
         sceneObject?.SetDrawingDirty();
+    }
+
+    /// For properties that are seen.
+    protected void Set<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        SetDirty();
     }
 
     /// The cull rect of the result holds all that is drawn, shadows included, and no more.

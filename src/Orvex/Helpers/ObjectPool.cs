@@ -11,8 +11,6 @@ public sealed class ObjectPool<T>(
     private readonly Stack<T> _free = new();
     private readonly HashSet<T> _freeSet = new(ReferenceEqualityComparer.Instance);
 
-    public int freeCount => _free.Count;
-
     public T Get()
     {
         if (_free.TryPop(out var item))

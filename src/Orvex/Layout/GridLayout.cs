@@ -5,18 +5,13 @@ namespace Orvex;
 /// Sets its children in cells of one size, line by line from the top left.
 public sealed class GridLayout : LayoutGroup
 {
-    private Vector2 _cellSize = new(100);
-    private Vector2 _spacing;
-    private int _columns;
-    private int _rows;
-
-    public Vector2 cellSize { get => _cellSize; set => Set(ref _cellSize, value); }
-    public Vector2 spacing { get => _spacing; set => Set(ref _spacing, value); }
+    public Vector2 cellSize { get; set => Set(ref field, value); } = new(100);
+    public Vector2 spacing { get; set => Set(ref field, value); }
 
     /// 0 for as many as fit the width, or as the number of rows asks for.
-    public int columns { get => _columns; set => Set(ref _columns, value); }
+    public int columns { get; set => Set(ref field, value); }
 
-    public int rows { get => _rows; set => Set(ref _rows, value); }
+    public int rows { get; set => Set(ref field, value); }
 
     public override Extent Measure(RectAxis axis)
     {

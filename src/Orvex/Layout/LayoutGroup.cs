@@ -3,15 +3,12 @@ using System.Numerics;
 namespace Orvex;
 
 /// Gives the children of its object their places and sizes.
-public abstract class LayoutGroup : Component, ILayoutElement
+public abstract class LayoutGroup : LayoutPart, ILayoutElement
 {
-    private Padding _padding;
-    private Anchor _alignment = Anchor.Center;
-
-    public Padding padding { get => _padding; set => Set(ref _padding, value); }
+    public Padding padding { get; set => Set(ref field, value); }
 
     /// Where the children stand when there is room left over.
-    public Anchor alignment { get => _alignment; set => Set(ref _alignment, value); }
+    public Anchor alignment { get; set => Set(ref field, value); } = Anchor.Center;
 
     internal Vector2 arrangedSize { get; set; }
 
@@ -24,18 +21,10 @@ public abstract class LayoutGroup : Component, ILayoutElement
     internal override void TurnedOn()
     {
         engine.layout.groups.Add(this);
-        rect.SetLayoutDirty();
+        base.TurnedOn();
     }
 
     internal override void TurnedOff() => engine.layout.groups.Remove(this);
-
-    private protected void Set<T>(ref T field, T value)
-    {
-        if (EqualityComparer<T>.Default.Equals(field, value))
-            return;
-        field = value;
-        rect.SetLayoutDirty();
-    }
 
     private protected LayoutItems items => new(rect);
 

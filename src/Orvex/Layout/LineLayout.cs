@@ -3,13 +3,10 @@ namespace Orvex;
 /// Sets its children in a row or a column, each with the size it asks for; without a main axis, all on one spot.
 public abstract class LineLayout(RectAxis? main) : LayoutGroup
 {
-    private float _spacing;
-    private bool _stretches;
-
-    public float spacing { get => _spacing; set => Set(ref _spacing, value); }
+    public float spacing { get; set => Set(ref field, value); }
 
     /// Children fill the group across the line.
-    public bool stretches { get => _stretches; set => Set(ref _stretches, value); }
+    public bool stretches { get; set => Set(ref field, value); }
 
     public override Extent Measure(RectAxis axis)
     {

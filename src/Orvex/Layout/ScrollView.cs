@@ -96,8 +96,6 @@ public sealed class ScrollView : KelvoBehavior, IPrepareDrag, IBeginDrag, IDrag,
         MoveContent(content.anchoredPosition + way + Overshoot(way));
     }
 
-    public void StopMovement() => _velocity = Vector2.Zero;
-
     protected override void OnEnabled() => _lastPosition = content?.anchoredPosition ?? default;
 
     protected override void OnDisabled()

@@ -5,13 +5,11 @@ namespace Orvex;
 /// Fades, tints and blocks everything below its object.
 public sealed class CanvasGroup : Component
 {
-    private float _alpha = 1;
     private Color _color = Color.White;
-    private bool _isLayer;
     private SKColorFilter? _tint;
     private SKPaint? _paint;
 
-    public float alpha { get => _alpha; set => Set(ref _alpha, value); }
+    public float alpha { get; set => Set(ref field, value); } = 1;
 
     /// Multiplied with all colours.
     public Color color
@@ -28,7 +26,7 @@ public sealed class CanvasGroup : Component
     }
 
     /// Drawn as one picture, so that what cuts holes does so in this group alone.
-    public bool isLayer { get => _isLayer; set => Set(ref _isLayer, value); }
+    public bool isLayer { get; set => Set(ref field, value); }
 
     /// Off, what is below it can be dragged but neither pressed nor clicked.
     public bool interactable { get; set; } = true;
@@ -36,9 +34,9 @@ public sealed class CanvasGroup : Component
     /// Off, pointers pass through everything below it.
     public bool blocksRaycasts { get; set; } = true;
 
-    internal bool isPlain => _alpha >= 1 && !_isLayer && _tint == null;
+    internal bool isPlain => alpha >= 1 && !isLayer && _tint == null;
 
-    internal int look => HashCode.Combine(_alpha, _color, _isLayer);
+    internal int look => HashCode.Combine(alpha, _color, isLayer);
 
     /// Does to a picture what the group does to all below it.
     internal SKPaint paint
@@ -46,7 +44,7 @@ public sealed class CanvasGroup : Component
         get
         {
             _paint ??= new SKPaint();
-            _paint.Color = SKColors.White.WithAlpha((byte)(_alpha * 255));
+            _paint.Color = SKColors.White.WithAlpha((byte)(alpha * 255));
             _paint.ColorFilter = _tint;
             return _paint;
         }

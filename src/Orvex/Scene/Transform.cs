@@ -201,12 +201,6 @@ public abstract class Transform : Component
 
     public Vector3 InverseTransformVector(Vector3 vector) => Vector3.TransformNormal(vector, worldToLocal);
 
-    /// Neither scale nor position counts.
-    public Vector3 TransformDirection(Vector3 direction) => Vector3.Transform(direction, rotation);
-
-    public Vector3 InverseTransformDirection(Vector3 direction)
-        => Vector3.Transform(direction, Quaternion.Inverse(rotation));
-
     /// Below 0 where `a` comes before `b` when the tree is walked from its root, parents first.
     internal static int CompareOrder(Transform a, Transform b)
     {

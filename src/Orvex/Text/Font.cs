@@ -31,13 +31,6 @@ public sealed class Font
         return new Font(SKTypeface.FromStream(stream));
     });
 
-    /// Whether this cut itself, without any other that may help out, can write the whole text.
-    public bool HasLetters(string text)
-    {
-        lock (_font)
-            return _font.ContainsGlyphs(text);
-    }
-
     internal bool TryGetGlyph(int letter, out ushort glyph)
     {
         // a shared SKFont must not be asked by two threads at once

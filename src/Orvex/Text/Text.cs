@@ -14,93 +14,38 @@ public sealed class Text : Graphic, ILayoutElement
     private readonly List<Letter> _letters = [];
     private readonly List<TextLine> _lines = [];
     private readonly List<TextLink> _links = [];
-    private string _text = "";
-    private Font _font = Font.Get("OpenSans-SemiBold");
-    private float _fontSize = 24;
-    private float _tracking;
-    private float _lineHeight = 1.2f;
-    private Anchor _alignment = Anchor.Center;
-    private bool _wraps;
-    private bool _shrinks;
-    private CornerColors? _corners;
-    private Color _shadow = Color.Clear;
-    private bool _showsTags;
     private bool _isRead;
 
     public Text() => raycastTarget = false;
 
-    public string text
-    {
-        get => _text;
-        set => Set(ref _text, value ?? "");
-    }
+    public string text { get; set => SetText(ref field, value ?? ""); } = "";
 
-    public Font font
-    {
-        get => _font;
-        set => Set(ref _font, value);
-    }
+    public Font font { get; set => SetText(ref field, value); } = Font.Get("OpenSans-SemiBold");
 
-    public float fontSize
-    {
-        get => _fontSize;
-        set => Set(ref _fontSize, value);
-    }
+    public float fontSize { get; set => SetText(ref field, value); } = 24;
 
     /// Tags are letters like all others, as what a player writes has to be.
-    public bool showsTags
-    {
-        get => _showsTags;
-        set => Set(ref _showsTags, value);
-    }
+    public bool showsTags { get; set => SetText(ref field, value); }
 
     /// Added between letters, in parts of the size.
-    public float tracking
-    {
-        get => _tracking;
-        set => Set(ref _tracking, value);
-    }
+    public float tracking { get; set => SetText(ref field, value); }
 
     /// From line to line, in parts of the size.
-    public float lineHeight
-    {
-        get => _lineHeight;
-        set => Set(ref _lineHeight, value);
-    }
+    public float lineHeight { get; set => SetText(ref field, value); } = 1.2f;
 
-    public Anchor alignment
-    {
-        get => _alignment;
-        set => Set(ref _alignment, value);
-    }
+    public Anchor alignment { get; set => SetText(ref field, value); } = Anchor.Center;
 
     /// Breaks into lines where the rect ends.
-    public bool wraps
-    {
-        get => _wraps;
-        set => Set(ref _wraps, value);
-    }
+    public bool wraps { get; set => SetText(ref field, value); }
 
     /// Too long for its rect, it first becomes a little smaller, then breaks into lines.
-    public bool shrinks
-    {
-        get => _shrinks;
-        set => Set(ref _shrinks, value);
-    }
+    public bool shrinks { get; set => SetText(ref field, value); }
 
     /// A gradient over the whole text, multiplied with its colour.
-    public CornerColors? corners
-    {
-        get => _corners;
-        set => Set(ref _corners, value);
-    }
+    public CornerColors? corners { get; set => SetText(ref field, value); }
 
     /// Falls softly a little down; clear for none.
-    public Color shadow
-    {
-        get => _shadow;
-        set => Set(ref _shadow, value);
-    }
+    public Color shadow { get; set => SetText(ref field, value); } = Color.Clear;
 
     /// Letters and icons as shown, without tags.
     public int letterCount
@@ -128,11 +73,11 @@ public sealed class Text : Graphic, ILayoutElement
     public Vector2 Measure(float width)
     {
         Read();
-        TextLines.Arrange(_letters, _lines, width / _fontSize, _tracking);
+        TextLines.Arrange(_letters, _lines, width / fontSize, tracking);
         var longest = 0f;
         foreach (var line in _lines)
             longest = Math.Max(longest, line.width);
-        return new Vector2(longest, _lines.Count * _lineHeight) * _fontSize;
+        return new Vector2(longest, _lines.Count * lineHeight) * fontSize;
     }
 
     /// Holds until the text changes.
@@ -151,7 +96,7 @@ public sealed class Text : Graphic, ILayoutElement
         var line = Math.Max(0, _lines.FindLastIndex(line => line.first <= letter));
         var place = Start(line, rect.size, scale);
         if (_letters.Count > 0)
-            place.X += _fontSize * scale * (letter < _letters.Count ? _letters[letter].x : _letters[^1].x + _letters[^1].width);
+            place.X += fontSize * scale * (letter < _letters.Count ? _letters[letter].x : _letters[^1].x + _letters[^1].width);
         return rect.rect.min + new Vector2(place.X, rect.size.Y - place.Y);
     }
 
@@ -166,11 +111,11 @@ public sealed class Text : Graphic, ILayoutElement
         {
             var line = _lines[i];
             var start = Start(i, rect.size, scale);
-            if (MathF.Abs(point.Y - start.Y) > _fontSize * scale * _lineHeight / 2)
+            if (MathF.Abs(point.Y - start.Y) > fontSize * scale * lineHeight / 2)
                 continue;
             for (var at = line.first; at < line.end; at++)
             {
-                var x = (point.X - start.X) / (_fontSize * scale) - _letters[at].x;
+                var x = (point.X - start.X) / (fontSize * scale) - _letters[at].x;
                 if (x < 0 || x > _letters[at].width)
                     continue;
                 foreach (var link in _links)
@@ -184,25 +129,25 @@ public sealed class Text : Graphic, ILayoutElement
     Extent ILayoutElement.Measure(RectAxis axis)
     {
         if (axis == RectAxis.Vertical)
-            return new Extent(0, _wraps ? Measure(rect.size.X + .01f).Y : preferredSize.Y);
+            return new Extent(0, wraps ? Measure(rect.size.X + .01f).Y : preferredSize.Y);
         var width = preferredSize.X;
-        return new Extent(_wraps ? 0 : _shrinks ? width * SmallestShrink : width, width);
+        return new Extent(wraps ? 0 : shrinks ? width * SmallestShrink : width, width);
     }
 
     protected override void Draw(SKCanvas canvas, Vector2 size)
     {
         var scale = Fit(size);
-        using var writer = new TextWriter(canvas, _letters, _fontSize * scale);
-        using var shader = _corners?.CreateShader(Bounds(size, scale));
-        if (_shadow.a > 0)
+        using var writer = new TextWriter(canvas, _letters, fontSize * scale);
+        using var shader = corners?.CreateShader(Bounds(size, scale));
+        if (shadow.a > 0)
         {
             // two fainter ones, one below the other, look like a soft one and cost far less
-            var depth = _fontSize * scale * .06f;
+            var depth = fontSize * scale * .06f;
             for (var i = 0; i < _lines.Count; i++)
             {
                 var start = Start(i, size, scale);
-                writer.WriteShadow(_lines[i], start + new Vector2(0, depth * 1.3f), _shadow.WithAlpha(_shadow.a * .45f));
-                writer.WriteShadow(_lines[i], start + new Vector2(0, depth * .7f), _shadow.WithAlpha(_shadow.a * .6f));
+                writer.WriteShadow(_lines[i], start + new Vector2(0, depth * 1.3f), shadow.WithAlpha(shadow.a * .45f));
+                writer.WriteShadow(_lines[i], start + new Vector2(0, depth * .7f), shadow.WithAlpha(shadow.a * .6f));
             }
         }
         for (var i = 0; i < _lines.Count; i++)
@@ -216,19 +161,19 @@ public sealed class Text : Graphic, ILayoutElement
         _isRead = true;
         _letters.Clear();
         _links.Clear();
-        new RichText(engine.textAssets, _font, _letters, _links).Read(_text, !_showsTags);
+        new RichText(engine.textAssets, font, _letters, _links).Read(text, !showsTags);
     }
 
     /// Arranges the lines and answers by how much the text shrinks.
     private float Fit(Vector2 size)
     {
         const float Tolerance = .01f;
-        if (!_shrinks)
+        if (!shrinks)
         {
-            Measure(_wraps ? size.X + Tolerance : float.PositiveInfinity);
+            Measure(wraps ? size.X + Tolerance : float.PositiveInfinity);
             return 1;
         }
-        if (!_wraps)
+        if (!wraps)
         {
             var scale = Math.Min(1, size.X / Math.Max(preferredSize.X, 1));
             if (scale >= SmallestShrink)
@@ -244,7 +189,7 @@ public sealed class Text : Graphic, ILayoutElement
     /// Of all lines; y runs down.
     private SKRect Bounds(Vector2 size, float scale)
     {
-        var em = _fontSize * scale;
+        var em = fontSize * scale;
         var bounds = SKRect.Empty;
         for (var i = 0; i < _lines.Count; i++)
         {
@@ -258,14 +203,14 @@ public sealed class Text : Graphic, ILayoutElement
     /// The left end of a line on the middle of its capitals; y runs down.
     private Vector2 Start(int line, Vector2 size, float scale)
     {
-        var em = _fontSize * scale;
-        var anchor = _alignment.ToVector();
-        var top = (size.Y - _lines.Count * _lineHeight * em) * (1 - anchor.Y);
+        var em = fontSize * scale;
+        var anchor = alignment.ToVector();
+        var top = (size.Y - _lines.Count * lineHeight * em) * (1 - anchor.Y);
         var width = _lines.Count == 0 ? 0 : _lines[line].width * em;
-        return new Vector2((size.X - width) * anchor.X, top + (line + .5f) * _lineHeight * em);
+        return new Vector2((size.X - width) * anchor.X, top + (line + .5f) * lineHeight * em);
     }
 
-    private void Set<T>(ref T field, T value)
+    private void SetText<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value))
             return;

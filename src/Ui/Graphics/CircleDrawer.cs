@@ -46,10 +46,4 @@ public sealed class CircleDrawer : Graphic
 
         SKRect Around(float distance) => new(center.X - distance, center.Y - distance, center.X + distance, center.Y + distance);
     }
-
-    private void Set<T>(ref T field, T value)
-    {
-        field = value;
-        SetDirty();
-    }
 }

@@ -39,12 +39,4 @@ public sealed class PullSliderPicture : Graphic
     protected override void Draw(SKCanvas canvas, Vector2 size) => _slider.Draw(canvas, _pull, _gripShift);
 
     protected override void OnDestroyed() => _slider.Dispose();
-
-    private void Set(ref float field, float value)
-    {
-        if (field == value)
-            return;
-        field = value;
-        SetDirty();
-    }
 }

@@ -8,32 +8,14 @@ namespace Common.Core.Visualizers.BallHighlights;
 internal sealed class RingPicture : SceneGraphic
 {
     private readonly BallMarks _marks = new();
-    private float _radius;
-    private float _pulse;
 
-    public float radius
-    {
-        get => _radius;
-        set => Set(ref _radius, value);
-    }
+    public float radius { get; set => Set(ref field, value); }
 
     /// <summary>From 0 to 1: how far the ring has moved out.</summary>
-    public float pulse
-    {
-        get => _pulse;
-        set => Set(ref _pulse, value);
-    }
+    public float pulse { get; set => Set(ref field, value); }
 
     protected override void Draw(SKCanvas canvas)
-        => _marks.DrawRing(canvas, _radius, (SKColor)color.WithAlpha(1), _pulse, color.a);
+        => _marks.DrawRing(canvas, radius, (SKColor)color.WithAlpha(1), pulse, color.a);
 
     protected override void OnDestroyed() => _marks.Dispose();
-
-    private void Set(ref float field, float value)
-    {
-        if (field == value)
-            return;
-        field = value;
-        SetDirty();
-    }
 }

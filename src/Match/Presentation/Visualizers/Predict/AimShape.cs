@@ -69,14 +69,6 @@ internal abstract class AimShape : SceneGraphic
         }
     }
 
-    protected void Set<T>(ref T field, T value)
-    {
-        if (EqualityComparer<T>.Default.Equals(field, value))
-            return;
-        field = value;
-        SetDirty();
-    }
-
     protected override void OnDestroyed() => _paint.Dispose();
 
     private void Trace(SKCanvas canvas, float width, Color ink)
