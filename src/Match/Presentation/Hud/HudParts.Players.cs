@@ -1,7 +1,6 @@
 using System.Numerics;
 using Art.Table.Hud;
 using Art.Theme;
-using Common.Core.Pool8.UI;
 using Orvex;
 using Ui.Templates;
 using static Orvex.Nodes;
@@ -38,19 +37,6 @@ partial class HudParts
 
     /// <summary>From the middle of the tray.</summary>
     public static Vector2 GetTrayPlace(int index, bool isMirrored) => new(BallTray.PlaceOf(index, isMirrored).X - BallTray.size.Width / 2, 0);
-
-    /// <summary>Heads all that a dialog tells about a player.</summary>
-    public static Node PlayerHeading(
-        out ProfileAvatarWidget avatar, out AccountProgressLevelWidget level, out Text basicName, out Text premiumName) => Row(
-            Box(New(out avatar).Fill(), New(out level).At(Anchor.BottomRight, 8, -4).Size(40, 40)).Size(112, 112),
-            Stack(
-                Parts.Text("", Parts.Title).With<Text>(name => name.showsTags = true).As(out basicName),
-                Parts.Text("", Parts.Title).With<Text>(name =>
-                {
-                    name.showsTags = true;
-                    name.color = Palette.honey.ToColor();
-                }).As(out premiumName)))
-        .Spacing(Space.Cards);
 
     /// <summary>What the match is about: a prize.</summary>
     public static Node Stake(out Text value) => Row(Parts.Icon("coin", 48), Parts.Text("", Parts.CardNumber).As(out value)).Spacing(Space.Snug).Fit();

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Client.Core.Hud;
 using Common.Core.Common.Ui;
 using Common.Core.Common.Ui.Utilities;
 using Common.Core.Components.ControlState;

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Billiard.Physics;
 using Client.Core.Analytics;
+using Client.Core.Hud;
 using Common.Core.Components.ControlState;
 using Common.Core.Configuration;
 using Common.Core.Configuration.TableControl;
@@ -142,12 +143,8 @@ public sealed class ControlTableUi : KelvoBehavior, IPointerClick, IPointerDown,
             AimAt(position);
     }
 
-    private void AimAt(Vector2 position)
-    {
-        var cueBallPosition = _billiard.billiardCamera.GetScreenPosition(_billiard.cueBallModel.ball!.viewTransform.position);
-        _billiard.autoChangeCueAngleController.StartAngleAutoChanging(
-            (quelnum)CueAngles.GetTurn((Vector2)_billiard.cueAngleModel.direction, position - cueBallPosition));
-    }
+    private void AimAt(Vector2 position) => _billiard.autoChangeCueAngleController.StartAngleAutoChanging(
+        (quelnum)CueAngles.GetTurn((Vector2)_billiard.cueAngleModel.direction, position - CueBallOnScreen.position));
 
     private void OnBeginDrag(Vector2 position)
     {

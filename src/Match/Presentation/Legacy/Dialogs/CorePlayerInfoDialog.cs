@@ -1,11 +1,10 @@
 using Client.Core.Assistants;
 using Client.Core.Cues;
 using Common.Core.Common.Ui;
-using Common.Core.Pool8.UI;
+using Common.Core.Hud;
 using Common.Ui.Views;
 using Orvex;
 using static Client.Core.Menus.DialogParts;
-using static Common.Core.Hud.HudParts;
 using static Orvex.Nodes;
 using MatchContext = Common.Core.Pool8Match.Context;
 using OpponentReactionsShowingLockerWidget = Common.Core.Pool8Match.Ui.OpponentReactionsShowingLockerWidget;
@@ -20,10 +19,7 @@ public sealed class CorePlayerInfoDialog : KelvoBehavior
 
     private const float Width = 700;
 
-    private Text _basicName;
-    private Text _premiumName;
-    private ProfileAvatarWidget _avatarWidget;
-    private AccountProgressLevelWidget _accountProgressLevelWidget;
+    private PlayerHeading _heading;
     private CoreCueCardWidget _coreCueCardWidget;
     private CoreAssistantCardWidget _assistantWidget;
     private SceneObject _opponentReactionsShowingLockerWidgetGo;
@@ -31,11 +27,7 @@ public sealed class CorePlayerInfoDialog : KelvoBehavior
 
     public void Prepare(Context context)
     {
-        _basicName.text = _premiumName.text = context.nickname.value;
-        _basicName.sceneObject.SetActive(!context.nickname.isPremium);
-        _premiumName.sceneObject.SetActive(context.nickname.isPremium);
-        _avatarWidget.Prepare(context.avatar);
-        _accountProgressLevelWidget.Prepare(context.accountProgressLevelIndex, context.levelBackground);
+        _heading.Show(context.nickname.value, context.nickname.isPremium, context.avatar, context.accountProgressLevelIndex, context.levelBackground);
         _coreParametersBoosterCardInfoWidget.Prepare(context.coreParametersBoosterCardInfoWidgetContext);
         _coreCueCardWidget.Prepare(context.cue);
         _assistantWidget.sceneObject.SetActive(context.matchAssistant != null);
@@ -45,7 +37,7 @@ public sealed class CorePlayerInfoDialog : KelvoBehavior
     }
 
     protected override Node Build() => MatchDialog(
-        PlayerHeading(out _avatarWidget, out _accountProgressLevelWidget, out _basicName, out _premiumName),
+        New(out _heading),
         Width,
         New(out _coreCueCardWidget),
         New(out _coreParametersBoosterCardInfoWidget),

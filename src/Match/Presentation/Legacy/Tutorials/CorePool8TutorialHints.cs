@@ -1,5 +1,5 @@
 using System.Collections;
-using System.Numerics;
+using Client.Core.Hud;
 using Common.Core.Pool8.UI;
 using Orvex;
 using static Common.Core.Pool8.UI.ITutorialHintsView;
@@ -37,7 +37,7 @@ public sealed class CorePool8TutorialHints : KelvoBehavior
         _view.ShowHint(type switch
         {
             TutorialHintType.Timer => new TimerHintContext(),
-            TutorialHintType.BallInHand => new BallInHandHintContext(GetCueBallPosition()),
+            TutorialHintType.BallInHand => new BallInHandHintContext(CueBallOnScreen.position),
             TutorialHintType.TargetBalls => new TargetBallsHintContext(_billiard8Pool.playerBallsTargets[_billiard8Pool.playerParticipantIndex]),
             TutorialHintType.Profile => new ProfileHintContext(),
             TutorialHintType.Prize => new PrizeHintContext(),
@@ -47,12 +47,6 @@ public sealed class CorePool8TutorialHints : KelvoBehavior
         if (type == TutorialHintType.BallInHand)
             Billiard.instance.draggingBallEvents.onDragBall += HideBallInHandHint;
         _hintShowProcess = StartProcedure(HideLater());
-    }
-
-    private static Vector2 GetCueBallPosition()
-    {
-        var billiard = Billiard.instance;
-        return billiard.billiardCamera.GetScreenPosition(billiard.cueBallModel.ball!.viewTransform.position);
     }
 
     private IEnumerator HideLater()

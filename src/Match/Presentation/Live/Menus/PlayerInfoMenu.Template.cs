@@ -1,5 +1,4 @@
 using Orvex;
-using static Common.Core.Hud.HudParts;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 
@@ -11,7 +10,7 @@ partial class PlayerInfoMenu
     private const float Width = 700;
 
     protected override Node Build() => Dialog(Width, out _closeClickRegistrator, out _backgroundCloseClickRegistrator,
-        PlayerHeading(out _profileAvatarWidget, out _accountProgressLevelWidget, out _basicName, out _premiumName),
+        New(out _heading),
         New(out _cueCardWidget),
         New(out _coreParametersBoosterCardInfoWidget),
         New(out _assistantWidget).Flex().As(out _assistantPanel),

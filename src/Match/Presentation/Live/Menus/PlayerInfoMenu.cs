@@ -1,4 +1,5 @@
 using Common.Core.Common.Ui;
+using Common.Core.Hud;
 using Common.Ui.Buttons;
 using Common.Ui.Views;
 using Orvex;
@@ -9,14 +10,11 @@ namespace Common.Core.Pool8.UI;
 /// <summary>Who a player is, and what they play with.</summary>
 public sealed partial class PlayerInfoMenu : BaseMenu, IMenu<PlayerInfoMenu.Context>
 {
-    private Text _basicName;
-    private Text _premiumName;
-    private ProfileAvatarWidget _profileAvatarWidget;
+    private PlayerHeading _heading;
     private SceneObject _assistantPanel;
     private AssistantCardWidget _assistantWidget;
     private CueCardWidget _cueCardWidget;
     private OpponentReactionsShowingLockerWidget _opponentReactionsShowingLockerWidget;
-    private AccountProgressLevelWidget _accountProgressLevelWidget;
     private CoreParametersBoosterCardInfoWidget _coreParametersBoosterCardInfoWidget;
     private UiInputClickRegistrator _closeClickRegistrator;
     private UiInputClickRegistrator _backgroundCloseClickRegistrator;
@@ -29,11 +27,8 @@ public sealed partial class PlayerInfoMenu : BaseMenu, IMenu<PlayerInfoMenu.Cont
     public void Prepare(Context context)
     {
         _cueCardWidget.Refresh(context.cueCardWidgetContext);
-        _basicName.text = _premiumName.text = context.nickname.value;
-        _basicName.sceneObject.SetActive(!context.nickname.isPremium);
-        _premiumName.sceneObject.SetActive(context.nickname.isPremium);
-        _profileAvatarWidget.Prepare(context.profileAvatarView);
-        _accountProgressLevelWidget.Prepare(context.accountLevelIndex, context.accountLevelBackground);
+        _heading.Show(
+            context.nickname.value, context.nickname.isPremium, context.profileAvatarView, context.accountLevelIndex, context.accountLevelBackground);
         _assistantPanel.SetActive(context.assistantCardWidgetContext != null);
         if (context.assistantCardWidgetContext != null)
             _assistantWidget.Prepare(context.assistantCardWidgetContext);

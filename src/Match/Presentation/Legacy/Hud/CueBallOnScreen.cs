@@ -1,8 +1,8 @@
 using System.Numerics;
 
-namespace Client.Core.Boosters;
+namespace Client.Core.Hud;
 
-/// <summary>What stands beside the cue ball is placed in its radii on the screen.</summary>
+/// <summary>In pixels. What stands beside the cue ball is placed in its radii.</summary>
 internal static class CueBallOnScreen
 {
     public static float radius
