@@ -66,13 +66,12 @@ public sealed class Menu : KelvoBehavior
         onUnstash?.Invoke();
     }
 
-    /// <summary>True, as there is nothing that keeps it from doing so.</summary>
-    public bool FinishTransitions()
+    /// <summary>Nothing moves any more.</summary>
+    public void FinishTransitions()
     {
         _graphicRaycaster.blocksRaycasts = isShown && !_isStashed;
         sceneObject.SetActive(isShown);
         canvas.enabled = !_isStashed || drawStashed;
-        return true;
     }
 
     public void InvokeBackButtonOverridenMethod() => backButtonOverrideAction?.Invoke();

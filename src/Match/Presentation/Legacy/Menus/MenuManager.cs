@@ -131,8 +131,12 @@ public sealed class MenuManager(Log log)
 
     private void SettlePanels()
     {
-        if (_transitionPanels.Count > 0)
-            _transitionPanels.RemoveWhere(static panel => !panel.isInTransition && panel.FinishTransitions());
+        if (_transitionPanels.Count == 0)
+            return;
+        foreach (var panel in _transitionPanels)
+            if (!panel.isInTransition)
+                panel.FinishTransitions();
+        _transitionPanels.RemoveWhere(static panel => !panel.isInTransition);
     }
 
     /// <summary>All together, so that nothing can be touched while something still moves.</summary>
