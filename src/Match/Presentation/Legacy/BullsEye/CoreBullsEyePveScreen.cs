@@ -38,7 +38,6 @@ public sealed partial class CoreBullsEyePveScreen : TableScreen
 
     protected override void OnStarted()
     {
-        base.OnStarted();
         _winContent.Hide();
         _looseContent.Hide();
     }

@@ -14,11 +14,14 @@ public sealed class ControlHandlersUi(Node? overForce) : KelvoBehavior
     private ControlForceUi _forceControl;
     private ControlAngleUi _controlAngleUi;
     private bool _showing;
+    private bool _aimWheelAvailableDirty = true;
+    private bool _leftHandedDirty = true;
 
-    /// <summary>All that belongs to the aiming wheel.</summary>
-    public IReadOnlyList<SceneObject> aimWheelControls => [_controlAngleUi.sceneObject, _controls.angleDrag.sceneObject];
+    /// <summary>Looks it up again in the next frame.</summary>
+    public void SetAimWheelAvailableDirty() => _aimWheelAvailableDirty = true;
 
-    public void SetLeftHanded(bool leftHanded) => _controls.SetLeftHanded(leftHanded);
+    /// <summary>Looks it up again in the next frame.</summary>
+    public void SetLeftHandedDirty() => _leftHandedDirty = true;
 
     protected override Node Build()
     {
@@ -35,7 +38,18 @@ public sealed class ControlHandlersUi(Node? overForce) : KelvoBehavior
         _controls.showHideAnimationController.SetNormalizedTimeWithStop(0);
         _billiard.inputLockerEvents.onHandlersEnableStateChanged += RefreshVisibility;
         _billiard.controlStateEvents.onControlStateChanged += RefreshVisibility;
+        _billiard.aimWheelAvailabilityEvents.onAimWheelAvailableChangedExternal += SetAimWheelAvailableDirty;
+        _billiard.leftHandedEvents.onLeftHandedChangedExternal += SetLeftHandedDirty;
         RefreshVisibility();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_aimWheelAvailableDirty)
+            SetAimWheelAvailable(_billiard.aimWheelAvailabilityModel.isAvailable);
+        if (_leftHandedDirty)
+            _controls.SetLeftHanded(_billiard.leftHandedModel.isLeftHanded);
+        _aimWheelAvailableDirty = _leftHandedDirty = false;
     }
 
     protected override void OnDestroyed()
@@ -44,6 +58,14 @@ public sealed class ControlHandlersUi(Node? overForce) : KelvoBehavior
             return;
         _billiard.inputLockerEvents.onHandlersEnableStateChanged -= RefreshVisibility;
         _billiard.controlStateEvents.onControlStateChanged -= RefreshVisibility;
+        _billiard.aimWheelAvailabilityEvents.onAimWheelAvailableChangedExternal -= SetAimWheelAvailableDirty;
+        _billiard.leftHandedEvents.onLeftHandedChangedExternal -= SetLeftHandedDirty;
+    }
+
+    private void SetAimWheelAvailable(bool available)
+    {
+        _controlAngleUi.sceneObject.SetActive(available);
+        _controls.angleDrag.sceneObject.SetActive(available);
     }
 
     private void RefreshVisibility()

@@ -23,7 +23,7 @@ partial class CorePool8Screen
         Box(
             Box().Fill().Name("Table").With<TouchArea>().With<ControlTableUi>(),
             New(() => new ControlHandlersUi(
-                New(static () => new ForceControlFrameEffectsAdapter(false), out ForceControlFrameEffectsAdapter _)), out _controlHandlers),
+                New(static () => new ForceControlFrameEffectsAdapter(false), out ForceControlFrameEffectsAdapter _)), out ControlHandlersUi _),
             New(out ControlBlockerUi _),
             AroundTable(
                 BuildPlayers(),

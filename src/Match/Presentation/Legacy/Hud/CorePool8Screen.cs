@@ -1,4 +1,3 @@
-using Client.Core.Controls;
 using Client.Core.Menus;
 using Common.Core.Components.ControlState;
 using Common.Ui.Buttons;
@@ -19,29 +18,9 @@ public sealed partial class CorePool8Screen : KelvoBehavior
     private UiInputClickRegistrator _openCueClickRegistrator;
     private UiInputClickRegistrator _hitPositionClickRegistrator;
     private UiInputClickRegistrator _chargeEmptyDialogClickRegistrator;
-    private ControlHandlersUi _controlHandlers;
-    private bool _aimWheelAvailableDirty;
-    private bool _leftHandedDirty;
     private bool _isMatchOver;
 
-    public void SetLeftHanded(bool isLeftHanded) => _controlHandlers.SetLeftHanded(isLeftHanded);
-
-    protected override void OnStarted()
-    {
-        _billiard = Billiard.instance;
-        RefreshAimWheel();
-        SetLeftHanded(_billiard.leftHandedModel.isLeftHanded);
-        _billiard.aimWheelAvailabilityEvents.onAimWheelAvailableChangedExternal += OnAimWheelAvailableChanged;
-        _billiard.leftHandedEvents.onLeftHandedChangedExternal += OnLeftHandedChanged;
-    }
-
-    protected override void OnDestroyed()
-    {
-        if (Billiard.instance == null)
-            return;
-        _billiard.aimWheelAvailabilityEvents.onAimWheelAvailableChangedExternal -= OnAimWheelAvailableChanged;
-        _billiard.leftHandedEvents.onLeftHandedChangedExternal -= OnLeftHandedChanged;
-    }
+    protected override void OnStarted() => _billiard = Billiard.instance;
 
     protected override void OnUpdate()
     {
@@ -52,12 +31,6 @@ public sealed partial class CorePool8Screen : KelvoBehavior
         else if (_hitPositionClickRegistrator.isClicked && _billiard.inputLockerModel.enableHandlers
             && _billiard.controlStateModel.state == State.Controlling)
             ShowDialog(HitPositionDialog);
-
-        if (_aimWheelAvailableDirty)
-            RefreshAimWheel();
-        if (_leftHandedDirty)
-            SetLeftHanded(_billiard.leftHandedModel.isLeftHanded);
-        _aimWheelAvailableDirty = _leftHandedDirty = false;
 
         if (!_isMatchOver && Billiard8Pool.instance.matchResult != null)
         {
@@ -81,14 +54,4 @@ public sealed partial class CorePool8Screen : KelvoBehavior
         _hitPositionClickRegistrator.ResetClicked();
         _chargeEmptyDialogClickRegistrator.ResetClicked();
     }
-
-    private void RefreshAimWheel()
-    {
-        foreach (var part in _controlHandlers.aimWheelControls)
-            part.SetActive(_billiard.aimWheelAvailabilityModel.isAvailable);
-    }
-
-    private void OnAimWheelAvailableChanged() => _aimWheelAvailableDirty = true;
-
-    private void OnLeftHandedChanged() => _leftHandedDirty = true;
 }

@@ -17,25 +17,13 @@ public abstract class TableScreen : KelvoBehavior
 
     private UiInputClickRegistrator _hitPositionClickRegistrator;
     private ControlHandlersUi _controlHandlers;
-    private bool _aimWheelAvailableDirty = true;
-    private bool _leftHandedDirty = true;
 
     public bool IsBilliardControllerInControllingState() =>
         Billiard.instance is { inputLockerModel.enableHandlers: true, controlStateModel.state: State.Controlling };
 
-    public void SetAimWheelAvailable(bool available)
-    {
-        foreach (var part in _controlHandlers.aimWheelControls)
-            part.SetActive(available);
-    }
+    public void SetAimWheelAvailableDirty() => _controlHandlers.SetAimWheelAvailableDirty();
 
-    public void SetLeftHanded(bool isLeftHanded) => _controlHandlers.SetLeftHanded(isLeftHanded);
-
-    /// <summary>Looks it up again in the next frame.</summary>
-    public void SetAimWheelAvailableDirty() => _aimWheelAvailableDirty = true;
-
-    /// <summary>Looks it up again in the next frame.</summary>
-    public void SetLeftHandedDirty() => _leftHandedDirty = true;
+    public void SetLeftHandedDirty() => _controlHandlers.SetLeftHandedDirty();
 
     public void ResetClickRegistrators() => _hitPositionClickRegistrator.ResetClicked();
 
@@ -60,33 +48,13 @@ public abstract class TableScreen : KelvoBehavior
             menu.backButtonOverrideAction = showSettings;
         });
 
-    protected override void OnStarted()
-    {
-        Billiard.instance.aimWheelAvailabilityEvents.onAimWheelAvailableChangedExternal += SetAimWheelAvailableDirty;
-        Billiard.instance.leftHandedEvents.onLeftHandedChangedExternal += SetLeftHandedDirty;
-    }
-
     protected override void OnUpdate()
     {
-        if (_hitPositionClickRegistrator.isClicked)
-        {
-            // a tap during a shot would open the dialog long after it
-            if (IsBilliardControllerInControllingState())
-                CoreMenuMangerStaticContainer.instance?.ShowDialog(HitPositionDialog);
-            ResetClickRegistrators();
-        }
-        if (_aimWheelAvailableDirty)
-            SetAimWheelAvailable(Billiard.instance.aimWheelAvailabilityModel.isAvailable);
-        if (_leftHandedDirty)
-            SetLeftHanded(Billiard.instance.leftHandedModel.isLeftHanded);
-        _aimWheelAvailableDirty = _leftHandedDirty = false;
-    }
-
-    protected override void OnDestroyed()
-    {
-        if (Billiard.instance == null)
+        if (!_hitPositionClickRegistrator.isClicked)
             return;
-        Billiard.instance.aimWheelAvailabilityEvents.onAimWheelAvailableChangedExternal -= SetAimWheelAvailableDirty;
-        Billiard.instance.leftHandedEvents.onLeftHandedChangedExternal -= SetLeftHandedDirty;
+        // a tap during a shot would open the dialog long after it
+        if (IsBilliardControllerInControllingState())
+            CoreMenuMangerStaticContainer.instance?.ShowDialog(HitPositionDialog);
+        ResetClickRegistrators();
     }
 }
