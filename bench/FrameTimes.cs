@@ -69,6 +69,8 @@ internal sealed class FrameTimes : KelvoBehavior
             _menu.rect.anchoredPosition = new Vector2(0, frame % 24);
             group.alpha = .5f + frame % 24 * .02f;
         });
+        group.alpha = 1;
+        yield return Measure("everything is drawn anew", _ => engine.renderer.Invalidate());
         group.alpha = 0;
         var balls = new List<BallView>();
         new Node(new SceneObject("Match")).Add(New(out MatchStage stage));
@@ -94,8 +96,6 @@ internal sealed class FrameTimes : KelvoBehavior
         var scroll = list.GetComponentInChildren<ScrollView>()!;
         yield return Measure("a list of 1,000 rows scrolls", frame => scroll.content!.anchoredPosition = new Vector2(0, 1000 + frame * 20));
         list.sceneObject.Destroy();
-        group.alpha = 1;
-        yield return Measure("everything is drawn anew", _ => engine.renderer.Invalidate());
         engine.Quit();
     }
 

@@ -25,15 +25,20 @@ internal sealed class GroupPicture(CanvasGroup group)
 
     public void SetDirty() => _isOutdated = true;
 
-    /// False where the group is too large to be kept.
+    /// False where the group is too large to be kept, or has no size at all.
     public bool Update()
     {
         var engine = group.engine;
         if (_texture != null && !_isOutdated && _rect == group.rect.rect && _density == engine.density)
             return true;
+        if (!Matrix4x4.Invert(group.rect.localToWorld, out var fromWorld))
+        {
+            Forget();
+            return false;
+        }
         (_rect, _density) = (group.rect.rect, engine.density);
         _layer ??= engine.renderer.CreateLayer();
-        _layer.Collect(group);
+        _layer.Collect(group, fromWorld * Matrix4x4.CreateScale(_density));
         _isOutdated = _layer.isMoving;
         var area = SKRectI.Ceiling(SKRect.Inflate(_layer.bounds, 1, 1), true);
         var limit = engine.screenSize * 2;

@@ -34,11 +34,10 @@ internal sealed class Layer(SKPictureRecorder recorder)
         Close(0);
     }
 
-    /// Only what the group holds, as if it stood upright with its pivot at the origin.
-    public void Collect(CanvasGroup group)
+    /// Only what the group holds, seen from another place than the screen's.
+    public void Collect(CanvasGroup group, in Matrix4x4 fromWorld)
     {
-        Matrix4x4.Invert(group.rect.localToWorld, out var fromWorld);
-        Begin(fromWorld * Matrix4x4.CreateScale(group.engine.density), 0);
+        Begin(fromWorld, 0);
         AddContent(group.sceneObject, _everywhere, 0);
         Close(0);
     }

@@ -9,6 +9,8 @@ public sealed class CanvasGroup : Component
     private SKColorFilter? _tint;
     private SKPaint? _paint;
 
+    public CanvasGroup() => picture = new GroupPicture(this);
+
     public float alpha { get; set => Set(ref field, value); } = 1;
 
     /// Multiplied with all colours.
@@ -50,7 +52,7 @@ public sealed class CanvasGroup : Component
         }
     }
 
-    internal GroupPicture picture => field ??= new GroupPicture(this);
+    internal GroupPicture picture { get; }
 
     internal override void Attached() => sceneObject.group = this;
 
@@ -62,7 +64,7 @@ public sealed class CanvasGroup : Component
             return;
         field = value;
         sceneObject.SetPlaceDirty();
-        if (isPlain)
+        if (isPlain || alpha <= 0)
             picture.Forget();
     }
 }

@@ -61,6 +61,24 @@ public class RendererTests
         Assert.InRange(pixels.GetPixelColor(160, 90).Red, 126, 129);
     }
 
+    [Fact]
+    public void AGroupThatMovesAndFadesIsNotPaintedAgain()
+    {
+        using var surface = CreateSurface();
+        var group = new SceneObject("Group", AddCanvas(0).sceneObject).AddComponent<CanvasGroup>();
+        var box = AddBox(group.sceneObject).GetComponent<Box>()!;
+        group.alpha = .5f;
+        _engine.renderer.Update(surface);
+        var painted = group.picture.trace.version;
+        group.alpha = .6f;
+        group.rect.anchoredPosition += new Vector2(100);
+        Assert.True(_engine.renderer.Update(surface));
+        Assert.Equal(painted, group.picture.trace.version);
+        box.rect.anchoredPosition += new Vector2(100);
+        _engine.renderer.Update(surface);
+        Assert.NotEqual(painted, group.picture.trace.version);
+    }
+
     private void Change(Canvas canvas)
     {
         var target = _objects.Count > 0 ? _objects[_random.Next(_objects.Count)] : null;
@@ -95,6 +113,7 @@ public class RendererTests
                 break;
             case 9 when target != null:
                 target.rect.anchoredPosition += new Vector2(_random.Next(-200, 200), _random.Next(-200, 200));
+                target.rect.localScale = _random.Next(4) == 0 ? Vector3.Zero : Vector3.One;
                 break;
         }
     }
