@@ -115,7 +115,7 @@ public sealed class HumanizeProcessor(AiHumanizerConfig config, float quickness,
     {
         var toBall = GetPosition(ballId) - GetPosition(billiard.cueBallModel.ball!.physBallId);
         var direction = (Vector2)billiard.cueAngleModel.direction;
-        if (random.value >= config.GetAimByTapOnBallProbability(quickness, CueAngles.GetAngle(toBall, direction)))
+        if (random.value >= config.GetAimByTapOnBallProbability(quickness, VectorUtilities.Angle(toBall, direction)))
             yield break;
 
         billiard.autoChangeCueAngleController.StartAngleAutoChanging((quelnum)CueAngles.GetTurn(direction, toBall));

@@ -51,7 +51,7 @@ public class BilliardAiPool8Tests
         test.StepUntil(() => test.match is { state: Pool8States.Control, isTriangleBroken: true } && cueBall().drag == BallDrags.NoDragging);
 
         var direction = (Vector2)test.table.cueAngleModel.direction;
-        Assert.Contains(test.match.GetBallsToHighlight(), ball => CueAngles.GetAngle(
+        Assert.Contains(test.match.GetBallsToHighlight(), ball => VectorUtilities.Angle(
             direction, (Vector2)(test.table.physics.GetPosition(ball.physBallId) - test.table.physics.GetPosition(cueBall().physBallId))) < 0.1f);
     }
 

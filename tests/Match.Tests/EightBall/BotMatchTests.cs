@@ -1,5 +1,4 @@
 using System.Threading.Tasks;
-using Xunit;
 
 namespace Match.Tests.EightBall;
 

@@ -2,7 +2,6 @@ using Client.Core;
 using Common.Core.Configuration;
 using Common.Core.Configuration.Assets;
 using Orvex;
-using Xunit;
 
 namespace Match.Tests.EightBall;
 

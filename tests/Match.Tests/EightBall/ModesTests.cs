@@ -4,7 +4,6 @@ using Client.Core.Offline;
 using Common.Core.Configuration;
 using Common.Core.Helpers;
 using Common.DataTypes;
-using Xunit;
 
 namespace Match.Tests.EightBall;
 

@@ -5,7 +5,6 @@ using Common.Core.Pool8Match.Participant.CueCharges;
 using Common.Core.Pool8Match.Participant.CueChargesDecorators.ChargeUp;
 using Common.Core.Pool8Match.Participant.CueChargesDecorators.SetAutoChargeUp;
 using Common.Core.Pool8Match.Participant.HitApplierDecorators.Hit;
-using Xunit;
 using Context = Common.Core.Pool8Match.Context;
 using Charge = Common.Core.Pool8Match.Participant.CueCharges.Context;
 

@@ -1,6 +1,5 @@
 using Client.Core;
 using Common.DataTypes;
-using Xunit;
 
 namespace Match.Tests.EightBall;
 

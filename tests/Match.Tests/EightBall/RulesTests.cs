@@ -1,6 +1,5 @@
 using Client.Core.Rules;
 using Common.DataTypes;
-using Xunit;
 using static Common.DataTypes.BallType;
 using static Common.DataTypes.PlayerBallsTargets;
 

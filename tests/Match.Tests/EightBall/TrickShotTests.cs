@@ -1,7 +1,6 @@
 using Billiard.Physics.Results;
 using Client.Core.Shots;
 using Common.DataTypes;
-using Xunit;
 
 namespace Match.Tests.EightBall;
 

@@ -1,7 +1,6 @@
 using Client.Core.Analytics;
 using Common.Core.Pool8Match.Participant.CueCharges;
 using Common.DataTypes;
-using Xunit;
 
 namespace Match.Tests.EightBall;
 

@@ -70,6 +70,6 @@ public static class HitWayComplexityCalculator
         var behind = fromPocket / distance * cueBall.radius;
         var angle = MathF.Atan((float)pocket.radius / distance);
         var toBall = ballPosition - cueBall.position;
-        return CueAngles.GetAngle(toBall + behind.Rotate(angle), toBall + behind.Rotate(-angle));
+        return VectorUtilities.Angle(toBall + behind.Rotate(angle), toBall + behind.Rotate(-angle));
     }
 }

@@ -5,7 +5,6 @@ using Common.Core.Pool8Match;
 using Core.Pool8.Ui.Helpers;
 using Match.Tests.EightBall;
 using Orvex;
-using Xunit;
 
 namespace Match.Tests.Presentation.Legacy;
 

@@ -8,7 +8,6 @@ using Common.Core.Common.Ui;
 using Common.Ui.Buttons;
 using Match.Tests.EightBall;
 using Orvex;
-using Xunit;
 using Charge = Common.Core.Pool8Match.Participant.CueCharges.Context.ConsumableCharge;
 
 namespace Match.Tests.Presentation.Legacy;

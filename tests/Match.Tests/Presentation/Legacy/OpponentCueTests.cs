@@ -6,7 +6,6 @@ using Core.Pool8.Ui;
 using Match.Tests.EightBall;
 using Orvex;
 using QuarnMobile.Ui.AnimationController;
-using Xunit;
 
 namespace Match.Tests.Presentation.Legacy;
 

@@ -5,7 +5,6 @@ using Match.Tests.EightBall;
 using Common.Core.Hud;
 using Orvex;
 using Quelnum;
-using Xunit;
 
 namespace Match.Tests.Presentation.Legacy;
 

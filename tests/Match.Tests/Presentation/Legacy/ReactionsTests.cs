@@ -2,7 +2,6 @@ using Client.Core;
 using Common.Core.Pool8Match.Ui;
 using Match.Tests.EightBall;
 using Orvex;
-using Xunit;
 
 namespace Match.Tests.Presentation.Legacy;
 

@@ -38,7 +38,7 @@ public sealed class InputHandler(InputsCapture.IModel inputsCaptureModel, Balls.
     private void OnScreenClick(Vector2 screenPosition)
     {
         var cueBallPosition = billiardCamera.GetScreenPosition(cueBallModel.ball!.viewTransform.position);
-        var turn = VectorUtilities.SignedAngle(screenPosition - cueBallPosition, (Vector2)cueAngleModel.direction);
+        var turn = CueAngles.GetTurn((Vector2)cueAngleModel.direction, screenPosition - cueBallPosition);
         autoChangeCueAngleController.StartAngleAutoChanging((quelnum)turn);
     }
 }
