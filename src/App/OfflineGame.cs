@@ -25,6 +25,7 @@ internal sealed class OfflineGame : KelvoBehavior
         MatchAssets.Define(engine.resources);
         BilliardScene.Define(engine.scenes);
         CoreConfigurationStaticContainer.Put(new CoreConfigurationLoader().Load());
+        DeterminismTest.PrepareFirstShot(CoreConfigurationStaticContainer.instance);
         StartSound();
         UiInputSingleTouchLimiterStaticContainer.Put(new UiInputSingleTouchLimiter());
     }
@@ -68,8 +69,9 @@ internal sealed class OfflineGame : KelvoBehavior
     private static IEnumerator ShowResult(Billiard8Pool match)
     {
         new Node(new SceneObject("Result")).Add(Nodes.New(out ResultScreen screen));
-        var opponent = match.parameters.context.opponentParticipant.nickname.value;
-        screen.Show(match.matchResult!.winnerPlayerIndex == match.playerParticipantIndex, opponent);
+        var players = match.parameters.context;
+        var isWon = match.matchResult!.winnerPlayerIndex == match.playerParticipantIndex;
+        screen.Show(isWon ? players.playerParticipant : players.opponentParticipant);
         while (!screen.isAgainClicked)
             yield return null;
         screen.sceneObject.parent!.Destroy();

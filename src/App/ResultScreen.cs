@@ -1,26 +1,35 @@
 using Art.Theme;
+using Common.Core.Pool8.UI;
 using Common.Localization;
 using Common.Ui.Buttons;
 using Orvex;
 using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
+using Participant = Common.Core.Pool8Match.Context.Participant;
 
 /// Says who won, over the table as it was left, and offers another match.
 internal sealed class ResultScreen : KelvoBehavior
 {
     private const int SortOrder = 500;
+    private const float AvatarSize = 184;
     private const float ShowingTime = .3f;
 
     private UiInputClickRegistrator _againClick;
     private Text _title;
+    private ProfileAvatarWidget _avatar;
+    private SceneObject _rays;
 
     public bool isAgainClicked => _againClick.isClicked;
 
-    public void Show(bool isWon, string opponent)
-        => _title.text = isWon
+    public void Show(Participant winner)
+    {
+        _title.text = winner.isLocalPlayer
             ? LocalizationContainer.model!.GetText("YouWin")
-            : LocalizationContainer.model!.Format("OpponentWins", opponent);
+            : LocalizationContainer.model!.Format("OpponentWins", winner.nickname.value);
+        _rays.SetActive(winner.isLocalPlayer);
+        _avatar.Prepare(winner.matchPlayer.avatar);
+    }
 
     protected override Node Build()
     {
@@ -28,9 +37,11 @@ internal sealed class ResultScreen : KelvoBehavior
         return Box(
             Box().Fill().As(out Image shade),
             Column(
-                Text("", Display).As(out _title),
+                Box(Rays(Palette.honey, 2.4f * AvatarSize).At(Anchor.Center).As(out _rays), New(out _avatar).Fill()).Size(AvatarSize, AvatarSize),
+                Text("", DialogTitle).As(out _title),
                 BigButton(Start, "PlayAgain").As(out _againClick))
-            .Spacing(Space.Margin).Align(Anchor.Center).Fit().At(Anchor.Center).As(out var words))
+            .Padding(2 * Space.Margin, Space.Margin).Spacing(Space.Margin).Align(Anchor.Center).On(new Paper(), true).Fit().At(Anchor.Center)
+            .As(out var words))
         .With<Canvas>(canvas => canvas.sortOrder = SortOrder)
         .With<ClipPlayer>(player => player.Add("Show", ShowingTime)
             .Track(alpha => shade.color = night.WithAlpha(alpha), 0, .72f, ease: Ease.Linear)

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Threading.Tasks;
 using Billiard.Physics;
 using Billiard.Physics.Results;
 using Common.Core.Configuration;
@@ -26,6 +27,18 @@ public sealed class DeterminismTest : KelvoBehavior
 
     public static void Define(Scenes scenes) => scenes.Define(SceneName, static () => [Nodes.New(out DeterminismTest _).sceneObject]);
 
+    /// <summary>
+    /// A break that nobody sees, on a thread of its own while the table is painted: otherwise the first shot of a player waits
+    /// until its code is compiled.
+    /// </summary>
+    public static Task PrepareFirstShot(CoreConfiguration config) => Task.Run(() =>
+    {
+        using var physics = CreateTable(config);
+        physics.SetResultsMask(ResultsMask.Events);
+        Break(physics);
+        physics.Simulate(200);
+    });
+
     protected override Node Build() => Nodes.Box(Nodes.Text("", 32).Fill().As(out _results)).With<Canvas>();
 
     protected override void OnStarted() => StartProcedure(Run());
@@ -35,13 +48,7 @@ public sealed class DeterminismTest : KelvoBehavior
         _results.text = "Test results:\n";
         yield return null;
 
-        var config = CoreConfigurationStaticContainer.instance;
-        var rack = config.core.ballPositionsConfigPractice;
-        using var physics = new BilliardPhysics(
-            ConfigPhysicsHelpers.GetPhysicsConfig(config.core.physicsConfig), ConfigPhysicsHelpers.GetTableConfig(config.tablesConfig.clubTable));
-        physics.SetResultsMask(ResultsMask.None);
-        for (var i = 0; i < rack.balls.Length; i++)
-            physics.AddBall((QVector2)rack.balls[i].position, (quelnum)rack.ballsRadius, QQuaternion.identity, i, 0);
+        using var physics = CreateTable(CoreConfigurationStaticContainer.instance);
         Report("load", "Load", physics, LoadResult);
 
         // the number of steps at a time makes no difference
@@ -51,9 +58,23 @@ public sealed class DeterminismTest : KelvoBehavior
         Report("hit 2", "Hit2", physics, Hit2Result);
     }
 
+    private static BilliardPhysics CreateTable(CoreConfiguration config)
+    {
+        var rack = config.core.ballPositionsConfigPractice;
+        var physics = new BilliardPhysics(
+            ConfigPhysicsHelpers.GetPhysicsConfig(config.core.physicsConfig), ConfigPhysicsHelpers.GetTableConfig(config.tablesConfig.clubTable));
+        physics.SetResultsMask(ResultsMask.None);
+        for (var i = 0; i < rack.balls.Length; i++)
+            physics.AddBall((QVector2)rack.balls[i].position, (quelnum)rack.ballsRadius, QQuaternion.identity, i, 0);
+        return physics;
+    }
+
+    private static void Break(BilliardPhysics physics) =>
+        physics.Hit(0, (quelnum)4f, new QVector2((quelnum)1f, quelnum.Zero), QVector2.zero);
+
     private static IEnumerator Hit(BilliardPhysics physics, int stepsAtATime)
     {
-        physics.Hit(0, (quelnum)4f, new QVector2((quelnum)1f, quelnum.Zero), QVector2.zero);
+        Break(physics);
         while (!physics.sleeping)
         {
             physics.Simulate(stepsAtATime);
