@@ -8,7 +8,7 @@ using BilliardBall = BilliardBall.BilliardBall;
 public interface IController
 {
     void AddFallingBall(BilliardBall billiardBall, int pocketId, Vector3 pocketPhysicsPosition, float pocketPhysicsRadius,
-    QVector2 ballPosition, QVector2 ballLinearVelocity, QVector3 ballAngularVelocity);
+        QVector2 ballPosition, QVector2 ballLinearVelocity, QVector3 ballAngularVelocity);
     void Clear();
     void RemoveAt(int index);
 
