@@ -1,6 +1,6 @@
 using System.Collections;
 using Quarn;
-using QuarnMobile.Processes;
+using QuarnMobile.Processes.Internal;
 
 namespace QuarnMobile.Exceptions;
 

@@ -11,8 +11,10 @@ internal sealed class TextsRepository(ConfigModel configModel, IFileSystemDriver
         LocalizationTextsLoader.LoadLocalizationFile(resources, configModel.GetLocalizedTextsFilePath());
     private IReadOnlyDictionary<string, string>? _overrideTexts;
 
-    public string GetText(string key) =>
-        _overrideTexts?.GetValueOrDefault(key) ?? _primaryTexts.GetValueOrDefault(key) ?? _spareTexts.GetValueOrDefault(key) ?? key;
+    // records of the server may come without a key
+    public string GetText(string key) => string.IsNullOrEmpty(key)
+        ? key
+        : _overrideTexts?.GetValueOrDefault(key) ?? _primaryTexts.GetValueOrDefault(key) ?? _spareTexts.GetValueOrDefault(key) ?? key;
 
     public void SetOverrides(IReadOnlyDictionary<CultureInfo, IReadOnlyDictionary<string, string>> overrides, CultureInfo language) =>
         _overrideTexts = overrides.GetValueOrDefault(language) ?? _overrideTexts;

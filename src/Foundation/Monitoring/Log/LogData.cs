@@ -1,5 +1,5 @@
 using QuarnMobile.Exceptions;
-using QuarnMobile.Processes;
+using QuarnMobile.Processes.Internal;
 
 namespace QuarnMobile.Monitoring.Log;
 

@@ -26,7 +26,7 @@ public abstract class BaseCompressor(int bufferCapacity) : ICompressor, IDisposa
 
     public byte[] Compress(Stream input, ICompressor.Level level)
     {
-        ObjectDisposedException.ThrowIf(_disposed, this);
+        ThrowIfDisposed();
         _memStream.SetLength(0);
         using (var gzip = OpenWriter(_memStream, level))
             input.CopyTo(gzip);
@@ -61,9 +61,15 @@ public abstract class BaseCompressor(int bufferCapacity) : ICompressor, IDisposa
 
     protected static ArgumentOutOfRangeException UnknownLevel(ICompressor.Level level) => new(nameof(level), level, null);
 
+    private void ThrowIfDisposed()
+    {
+        if (_disposed)
+            throw new ObjectDisposedException(GetType().Name);
+    }
+
     private ReadOnlySpan<byte> Unpack(Stream input)
     {
-        ObjectDisposedException.ThrowIf(_disposed, this);
+        ThrowIfDisposed();
         _packedStream.SetLength(0);
         input.CopyTo(_packedStream);
         _packedStream.Position = 0;

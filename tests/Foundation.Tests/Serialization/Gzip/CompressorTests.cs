@@ -56,6 +56,6 @@ public class CompressorTests
         Assert.Equal("level", Assert.Throws<ArgumentOutOfRangeException>(() => compressor.Compress([1], (ICompressor.Level)2)).ParamName);
         compressor.Dispose();
         compressor.Dispose();
-        Assert.Throws<ObjectDisposedException>(() => compressor.Decompress([]));
+        Assert.Equal("OrvexCompressor", Assert.Throws<ObjectDisposedException>(() => compressor.Decompress([])).ObjectName);
     }
 }

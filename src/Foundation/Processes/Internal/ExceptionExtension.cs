@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 
-namespace QuarnMobile.Processes;
+namespace QuarnMobile.Processes.Internal;
 
 public static class ExceptionExtension
 {
