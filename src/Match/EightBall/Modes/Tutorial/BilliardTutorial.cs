@@ -156,15 +156,16 @@ public sealed class BilliardTutorial : TableMode<BilliardTutorial, TutorialParam
 
     private IEnumerator PracticeHit()
     {
-        _isPractising = true;
         _state = PracticeHitTutorialStates.StartAttempt;
         _stateStartTime = frame.time;
+        // the demonstration belongs to the first attempt
+        var startTime = frame.time;
+        _stepId = Guid.Generate();
         ApplyBallsPositions();
         yield return DemonstrateAiming();
+        _isPractising = true;
         for (var isPotted = false; !isPotted;)
         {
-            var startTime = frame.time;
-            _stepId = Guid.Generate();
             _ui.ChangeControlTableAvailableActions([ControlTableUi.ActionType.Drag]);
             yield return TakeShot();
 
@@ -188,6 +189,7 @@ public sealed class BilliardTutorial : TableMode<BilliardTutorial, TutorialParam
             }
             SetCurrentState(isPotted ? PracticeHitTutorialStates.Finish : PracticeHitTutorialStates.StartAttempt);
             AddStep(PracticeHitName, _stepId, isPotted, startTime);
+            (startTime, _stepId) = (frame.time, Guid.Generate());
         }
         _isPractising = false;
         billiard.controlStateController.SetState(State.Disabled);

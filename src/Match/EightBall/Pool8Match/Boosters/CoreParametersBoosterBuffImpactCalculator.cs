@@ -47,7 +47,9 @@ public sealed class CoreParametersBoosterBuffImpactCalculator(Billiard8Pool bill
                 Formulas.CalculateAccuracyComboBuffEffectsImpact(first.value, second.value, accuracyCoefficient, angle!.Value),
             (BounceBuffEffect, BouncePredictBuffEffect) =>
                 Formulas.CalculateBounceComboBuffEffectsImpact(first.value, second.value, bounceCoefficient, angle!.Value),
-            _ => throw Invalid("first effect: firstEffect, second effect: secondEffect"),
+            (AccuracyBuffEffect or AccuracyPredictBuffEffect or BounceBuffEffect or BouncePredictBuffEffect, _) =>
+                throw Invalid("first effect: firstEffect, second effect: secondEffect"),
+            _ => throw Invalid("effect: firstEffect"),
         };
     }
 
