@@ -39,7 +39,8 @@ public sealed class CircleDrawer : Graphic
             using var paint = new SKPaint { IsAntialias = true, Shader = fill };
             canvas.DrawArc(Around(inside), start, sweep, true, paint);
         }
-        if (!_renderOutline)
+        // a stroke without width would still be a pixel wide
+        if (!_renderOutline || _outlineThickness <= 0)
             return;
         using var outline = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = _outlineThickness, ColorF = _outlineColor };
         canvas.DrawArc(Around(radius - _outlineThickness / 2), start, sweep, false, outline);

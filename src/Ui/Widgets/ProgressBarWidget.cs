@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Orvex;
 
 namespace Common.Ui.Widgets;
@@ -15,7 +16,8 @@ public class ProgressBarWidget : KelvoBehavior
 
     public event Action? onValueChanged;
 
-    public float value => _value;
+    [SuppressMessage("Style", "IDE1006")]
+    public float Value => _value;
 
     /// <summary>The fill stands in the area of the full bar.</summary>
     public void SetUp(RectTransform rectTransform, Graphic fill) => (_rectTransform, _fill) = (rectTransform, fill);

@@ -10,6 +10,9 @@ public sealed partial class TargetParticlesFlyingWidget(string? icon = null) : K
     private const float MinEmissionTime = .01f;
     private const float EndWithoutEmission = .05f;
 
+    /// <summary>Thousands of coins can be won at once, and drawing them all would take longer than a frame.</summary>
+    private const int MostParticles = 40;
+
     private ParticleSystem _particleSystem;
     private Procedure? _flyingCo;
 
@@ -23,9 +26,10 @@ public sealed partial class TargetParticlesFlyingWidget(string? icon = null) : K
     public void StartFlying(TargetFlyingParticlesParams flyingParams)
     {
         transform.position = flyingParams.startPosition.position;
-        _particleSystem.maxParticles = flyingParams.particlesCount;
+        var count = Math.Min(flyingParams.particlesCount, MostParticles);
+        _particleSystem.maxParticles = count;
         var emissionTime = _particleSystem.duration - EndWithoutEmission;
-        _particleSystem.rate = emissionTime <= MinEmissionTime ? 0 : flyingParams.particlesCount / emissionTime;
+        _particleSystem.rate = emissionTime <= MinEmissionTime ? 0 : count / emissionTime;
         _flyingCo = StartProcedure(Fly(flyingParams));
     }
 

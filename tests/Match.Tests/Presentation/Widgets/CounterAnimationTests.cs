@@ -43,8 +43,8 @@ public class CounterAnimationTests
         var node = Parts.ProgressBar(default, 36, out ProgressBarWidget bar).Add(Parts.BarText(out var text)).As(out ProgressBarCounterAnimationWidget counter);
         node.sceneObject.Wake();
         counter.Fill(3, 5, 10);
-        Assert.Equal((.3f, "3/10"), (bar.value, text.text));
+        Assert.Equal((.3f, "3/10"), (bar.Value, text.text));
         counter.SetProgress(1);
-        Assert.Equal((.5f, "5/10"), (bar.value, text.text));
+        Assert.Equal((.5f, "5/10"), (bar.Value, text.text));
     }
 }
