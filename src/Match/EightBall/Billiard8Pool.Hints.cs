@@ -52,7 +52,7 @@ partial class Billiard8Pool
         {
             Show(TutorialHintType.Prize, tutorials.SetBalls8TargetHintShown);
         }
-        else if (currentTarget != PlayerBallsTargets.None && !tutorials.targetBallsSelectedHintShown)
+        else if (currentTarget is PlayerBallsTargets.Solids or PlayerBallsTargets.Stripes && !tutorials.targetBallsSelectedHintShown)
         {
             Show(TutorialHintType.TargetBalls, tutorials.SetTargetBallsSelectedHintShown);
         }

@@ -76,6 +76,29 @@ public class HighlightsTests
         Assert.Empty(_test.faults);
     }
 
+    /// <summary>The turn's time may end while the ball is in hand.</summary>
+    [Fact]
+    public void MarkersComeBackAfterTheyWereHidden()
+    {
+        var ball = _test.AddBall(0, 0, 0);
+        ball.drag = BallDrags.FullTable;
+        markers.EnableMarkers([ball], true);
+        _test.Step(1);
+        markers.HideMarkers();
+        markers.ResetMarkers(true);
+        Assert.Equal(State.Intro, markers.markers[0].state);
+
+        markers.TryActivateMarkers(ball, true);
+        markers.DisableMarkers();
+        markers.EnableMarkers([ball], true);
+        Assert.Equal(State.Intro, Assert.Single(markers.markers).state);
+
+        markers.TryActivateMarkers(ball, true);
+        markers.DisableMarkers();
+        markers.RefreshMarkers();
+        Assert.Empty(markers.markers);
+    }
+
     [Fact]
     public void OpponentsHandTakesTheBallAndLetsGo()
     {

@@ -20,6 +20,7 @@ public class BoosterOverlaysTests
     [Fact]
     public void EachEffectIsToldWhereItCounts()
     {
+        using var texts = new KeysAsTexts();
         using var test = new TestMatch(change: parameters =>
         {
             parameters.context.playerParticipant.coreParametersBooster = new()

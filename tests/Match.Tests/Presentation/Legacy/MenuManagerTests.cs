@@ -75,6 +75,10 @@ public sealed class MenuManagerTests : IDisposable
         Rest();
         Assert.Equal("Lesson", _menus.activeScreenName);
         Assert.False(screen.sceneObject.activeSelf);
+
+        _menus.ShowDialog("Settings");
+        Rest();
+        Assert.True(TakesTouches(_canvas.GetDialogMenu("Settings")), "It was covered when it left");
     }
 
     [Fact]

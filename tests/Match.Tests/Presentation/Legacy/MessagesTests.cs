@@ -1,4 +1,5 @@
 using Client.Core.Messages;
+using Common.Core.Common.Ui;
 using Common.DataTypes;
 using Match.Tests.EightBall;
 using Orvex;
@@ -36,6 +37,13 @@ public sealed class MessagesTests : IDisposable
             _test.StepUntil(() => GetTexts().Any(text => text.Length > 0), 1);
             Assert.True(CountSeconds(shown) > 0.7f, $"{message}");
         }
+    }
+
+    [Fact]
+    public void TurnMessageShowsTheBooster()
+    {
+        _test.table.coreMessages.FireMessage(new BilliardTurnChangedCoreMessage(false, new()));
+        _test.StepUntil(() => Find<CoreParametersBoosterInfoWidget>().Any(), 1);
     }
 
     [Fact]
@@ -101,11 +109,10 @@ public sealed class MessagesTests : IDisposable
         return seconds;
     }
 
-    private string[] GetTexts() =>
-    [
-        .. _test.engine.scenes.loaded.SelectMany(scene => scene.roots)
-            .SelectMany(root => root.GetComponentsInChildren<Text>()).Where(IsOfAMessage).Select(text => text.text),
-    ];
+    private string[] GetTexts() => [.. Find<Text>().Where(IsOfAMessage).Select(text => text.text)];
+
+    private IEnumerable<T> Find<T>() where T : Component =>
+        _test.engine.scenes.loaded.SelectMany(scene => scene.roots).SelectMany(root => root.GetComponentsInChildren<T>());
 
     private static bool IsOfAMessage(Text text) =>
         text.GetComponentInParent<BilliardCoreMessagesUi>() != null || text.GetComponentInParent<BilliardSmallMessagesUi>() != null;

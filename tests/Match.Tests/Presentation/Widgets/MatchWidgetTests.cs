@@ -1,23 +1,20 @@
 using System.Collections;
 using System.Numerics;
 using Common.Core.Common.Ui;
-using Common.Localization;
 using Orvex;
 using QuarnMobile.AsyncOperation;
-using QuarnMobile.Localization;
 using CancellationToken = Common.CancellationToken.CancellationToken;
 
 namespace Match.Tests.Presentation.Widgets;
 
-public sealed class MatchWidgetTests : IModel, IDisposable
+public sealed class MatchWidgetTests : IDisposable
 {
     private static readonly Sprite _icon = new(Vector2.One, (_, _, _) => { });
 
     private readonly Engine _engine = new();
+    private readonly KeysAsTexts _texts = new();
 
-    public MatchWidgetTests() => LocalizationContainer.Put(this, new TimePostfixes(this));
-
-    public void Dispose() => LocalizationContainer.Pop();
+    public void Dispose() => _texts.Dispose();
 
     [Theory]
     [InlineData(0, 0, "0/3 FreePrice")]
@@ -112,16 +109,4 @@ public sealed class MatchWidgetTests : IModel, IDisposable
             _engine.Step();
         Assert.False(running.isRunning);
     }
-
-    string IModel.GetText(string key) => key;
-
-    string IModel.Format(string key, params object?[] args) => key;
-
-    string IModel.GetEulaAgreementUrl() => "";
-
-    string IModel.GetPrivacyPolicyUrl() => "";
-
-    string IModel.GetCurrentLanguageName() => "";
-
-    Dictionary<Config.LanguageKey, string> IModel.GetAvailableLanguageNames() => [];
 }

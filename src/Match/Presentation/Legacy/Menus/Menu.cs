@@ -36,6 +36,8 @@ public sealed class Menu : KelvoBehavior
         sceneObject.SetActive(true);
         Play(true);
         isShown = true;
+        // it may have left together with the dialog above it
+        _isStashed = false;
         _graphicRaycaster.blocksRaycasts = false;
         canvas.enabled = true;
         onShow?.Invoke();

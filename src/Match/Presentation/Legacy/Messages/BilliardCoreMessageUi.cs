@@ -10,15 +10,17 @@ namespace Client.Core.Messages;
 /// <param name="look">Tells by its colour what kind of news it is.</param>
 /// <param name="describe">What a message of this kind says.</param>
 /// <param name="buildMore">What comes with the words.</param>
-public sealed class BilliardCoreMessageUi(
+public class BilliardCoreMessageUi(
     MessageLook look, Func<BilliardCoreMessage, MessageContent> describe, Func<Node>? buildMore = null) : KelvoBehavior
 {
     private MessageView _view;
     private MessageContent _shown = null!;
 
-    public void Setup(BilliardCoreMessage message) => _shown = describe(message);
+    public virtual void Setup(BilliardCoreMessage message) => _shown = describe(message);
 
     public IEnumerator StartShow(ICancellationToken cancellationToken) => _view.Show(_shown, cancellationToken);
 
-    protected override Node Build() => Box(New(() => new MessageView(look), out _view), buildMore?.Invoke());
+    protected virtual Node? BuildBelowTitle() => null;
+
+    protected override Node Build() => Box(New(() => new MessageView(look, BuildBelowTitle()), out _view), buildMore?.Invoke());
 }

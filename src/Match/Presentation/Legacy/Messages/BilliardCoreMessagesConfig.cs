@@ -9,8 +9,7 @@ internal static class BilliardCoreMessagesConfig
 {
     public static IEnumerable<(string key, BilliardCoreMessageUi uiTemplate)> Create() =>
     [
-        Entry<BilliardTurnChangedCoreMessage>("TurnChanged", MessageLook.Turn,
-            message => Announcements.Turn(message.isOpponentTurn, message.coreParametersBoosterInfoWidgetContext != null)),
+        Entry("TurnChanged", static () => new BilliardTurnChangedMessageUi()),
         Entry<BilliardCoreFallReasonMessage>("CoreFallReason", MessageLook.Foul, message => Announcements.Foul(message.fallReason)),
         Entry<Pool8BallsTypeDefinedCoreMessage>("Pool8BallsType", MessageLook.Turn, message => Announcements.YourBalls(message.ballsTargets)),
         Entry<StreakCoreWarning>("Streak", MessageLook.Success, message => Announcements.Streak(message.streak)),
@@ -23,9 +22,12 @@ internal static class BilliardCoreMessagesConfig
     ];
 
     private static (string, BilliardCoreMessageUi) Entry<T>(string key, MessageLook look, Func<T, MessageContent> describe, Func<Node>? buildMore = null)
-        where T : BilliardCoreMessage
+        where T : BilliardCoreMessage =>
+        Entry(key, () => new BilliardCoreMessageUi(look, message => describe((T)message), buildMore));
+
+    private static (string, BilliardCoreMessageUi) Entry(string key, Func<BilliardCoreMessageUi> make)
     {
-        Original(() => new BilliardCoreMessageUi(look, message => describe((T)message), buildMore), out var template);
+        Original(make, out var template);
         return (key, template);
     }
 }

@@ -21,6 +21,8 @@ public sealed class BallDragHighlights : KelvoBehavior, IBallDragHighlighter
             if (ball.pocketed || ball.drag == BallDrags.NoDragging)
                 continue;
             var marker = _active.Find(active => active.ball == ball) ?? Add(ball);
+            if (marker.state == State.Disabled)
+                marker.SetState(State.Intro);
             marker.SetLocked(!isPlayerTurn);
         }
     }
@@ -44,7 +46,15 @@ public sealed class BallDragHighlights : KelvoBehavior, IBallDragHighlighter
             marker.SetState(marker.ball != draggingBall ? State.Hidden : isPlayerTurn ? State.Active : State.ActiveOpponent);
     }
 
-    public void ResetMarkers(bool isPlayerTurn) => SetStates(State.Intro, isPlayerTurn ? State.Passive : State.PassiveOpponent);
+    /// <summary>Hands that were hidden come back.</summary>
+    public void ResetMarkers(bool isPlayerTurn)
+    {
+        foreach (var marker in _active)
+            if (marker.state == State.Hidden)
+                marker.SetState(State.Intro);
+            else if (marker.state > State.Hidden)
+                marker.SetState(isPlayerTurn ? State.Passive : State.PassiveOpponent);
+    }
 
     public void SetMarkersIntroState() => SetStates(State.Disabled, State.Intro);
 
@@ -74,7 +84,6 @@ public sealed class BallDragHighlights : KelvoBehavior, IBallDragHighlighter
         marker.sceneObject.SetActive(true);
         marker.SetBall(ball);
         _active.Add(marker);
-        marker.SetState(State.Intro);
         return marker;
     }
 }

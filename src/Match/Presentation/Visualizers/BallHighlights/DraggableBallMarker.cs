@@ -49,7 +49,7 @@ public sealed partial class DraggableBallMarker : KelvoBehavior
     }
 
     /// <summary>Nothing of it is seen any more.</summary>
-    public bool IsHidden() => _arrowsAnimator.state == "Disabled";
+    public bool IsHidden() => !_arrowsObject.activeSelf || _arrowsAnimator.state == "Disabled";
 
     public void SetState(State newState)
     {
@@ -112,7 +112,7 @@ public sealed partial class DraggableBallMarker : KelvoBehavior
         var arrival = PlayHand(HandIn, false);
         arrival.onEvent += passed =>
         {
-            if (passed.method == Pause)
+            if (passed.method == Pause && state != State.ActiveOpponent)
                 arrival.timeScale = 0;
         };
     }

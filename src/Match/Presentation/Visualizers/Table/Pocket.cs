@@ -36,6 +36,7 @@ public sealed class Pocket(PocketConfig config) : KelvoBehavior
 
     public void SetIconInactive()
     {
+        _activation?.Stop();
         _onPocketContainer.SetActive(false);
         _onPocketIcon.sprite = null;
     }
