@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Art.Table;
 using Orvex;
 
@@ -13,6 +14,7 @@ if (args is ["gallery"])
 
 var engine = new Engine(TimeProvider.System);
 engine.log.onLine += Print;
+Trace.Listeners.Add(new TraceToLog(engine.log));
 Content.AddTo(engine);
 using var window = OpenWindow(engine);
 if (window == null)
