@@ -8,8 +8,21 @@ namespace Common.Core.Visualizers.Predict;
 internal sealed class BreakMarkPicture : SceneGraphic
 {
     private readonly AimPainter _painter = new();
+    private float _ballRadius;
 
-    protected override void Draw(SKCanvas canvas) => _painter.DrawForbidden(canvas, Vector2.Zero, 1);
+    /// <summary>Lines keep their thickness on every ball, so the object's scale is no way to set it.</summary>
+    public float ballRadius
+    {
+        set
+        {
+            if (_ballRadius == value)
+                return;
+            _ballRadius = value;
+            SetDirty();
+        }
+    }
+
+    protected override void Draw(SKCanvas canvas) => _painter.DrawForbidden(canvas, Vector2.Zero, _ballRadius);
 
     protected override void OnDestroyed() => _painter.Dispose();
 }

@@ -131,7 +131,7 @@ public sealed class NicePredictDrawer : KelvoBehavior
         if (_breakMark.active)
         {
             _breakMarkPicture.transform.localPosition = new Vector3(_breakMark.center.X, 0, _breakMark.center.Y);
-            _breakMarkPicture.transform.localScale = new Vector3(_breakMark.size);
+            _breakMarkPicture.ballRadius = _breakMark.size;
         }
         FinishDrawing();
     }
