@@ -16,6 +16,7 @@ partial class MessageView
     private const float GoingTime = .22f;
     private const float Rise = 14;
     private const float SecondLine = -47;
+    private const float BelowTitle = -28;
     private const float AboveWindow = 600;
 
     private MessageMarkPicture _mark;
@@ -28,7 +29,7 @@ partial class MessageView
             Text("", TextStyle.strong with { size = 28, face = "OpenSans-SemiBold" }).Style(Centered).At(Anchor.Center).Size(1300, 44)
                 .As(out _description),
             New(out _balls).At(Anchor.Center, 0, SecondLine),
-            more?.At(Anchor.Center, 0, SecondLine));
+            more?.At(Anchor.Center, 0, BelowTitle).Pivot(.5f, 1));
         var root = Box(
             Box(
                 Box().At(Anchor.Center).Name("Shade").As(out _shade).Style(Untouchable),
