@@ -14,7 +14,7 @@ namespace Client.Core.Offline;
 /// <summary>A match against a bot that no server knows of.</summary>
 public static class OfflineMatch
 {
-    private const float Difficulty = 0.25f;
+    private const float Difficulty = 0.35f;
     internal const string CueKey = "HouseCue";
     private const long Bet = 100;
     private const int Rating = 1000;
