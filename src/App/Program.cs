@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Art.Table;
+using Client.Core.Offline;
 using Orvex;
 
 if (args is ["gallery"])
@@ -8,7 +9,8 @@ if (args is ["gallery"])
     var still = new Engine();
     still.log.onLine += Print;
     Content.AddTo(still);
-    Console.WriteLine($"{new Gallery(still, Folder).Draw()} pictures in {Folder}");
+    using var stage = new MenuStage(still);
+    Console.WriteLine($"{new Gallery(still, Folder, stage).Draw()} pictures in {Folder}");
     return 0;
 }
 

@@ -1,5 +1,7 @@
 using System.Numerics;
 using System.Reflection;
+using Client.Core.Offline;
+using Common.FlyingEffects;
 using Common.Localization;
 using Common.Sounds;
 using Common.Ui.Buttons;
@@ -8,6 +10,7 @@ using QuarnMobile.FileSystemDriver.OrvexResources;
 using QuarnMobile.Localization;
 using QuarnMobile.SoundHolder;
 using QuarnMobile.Ui.MenuSystem;
+using SkiaSharp;
 using Ui.Templates;
 
 namespace App.Tests;
@@ -23,6 +26,7 @@ public class TemplateTests
     private static readonly Vector2 _usual = new(1920, 1080);
     private static readonly Vector2 _wide = new(2400, 1080);
     private static readonly Vector2 _narrow = new(1440, 1080);
+    private static readonly Vector2 _tiny = new(192, 108);
 
     private static readonly HashSet<string> _sounds = new SoundAssets().names.ToHashSet();
 
@@ -55,22 +59,28 @@ public class TemplateTests
         foreach (var file in Directory.GetFiles(AppContext.BaseDirectory, "*.dll"))
             if (Assembly.LoadFrom(file) is var assembly && assembly.GetReferencedAssemblies().Any(other => other.Name == "Orvex"))
                 engine.resources.DefineOriginals(assembly);
+        using var stage = new MenuStage(engine);
         foreach (var (path, original) in engine.resources.Find<KelvoBehavior>())
         {
             if (original is BaseMenu && original.GetComponent<BaseActivityMenuComponent>() == null)
                 _faults.Add($"{path}: has no component that shows and hides it");
+            var isStaged = stage.Show(path, original);
             foreach (var window in windows)
             {
                 engine.SetScreenSize(window);
-                var canvas = new SceneObject("canvas").AddComponent<Canvas>();
-                var copy = original.Instantiate(canvas.transform);
-                (copy as IExample)?.ShowExample();
+                var copy = isStaged ? null : AddCopy(original);
                 engine.Step();
                 engine.Step();
-                Check(path, copy.sceneObject, window);
-                canvas.sceneObject.Destroy();
+                foreach (var canvas in engine.canvases)
+                    Check(path, canvas.sceneObject, window);
+                // nothing flies yet
+                if (original is not FlyingEffectsMenu)
+                    CheckPicture(path, engine);
+                copy?.Destroy();
                 engine.Step();
             }
+            if (isStaged)
+                stage.Clear();
             _faults.UnionWith(lines.Select(line => $"{path}: {line}"));
             // samples are written in plain words
             if (!path.StartsWith("Samples/"))
@@ -78,6 +88,14 @@ public class TemplateTests
             _missingKeys.Clear();
             lines.Clear();
         }
+    }
+
+    private static SceneObject AddCopy(KelvoBehavior original)
+    {
+        var canvas = new SceneObject("canvas").AddComponent<Canvas>();
+        var copy = original.Instantiate(canvas.transform);
+        (copy as IExample)?.ShowExample();
+        return canvas.sceneObject;
     }
 
     private void Check(string path, SceneObject root, Vector2 window)
@@ -96,6 +114,18 @@ public class TemplateTests
         foreach (var click in root.GetComponentsInChildren<IUiInputClickRegistrator>())
             if (click is Component button && !IsScrolled(button))
                 CheckPlace(path, $"the button {button.name}", button.rect, window);
+    }
+
+    /// In a tiny window, which is enough to see whether there is anything.
+    private void CheckPicture(string path, Engine engine)
+    {
+        using var picture = new SKBitmap((int)_tiny.X, (int)_tiny.Y);
+        using var canvas = new SKCanvas(picture);
+        engine.SetScreenSize(_tiny);
+        engine.Step();
+        engine.Render(canvas, picture.Width, picture.Height);
+        if (picture.Pixels.Distinct().Count() == 1)
+            _faults.Add($"{path}: shows nothing");
     }
 
     private void CheckPlace(string path, string what, RectTransform rect, Vector2 window)

@@ -71,7 +71,7 @@ public sealed class Engine
     public TextAssets textAssets { get; } = new();
     public AudioOutput audio { get; } = new();
     public Device device { get; set; } = new();
-    public RandomNumbers random { get; init; }
+    public RandomNumbers random { get; set; }
 
     internal List<Canvas> canvasList { get; } = [];
     internal List<Camera> cameraList { get; } = [];

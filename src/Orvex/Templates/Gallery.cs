@@ -9,8 +9,17 @@ public interface IExample
     void ShowExample();
 }
 
+/// Shows originals that need more than a canvas, such as the menus of a match.
+public interface IStage
+{
+    /// Answers false for an original that needs no stage. The others stay, at any size of the window, until it is cleared.
+    bool Show(string path, KelvoBehavior original);
+
+    void Clear();
+}
+
 /// Draws every original to a picture: a screen at several window shapes, anything smaller once.
-public sealed class Gallery(Engine engine, string folder)
+public sealed class Gallery(Engine engine, string folder, IStage? stage = null)
 {
     private const float Margin = 60;
     private const int ShownFrames = 90;
@@ -24,36 +33,54 @@ public sealed class Gallery(Engine engine, string folder)
         var count = 0;
         foreach (var (path, original) in engine.resources.Find<KelvoBehavior>())
         {
+            if (stage?.Show(path, original) == true)
+            {
+                foreach (var (name, size) in _shapes)
+                {
+                    engine.SetScreenSize(size);
+                    Save($"{path} {name}");
+                    count++;
+                }
+                stage.Clear();
+                continue;
+            }
             var isScreen = original.rect.anchorMin == Vector2.Zero && original.rect.anchorMax == Vector2.One;
             foreach (var (name, size) in isScreen ? _shapes : [("", _shapes[0].size)])
             {
-                Draw(original, Path.Combine(folder, $"{path} {name}".TrimEnd() + ".png"), size, isScreen);
+                engine.SetScreenSize(size);
+                Draw(original, $"{path} {name}".TrimEnd(), isScreen);
                 count++;
             }
         }
         return count;
     }
 
-    private void Draw(KelvoBehavior original, string file, Vector2 size, bool isScreen)
+    private void Draw(KelvoBehavior original, string name, bool isScreen)
     {
-        engine.SetScreenSize(size);
         var canvas = new SceneObject("Gallery").AddComponent<Canvas>();
         var copy = original.Instantiate(canvas.transform);
         if (copy is IExample example)
             engine.Guard(static example => example.ShowExample(), example);
+        Save(name, isScreen ? null : copy.rect);
+        canvas.sceneObject.Destroy();
+        engine.Step();
+    }
+
+    private void Save(string name, RectTransform? part = null)
+    {
         // long enough for whatever flies in to have arrived
         for (var i = 0; i < ShownFrames; i++)
             engine.Step();
 
+        var size = engine.screenSize;
         using var surface = SKSurface.Create(new SKImageInfo((int)size.X, (int)size.Y));
         engine.Render(surface.Canvas, (int)size.X, (int)size.Y);
-        using var image = isScreen ? surface.Snapshot() : surface.Snapshot(Frame(copy.rect.worldRect, size));
+        using var image = part == null ? surface.Snapshot() : surface.Snapshot(Frame(part.worldRect, size));
+        var file = Path.Combine(folder, name + ".png");
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         using var data = image.Encode();
-        using (var stream = File.Create(file))
-            data.SaveTo(stream);
-        canvas.sceneObject.Destroy();
-        engine.Step();
+        using var stream = File.Create(file);
+        data.SaveTo(stream);
     }
 
     private static SKRectI Frame(Rect rect, Vector2 size)

@@ -1,3 +1,4 @@
+using System.Collections;
 using Common.Ui.Graphics.FlyingParticles;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
@@ -22,6 +23,30 @@ public sealed partial class FlyingEffectsMenu : BaseMenu, IMenu
     public TargetParticlesFlyingWidget StartWidget(FlyingWidgetType flyingWidgetType) => _widgetPools![flyingWidgetType].Get();
 
     public void StopWidget(TargetParticlesFlyingWidget infoWidget, FlyingWidgetType type) => _widgetPools![type].Release(infoWidget);
+
+    /// <summary>All kinds, again and again.</summary>
+    public override void ShowExample()
+    {
+        base.ShowExample();
+        Prepare();
+        foreach (var type in Enum.GetValues<FlyingWidgetType>())
+            StartProcedure(FlyAcross(type));
+    }
+
+    private IEnumerator FlyAcross(FlyingWidgetType type)
+    {
+        var height = ((int)type + .5f) / _typedFlyingWidgetPrefabs.Count;
+        new Node(_poolRoot.sceneObject).Add(
+            Nodes.Box().Anchor(.2f, height, .2f, height).As(out RectTransform start),
+            Nodes.Box().Anchor(.8f, height, .8f, height).As(out RectTransform finish));
+        var widget = StartWidget(type);
+        while (true)
+        {
+            widget.StartFlying(new() { startPosition = start, finishPosition = finish, particlesCount = 8 });
+            while (!widget.isFinished)
+                yield return null;
+        }
+    }
 
     public sealed record TypedFlyingWidget(FlyingWidgetType type, TargetParticlesFlyingWidget prefab);
 

@@ -10,13 +10,13 @@ using static Nodes;
 partial class Parts
 {
     /// <summary>The text of a key in the player's language; a text that is no key stays as it is.</summary>
-    public static Node Text(string key, TextStyle style) => Ink(Nodes.Text(Localize(key)), style == Body || style == Small)
+    public static Node Text(string key, TextStyle style) => Ink(Nodes.Text(Localize(key)), IsSentence(style) || style == Small)
         .With<Text>(text =>
         {
             style.ApplyTo(text);
             text.alignment = Anchor.Left;
-            text.wraps = style == Body;
-            text.shrinks = style != Body;
+            text.wraps = IsSentence(style);
+            text.shrinks = !text.wraps;
         });
 
     /// <summary>Lines of a text that breaks stand in the middle.</summary>
@@ -53,6 +53,8 @@ partial class Parts
         style ??= SmallNumber;
         return Row(Sign("time", style.size), Text("", style).As(out time)).Spacing(Space.Small);
     }
+
+    private static bool IsSentence(TextStyle style) => style == Body || style == Message;
 
     private static string Localize(string key) => LocalizationContainer.model?.GetText(key) ?? key;
 

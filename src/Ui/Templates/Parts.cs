@@ -19,6 +19,9 @@ public static partial class Parts
     /// <summary>Sentences; they break into lines.</summary>
     public static readonly TextStyle Body = TextStyle.body;
 
+    /// <summary>The one or two sentences of a dialog.</summary>
+    public static readonly TextStyle Message = Body with { size = 28 };
+
     /// <summary>Captions.</summary>
     public static readonly TextStyle Small = TextStyle.small;
     public static readonly TextStyle Number = TextStyle.number;

@@ -15,7 +15,7 @@ partial class ConsumableCueChargeWidget
                 Stack(
                     Icon("energy", IconSize).As(out _hasChargesIcon),
                     Icon("energy", IconSize).Style(Done).As(out _emptyChargesIcon)),
-                ProgressBar(Palette.honey, 36, out _chargeBar).Add(BarText(out _chargesCountText)).Flex(),
+                ProgressBar(Palette.honey, 36, out _chargeBar).Add(Text("", SmallNumber).At(Anchor.Center).As(out _chargesCountText)).Flex(),
                 EmptyChargeMark().As(out _emptyChargeEffects)).Spacing(Space.Row),
             Row(
                 Switch().As(out _autoChargeUpSwitch).As(out _autoChargeUpClickRegistrator), Text("CueAutoChargeUp", Strong), Spacer(),

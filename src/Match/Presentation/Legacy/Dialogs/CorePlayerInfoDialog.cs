@@ -1,5 +1,6 @@
 using Client.Core.Assistants;
 using Client.Core.Cues;
+using Client.Core.Players;
 using Common.Core.Common.Ui;
 using Common.Core.Hud;
 using Common.Ui.Views;
@@ -13,7 +14,7 @@ namespace Client.Core.Dialogs;
 
 /// <summary>Who plays, and with what.</summary>
 [Original("Prefabs/Menus/Dialogs/" + DialogName)]
-public sealed class CorePlayerInfoDialog : KelvoBehavior
+public sealed class CorePlayerInfoDialog : KelvoBehavior, IExample
 {
     public const string DialogName = "CorePlayerInfoDialog";
 
@@ -35,6 +36,8 @@ public sealed class CorePlayerInfoDialog : KelvoBehavior
             _assistantWidget.Prepare(context.matchAssistant);
         _opponentReactionsShowingLockerWidgetGo.SetActive(context.needShowOpponentReactionShowingLockerWidget);
     }
+
+    public void ShowExample() => PlayerInfo.Show(Billiard8Pool.instance.parameters.opponentIndex);
 
     protected override Node Build() => MatchDialog(
         New(out _heading),

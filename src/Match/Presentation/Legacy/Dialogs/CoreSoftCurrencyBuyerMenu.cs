@@ -11,7 +11,7 @@ namespace Client.Core.Dialogs;
 
 /// <summary>Offers the coins that the player lacks for gems.</summary>
 [Original("Prefabs/Menus/Panels/" + PanelName)]
-public sealed class CoreSoftCurrencyBuyerMenu : KelvoBehavior
+public sealed class CoreSoftCurrencyBuyerMenu : KelvoBehavior, IExample
 {
     private const string PanelName = "CoreSoftExchangePanel";
     private const float Width = 760;
@@ -36,8 +36,10 @@ public sealed class CoreSoftCurrencyBuyerMenu : KelvoBehavior
         _purchaseButtonClickRegistrator.sceneObject.SetActive(context.haveEnoughHard);
     }
 
+    public void ShowExample() => Fill(new(250, 5, true, static () => { }));
+
     protected override Node Build() => MatchPanel("NotEnoughCoins", Width, out _closeClickRegistrator, out _backgroundCloseClickRegistrator,
-        Text("", Body).As(out _softLackText),
+        Text("", Message).As(out _softLackText),
         Buttons(
             Button(Quiet, out _priceLockedText).As(out _lockedButtonGo),
             Button(Pay, out _priceUnlockedText).As(out _purchaseButtonClickRegistrator)));

@@ -20,7 +20,7 @@ public sealed class ForfeitConfirmUi : KelvoBehavior
     private UiInputClickRegistrator _clickRegistrator;
 
     protected override Node Build() => MatchDialog("ForfeitTitle", ForfeitParts.Width,
-        Text("ForfeitClubMatch", Body),
+        Text("ForfeitClubMatch", Message),
         Row(Text("", CardNumber).As(out _loseBet), Text("", CardNumber).As(out _loseRating))
             .Style(Well).Padding(Space.Cards, Space.Row).Spacing(Space.Margin).Flex(),
         ForfeitParts.Choice(out _clickRegistrator));

@@ -15,7 +15,7 @@ public sealed class WinStreakForfeitUi : KelvoBehavior
     private UiInputClickRegistrator _clickRegistrator;
 
     protected override Node Build() => MatchDialog("ForfeitTitle", ForfeitParts.Width,
-        Text("ForfeitWinStreak", Body),
+        Text("ForfeitWinStreak", Message),
         ForfeitParts.Choice(out _clickRegistrator));
 
     protected override void OnStarted()

@@ -27,5 +27,5 @@ partial class PveMatchResultUi
     }
 
     private static Node Part(string icon, string titleKey, string textKey) =>
-        Column(Icon(icon, 150), Text(titleKey, DialogTitle), Text(textKey, Body).Style(Centered)).Spacing(Space.Row);
+        Column(Icon(icon, 150), Text(titleKey, DialogTitle), Text(textKey, Message).Style(Centered)).Spacing(Space.Row);
 }

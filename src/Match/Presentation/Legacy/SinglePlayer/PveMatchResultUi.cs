@@ -22,11 +22,7 @@ public sealed partial class PveMatchResultUi : KelvoBehavior, IExample
 
     public void Restart() => BilliardUi.RestartPve();
 
-    public void ShowExample()
-    {
-        SetPveMatchResult(true);
-        GetComponent<Menu>()!.Show();
-    }
+    public void ShowExample() => SetPveMatchResult(true);
 
     // behind it is nothing left to play
     protected override void OnCreated() => GetComponent<Menu>()!.backButtonOverrideAction = static () => { };

@@ -14,11 +14,11 @@ partial class ForfeitConfirmMenu
     protected override Node Build() => Dialog(Width, out _closeClickRegistrator, out UiInputClickRegistrator _,
         Text("ForfeitTitle", DialogTitle),
         Column(
-            Text("ForfeitClubMatch", Body),
+            Text("ForfeitClubMatch", Message),
             Row(Text("", CardNumber).As(out _loseSoftAmount), Text("", CardNumber).As(out _loseClubPointsAmount))
                 .Style(Well).Padding(Space.Cards, Space.Row).Spacing(Space.Margin).Flex())
             .Spacing(Space.Cards).Align(Anchor.TopLeft).Flex().As(out _clubMatchContent),
-        Text("ForfeitVipBrawl", Body).As(out _vipBrawlContent),
-        Text("ForfeitWinStreak", Body).As(out _winStreakContent),
+        Text("ForfeitVipBrawl", Message).As(out _vipBrawlContent),
+        Text("ForfeitWinStreak", Message).As(out _winStreakContent),
         Buttons(Button(Danger, "Forfeit").As(out _forfeitClickRegistrator)));
 }
