@@ -15,8 +15,8 @@ partial class PveMatchResultUi
     {
         var root = Menu(
             Column(
-                Part("trophy", "PveWin", "PveWinText").As(out SceneObject win),
-                Part("cue", "PveLose", "PveLoseText").As(out SceneObject lose),
+                Part(Rarity.Epic, "trophy", "PveWin", "PveWinText").As(out SceneObject win),
+                Part(Rarity.Beginner, "cue", "PveLose", "PveLoseText").As(out SceneObject lose),
                 Buttons(
                     Button(Quiet, "PveExit").Style(BilliardUi.Does(Exit)),
                     Button(Start, "PveRestart").Style(BilliardUi.Does(Restart))))
@@ -26,6 +26,6 @@ partial class PveMatchResultUi
         return root;
     }
 
-    private static Node Part(string icon, string titleKey, string textKey) =>
-        Column(Icon(icon, 150), Text(titleKey, DialogTitle), Text(textKey, Message).Style(Centered)).Spacing(Space.Row);
+    private static Node Part(Rarity color, string icon, string titleKey, string textKey) =>
+        Column(PictureField(color, Icon(icon, 190)).Width(Width - 2 * Space.Margin).Height(240), Text(titleKey, DialogTitle), Text(textKey, Message).Style(Centered)).Spacing(Space.Row);
 }
