@@ -1,8 +1,9 @@
-using System.Reflection;
+using Common.Core.Presentation;
 using Common.Localization;
 using Orvex;
 using QuarnMobile.FileSystemDriver.OrvexResources;
 using QuarnMobile.Localization;
+using QuarnMobile.Ui.MenuSystem;
 using Ui.Templates;
 
 internal static class Content
@@ -15,8 +16,7 @@ internal static class Content
         var language = new ConfigModel(new LocalizationConfigLoader(resources).Load(), Config.LanguageKey.English);
         var texts = new Localization(language, resources).model;
         LocalizationContainer.Put(texts, new TimePostfixes(texts));
-        foreach (var file in Directory.GetFiles(AppContext.BaseDirectory, "*.dll"))
-            if (Assembly.LoadFrom(file) is var assembly && assembly.GetReferencedAssemblies().Any(other => other.Name == "Orvex"))
-                engine.resources.DefineOriginals(assembly);
+        foreach (var type in new[] { typeof(BaseMenu), typeof(MatchStage) })
+            engine.resources.DefineOriginals(type.Assembly);
     }
 }

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Art.Table;
 using Client.Core.Offline;
 using Orvex;
+using Quarn;
 
 if (args is ["gallery"])
 {
@@ -22,6 +23,7 @@ using var window = OpenWindow(engine);
 if (window == null)
     return 1;
 window.SetIcon(new BallIcon(8).ToSprite());
+ScrollRectUtilities.AdjustDragThreshold(200);
 var game = new SceneObject("Game").AddComponent<OfflineGame>();
 if (args is ["--table", var table, ..])
     game.table = table;
