@@ -147,6 +147,35 @@ public static class Raycasts
         return CircleOnPoint(circlePos, circleRadius, points[^1], rayDirectionNormalized, ref distance, ref contactPoint) || hit;
     }
 
+    /// <summary>A straight or rounded piece of a cushion. Of a rounded one's circle only the part beyond the chord is there.</summary>
+    public static bool CircleOnWallSegment(
+        QVector2 circlePos, quelnum circleRadius, WallSegment segment, QVector2 rayDirectionNormalized,
+        out quelnum distance, out QVector2 contactPoint)
+    {
+        if (segment.isFlat)
+        {
+            return CircleOnLineSegmentWithNormal(
+                circlePos, circleRadius, segment.startPosition, segment.endPosition, segment.flatNormal, rayDirectionNormalized,
+                out distance, out contactPoint);
+        }
+
+        var convex = segment.roundness > quelnum.Zero;
+        var meetsCircle = convex
+            ? CircleOnCircle(circlePos, circleRadius, segment.circleCenter, segment.circleRadius, rayDirectionNormalized, out distance, out contactPoint)
+            : CircleOnInvertedCircle(circlePos, circleRadius, segment.circleCenter, segment.circleRadius, rayDirectionNormalized, out distance, out contactPoint);
+        if (!meetsCircle)
+            return false;
+
+        var meetsArc = Utilities.IsPointOnLeftSide(segment.endPosition, segment.startPosition, contactPoint) == convex;
+        if (meetsArc && convex)
+            return true;
+        if (!meetsArc)
+            distance = quelnum.PositiveInfinity;
+        var meetsStart = CircleOnPoint(circlePos, circleRadius, segment.startPosition, rayDirectionNormalized, ref distance, ref contactPoint);
+        var meetsEnd = CircleOnPoint(circlePos, circleRadius, segment.endPosition, rayDirectionNormalized, ref distance, ref contactPoint);
+        return meetsArc || meetsStart || meetsEnd;
+    }
+
     /// <summary>Where a ray from the origin crosses the line, as an unclamped fraction of the way between the points.</summary>
     public static bool GetRayOnLineRelativeIntersectionPoint(
         QVector2 point1, QVector2 point2, QVector2 rayDirectionNormalized, out quelnum normalizedIntersectionPoint)

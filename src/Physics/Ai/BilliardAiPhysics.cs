@@ -127,7 +127,7 @@ public sealed partial class BilliardAiPhysics
         {
             var testPositions = GetTestPositions(debug, side);
             GetBallCastWithWallIntersections(
-                hitBallPosition, hitBallRadius, GetEdge(cone, side), quelnum.MaxValue, ignoreWallIds, _wallIntersectionsBuffer);
+                hitBallPosition, hitBallRadius, cone.GetEdge(side), quelnum.MaxValue, ignoreWallIds, _wallIntersectionsBuffer);
             foreach (var wall in _wallIntersectionsBuffer)
             {
                 BilliardAiPhysicsHelpers.ShrinkBallToPocketConeDirectionByWall(
@@ -137,7 +137,7 @@ public sealed partial class BilliardAiPhysics
             }
 
             GetBallCastWithBallIntersections(
-                hitBallPosition, hitBallRadius, GetEdge(cone, side), quelnum.MaxValue, ignoreBallIds, _ballIntersectionsBuffer);
+                hitBallPosition, hitBallRadius, cone.GetEdge(side), quelnum.MaxValue, ignoreBallIds, _ballIntersectionsBuffer);
             foreach (var ball in _ballIntersectionsBuffer)
             {
                 BilliardAiPhysicsHelpers.ShrinkBallToPocketConeDirectionByBall(
@@ -173,7 +173,7 @@ public sealed partial class BilliardAiPhysics
             var hitDistance = side == ConeSide.Left ? leftHitDistance : rightHitDistance;
             var testPositions = GetTestPositions(debug, side);
             GetBallCastWithBallIntersections(
-                hitBallPosition, hitBallRadius, GetEdge(cone, side), hitDistance, ignoreBallIds, _ballIntersectionsBuffer);
+                hitBallPosition, hitBallRadius, cone.GetEdge(side), hitDistance, ignoreBallIds, _ballIntersectionsBuffer);
             foreach (var ball in _ballIntersectionsBuffer)
             {
                 BilliardAiPhysicsHelpers.ShrinkBallToBallConeDirectionByBall(
@@ -183,7 +183,7 @@ public sealed partial class BilliardAiPhysics
             }
 
             GetBallCastWithWallIntersections(
-                hitBallPosition, hitBallRadius, GetEdge(cone, side), hitDistance, ignoreWallIds, _wallIntersectionsBuffer);
+                hitBallPosition, hitBallRadius, cone.GetEdge(side), hitDistance, ignoreWallIds, _wallIntersectionsBuffer);
             foreach (var wall in _wallIntersectionsBuffer)
                 BilliardAiPhysicsHelpers.ShrinkBallToBallConeDirectionByWall(
                     hitBallPosition, hitBallRadius, targetBall, hitDistance, wall, ref cone, side, testPositions, _obstacleBallsRadiusModifier);
@@ -256,8 +256,6 @@ public sealed partial class BilliardAiPhysics
     }
 
     private static readonly ConeSide[] _sides = [ConeSide.Left, ConeSide.Right];
-
-    private static QVector2 GetEdge(in DirectionsCone cone, ConeSide side) => side == ConeSide.Left ? cone.left : cone.right;
 
     private static List<QVector2>? GetTestPositions(BilliardAiPhysicsDebug? debug, ConeSide side) =>
         side == ConeSide.Left ? debug?.leftTestPositions : debug?.rightTestPositions;

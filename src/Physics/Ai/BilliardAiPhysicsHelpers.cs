@@ -29,7 +29,7 @@ public static class BilliardAiPhysicsHelpers
         QVector2 hitBallPosition, quelnum hitBallRadius, Wall wall, int[]? entrySegments,
         ref DirectionsCone cone, ConeSide side, List<QVector2>? testPositions)
     {
-        var edge = GetEdge(cone, side);
+        var edge = cone.GetEdge(side);
         var length = quelnum.Zero;
         var first = true;
         for (var i = 0; i < wall.segments.Length; i++)
@@ -102,7 +102,7 @@ public static class BilliardAiPhysicsHelpers
     {
         var squaredDistance = distanceToTarget * distanceToTarget;
         var squaredTangentLength = squaredDistance;
-        var edge = GetEdge(cone, side);
+        var edge = cone.GetEdge(side);
         for (var i = 0; i <= wall.segments.Length; i++)
         {
             var corner = i == 0 ? wall.segments[0].startPosition : wall.segments[i - 1].endPosition;
@@ -165,8 +165,6 @@ public static class BilliardAiPhysicsHelpers
             (leftHitPosition, rightHitPosition) = (rightHitPosition, leftHitPosition);
         return !cone.collapsed;
     }
-
-    private static QVector2 GetEdge(in DirectionsCone cone, ConeSide side) => side == ConeSide.Left ? cone.left : cone.right;
 
     private static QVector2 Divide(QVector2 vector, quelnum divisor) => new(vector.x / divisor, vector.y / divisor);
 

@@ -34,6 +34,8 @@ public struct DirectionsCone
         _right = _collapsed ? direction : Utilities.Rotate(direction, -half);
     }
 
+    internal readonly QVector2 GetEdge(ConeSide side) => side == ConeSide.Left ? _left : _right;
+
     public readonly bool IsOutOfLeftDirection(QVector2 direction) => Utilities.IsPointOnLeftSide(_left, direction);
 
     public readonly bool IsOutOfRightDirection(QVector2 direction) => !Utilities.IsPointOnLeftSide(_right, direction);

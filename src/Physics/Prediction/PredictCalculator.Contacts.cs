@@ -48,7 +48,8 @@ public sealed partial class PredictCalculator
         nearest = quelnum.MaxValue;
         for (var i = 0; i < _world.walls.Count; i++)
             foreach (var segment in _world.walls[i].segments)
-                if (MeetsSegment(segment, out var distance, out var point)
+                if (Raycasts.CircleOnWallSegment(
+                        _currentBall.position, _currentBall.radius, segment, _currentBall.predictDirection, out var distance, out var point)
                     && !(QVector2.Dot(_currentBall.predictDirection, point - _currentBall.position) <= quelnum.Zero)
                     && distance < nearest)
                     (bodyIndex, contactPoint, nearest) = (i, point, distance);
@@ -62,43 +63,6 @@ public sealed partial class PredictCalculator
                 && distance < nearest)
                 (bodyType, bodyIndex, nearest) = (PredictCollision.BodyType.Pocket, i, distance);
         }
-    }
-
-    private bool MeetsSegment(WallSegment segment, out quelnum distance, out QVector2 contactPoint)
-    {
-        var (position, radius, direction) = (_currentBall.position, _currentBall.radius, _currentBall.predictDirection);
-        if (segment.isFlat)
-        {
-            return Raycasts.CircleOnLineSegmentWithNormal(
-                position, radius, segment.startPosition, segment.endPosition, segment.flatNormal, direction, out distance, out contactPoint);
-        }
-
-        var convex = segment.roundness > quelnum.Zero;
-        var meetsCircle = convex
-            ? Raycasts.CircleOnCircle(position, radius, segment.circleCenter, segment.circleRadius, direction, out distance, out contactPoint)
-            : Raycasts.CircleOnInvertedCircle(position, radius, segment.circleCenter, segment.circleRadius, direction, out distance, out contactPoint);
-        if (!meetsCircle)
-            return false;
-
-        // only the part of the circle beyond the chord is there
-        var meetsArc = Utilities.IsPointOnLeftSide(segment.endPosition, segment.startPosition, contactPoint) == convex;
-        if (meetsArc && convex)
-            return true;
-        if (!meetsArc)
-            distance = quelnum.PositiveInfinity;
-        var meetsStart = MeetsPoint(segment.startPosition, ref distance, ref contactPoint);
-        var meetsEnd = MeetsPoint(segment.endPosition, ref distance, ref contactPoint);
-        return meetsArc || meetsStart || meetsEnd;
-    }
-
-    private bool MeetsPoint(QVector2 point, ref quelnum distance, ref QVector2 contactPoint)
-    {
-        if (!Raycasts.RayOnCircle(point - _currentBall.position, _currentBall.radius, _currentBall.predictDirection, out var pointDistance)
-            || !(pointDistance < distance))
-            return false;
-        distance = pointDistance;
-        contactPoint = point;
-        return true;
     }
 
     /// <summary>What becomes of the current ball and what it sets in motion; false when the chain ends here.</summary>

@@ -129,50 +129,13 @@ public sealed partial class Simulation
 
     private static bool FindSegmentContact(Ball ball, WallSegment segment, QVector2 direction, out quelnum distance, out QVector2 contactPoint)
     {
-        var hit = segment.isFlat
-            ? Raycasts.CircleOnLineSegmentWithNormal(ball.position, ball.radius, segment.startPosition, segment.endPosition, segment.flatNormal, direction, out distance, out contactPoint)
-            : segment.roundness > quelnum.Zero
-                ? FindOutwardArcContact(ball, segment, direction, out distance, out contactPoint)
-                : FindInwardArcContact(ball, segment, direction, out distance, out contactPoint);
-        if (!hit || QVector2.Dot(ball.linearVelocity, contactPoint - ball.position) <= quelnum.Zero)
+        if (!Raycasts.CircleOnWallSegment(ball.position, ball.radius, segment, direction, out distance, out contactPoint)
+            || QVector2.Dot(ball.linearVelocity, contactPoint - ball.position) <= quelnum.Zero)
             return false;
 
         // an inward arc is touched a hair behind its rim
         if (!segment.isFlat && !(segment.roundness > quelnum.Zero))
             contactPoint += direction * contactPointOffset;
-        return true;
-    }
-
-    private static bool FindOutwardArcContact(Ball ball, WallSegment segment, QVector2 direction, out quelnum distance, out QVector2 contactPoint)
-    {
-        if (!Raycasts.CircleOnCircle(ball.position, ball.radius, segment.circleCenter, segment.circleRadius, direction, out distance, out contactPoint))
-            return false;
-        if (Utilities.IsPointOnLeftSide(segment.endPosition, segment.startPosition, contactPoint))
-            return true;
-
-        distance = quelnum.PositiveInfinity;
-        return FindNearerPoint(ball, segment.startPosition, direction, ref distance, ref contactPoint)
-            | FindNearerPoint(ball, segment.endPosition, direction, ref distance, ref contactPoint);
-    }
-
-    private static bool FindInwardArcContact(Ball ball, WallSegment segment, QVector2 direction, out quelnum distance, out QVector2 contactPoint)
-    {
-        if (!Raycasts.CircleOnInvertedCircle(ball.position, ball.radius, segment.circleCenter, segment.circleRadius, direction, out distance, out contactPoint))
-            return false;
-        var onArc = !Utilities.IsPointOnLeftSide(segment.endPosition, segment.startPosition, contactPoint);
-        if (!onArc)
-            distance = quelnum.PositiveInfinity;
-        return onArc
-            | FindNearerPoint(ball, segment.startPosition, direction, ref distance, ref contactPoint)
-            | FindNearerPoint(ball, segment.endPosition, direction, ref distance, ref contactPoint);
-    }
-
-    private static bool FindNearerPoint(Ball ball, QVector2 point, QVector2 direction, ref quelnum distance, ref QVector2 contactPoint)
-    {
-        if (!Raycasts.RayOnCircle(point - ball.position, ball.radius, direction, out var pointDistance) || !(pointDistance < distance))
-            return false;
-        distance = pointDistance;
-        contactPoint = point;
         return true;
     }
 }
