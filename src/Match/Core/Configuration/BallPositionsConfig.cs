@@ -1,12 +1,11 @@
 using System.Numerics;
+using Common.Core.Helpers;
 
 namespace Common.Core.Configuration;
 
 /// <summary>A rack whose balls lie and are turned a little differently each time.</summary>
 public class BallPositionsConfig
 {
-    private const float ShortestDirection = 1e-5f;
-
     public float ballsRadius;
 
     /// <summary>How far a ball may lie from its position.</summary>
@@ -20,7 +19,7 @@ public class BallPositionsConfig
     /// <summary>Appends a pyramid whose first row is one ball. The distance is the ball's radius when they shall touch.</summary>
     public void AddPyramid(int rows, float distance, Vector2 firstPos, Vector2 direction)
     {
-        var rowAxis = direction.Length() > ShortestDirection ? Vector2.Normalize(direction) : Vector2.Zero;
+        var rowAxis = direction.Normalized();
         var sideAxis = new Vector2(-rowAxis.Y, rowAxis.X);
         var pyramid =
             from row in Enumerable.Range(0, rows)

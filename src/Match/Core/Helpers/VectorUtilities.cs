@@ -4,6 +4,7 @@ namespace Common.Core.Helpers;
 
 public static class VectorUtilities
 {
+    private const float ShortestDirection = 1e-5f;
     private const float SmallestTurn = 0.000001f;
     private const float SmallestAngleDenominator = 1e-15f;
     private const float DegreesPerRadian = 57.29578f;
@@ -22,6 +23,19 @@ public static class VectorUtilities
     /// <summary>The turn from the first to the second, against the clock.</summary>
     public static float SignedAngle(Vector2 from, Vector2 to) =>
         from.X * to.Y - from.Y * to.X >= 0 ? Angle(from, to) : -Angle(from, to);
+
+    /// <summary>One unit long; zero when the vector is too short to have a direction.</summary>
+    public static Vector2 Normalized(this Vector2 vector)
+    {
+        var length = vector.Length();
+        return length > ShortestDirection ? vector / length : Vector2.Zero;
+    }
+
+    public static Vector3 Normalized(this Vector3 vector)
+    {
+        var length = vector.Length();
+        return length > ShortestDirection ? vector / length : Vector3.Zero;
+    }
 
     public static Vector2 Rotate(this Vector2 vector, float angleRad)
     {

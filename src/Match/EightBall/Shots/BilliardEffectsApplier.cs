@@ -16,14 +16,8 @@ public sealed class BilliardEffectsApplier(KelvoBehavior kelvoContext, IBilliard
 
     public void ApplyEffect(string effectKey, Vector3 position) => billiardEffects.FireEffect(effectKey, position);
 
-    public void ApplyPotEffect(int pottedBallsCount, int pocketId) => ApplyPocketEffect(pottedBallsCount switch
-    {
-        1 => EffectKeys.NicePot,
-        2 => EffectKeys.DoublePot,
-        3 => EffectKeys.TriplePot,
-        4 => EffectKeys.QuadroPot,
-        _ => EffectKeys.MultyPot,
-    }, pocketId);
+    public void ApplyPotEffect(int pottedBallsCount, int pocketId) =>
+        ApplyPocketEffect(EffectKeys.GetPot(pottedBallsCount), pocketId);
 
     public void ApplyPocketEffect(string effectKey, int pocketId)
     {

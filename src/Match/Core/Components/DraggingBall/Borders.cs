@@ -1,11 +1,11 @@
 using System.Numerics;
+using Common.Core.Helpers;
 
 namespace Common.Core.Components.DraggingBall;
 
 internal static class Borders
 {
     private const float Tolerance = 0.0001f;
-    private const float ShortestDirection = 0.00001f;
     private const float DistanceFromBorder = 0.001f;
 
     /// <summary>
@@ -17,7 +17,7 @@ internal static class Borders
         foreach (var (start, end) in segments)
             if (SegmentsIntersection(previous, next, start, end) is { } crossing)
                 return Slide(crossing, next - crossing, start - crossing, end - crossing)
-                    + Direction(previous - next) * DistanceFromBorder;
+                    + (previous - next).Normalized() * DistanceFromBorder;
         return next;
     }
 
@@ -61,12 +61,6 @@ internal static class Borders
             return crossing;
         var towardStart = toStart.Length() > float.Epsilon ? Vector2.Dot(rest, toStart) : -Vector2.Dot(rest, toEnd);
         var way = towardStart > 0 ? toStart : toEnd;
-        return crossing + Direction(way) * MathF.Min(MathF.Abs(towardStart), way.Length());
-    }
-
-    private static Vector2 Direction(Vector2 vector)
-    {
-        var length = vector.Length();
-        return length > ShortestDirection ? vector / length : Vector2.Zero;
+        return crossing + way.Normalized() * MathF.Min(MathF.Abs(towardStart), way.Length());
     }
 }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Common.Core.Helpers;
 using Common.Core.Visualizers.Table;
+using QuarnMobile.MathHelpers;
 using Quelnum;
 
 namespace Common.Core.Components.FallingBalls;
@@ -14,8 +15,6 @@ using LinearMovementInfo = FallingBallInfo.LinearMovementInfo;
 /// </summary>
 public sealed class FallingBallsInfoFactory(IPockets pockets)
 {
-    private const float ShortestDirection = 0.00001f;
-
     private readonly PocketsConfig _pocketsConfig = pockets.pocketsConfig;
 
     public FallingBallInfo Get(BilliardBall billiardBall, int pocketId, Vector3 pocketPhysicsPosition, float pocketPhysicsRadius,
@@ -42,14 +41,14 @@ public sealed class FallingBallsInfoFactory(IPockets pockets)
         var missDistance = (toPocket - along).Length();
         if (missDistance > pocketPhysicsRadius)
         {
-            rimPoint = pocket + Direction(-toPocket) * rollRadius;
+            rimPoint = pocket + (-toPocket).Normalized() * rollRadius;
             additionalMagnitude = toPocket.Length() - rollRadius;
         }
         else
         {
             var distance = along.Length() - billiardBall.radius
                 + MathF.Sqrt(pocketPhysicsRadius * pocketPhysicsRadius - missDistance * missDistance);
-            rimPoint = ball + Direction(velocity) * distance;
+            rimPoint = ball + velocity.Normalized() * distance;
             toWall.startPosition = ball;
             toWall.endPosition = rimPoint;
             toWall.time = distance / MathF.Max(minSpeed, velocity.Length());
@@ -84,20 +83,13 @@ public sealed class FallingBallsInfoFactory(IPockets pockets)
     private float GetFallingAngle(float entryAngle)
     {
         var (min, max) = (_pocketsConfig.minEntryAngle, _pocketsConfig.maxEntryAngle);
-        var share = min == max ? 0 : float.Clamp((entryAngle - min) / (max - min), 0, 1);
-        var fall = float.Clamp(_pocketsConfig.rotationFallingAngleByEntryAngleCurve.Evaluate(share), 0, 1);
-        return _pocketsConfig.minFallingAngle + fall * (_pocketsConfig.maxFallingAngle - _pocketsConfig.minFallingAngle);
+        var fall = _pocketsConfig.rotationFallingAngleByEntryAngleCurve.Evaluate(Ranges.InverseLerp(min, max, entryAngle));
+        return Ranges.Lerp(_pocketsConfig.minFallingAngle, _pocketsConfig.maxFallingAngle, fall);
     }
 
     private static Vector3 Project(Vector3 vector, Vector3 onto)
     {
         var squaredLength = onto.LengthSquared();
         return squaredLength < float.Epsilon ? Vector3.Zero : onto * (Vector3.Dot(vector, onto) / squaredLength);
-    }
-
-    private static Vector3 Direction(Vector3 vector)
-    {
-        var length = vector.Length();
-        return length > ShortestDirection ? vector / length : Vector3.Zero;
     }
 }

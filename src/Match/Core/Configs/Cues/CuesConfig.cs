@@ -79,8 +79,8 @@ public class CuesConfig
     public static float GetCueParameterValue(float minGoal, float maxGoal, float targetGoal, float goalCoef, float clumpMin, float clumpMax)
     {
         var value = goalCoef <= 1
-            ? minGoal + float.Clamp(goalCoef, 0, 1) * (targetGoal - minGoal)
-            : targetGoal + float.Clamp(goalCoef - 1, 0, 1) * (maxGoal - targetGoal);
+            ? Ranges.Lerp(minGoal, targetGoal, goalCoef)
+            : Ranges.Lerp(targetGoal, maxGoal, goalCoef - 1);
         return Floats.Clamp(value, clumpMin, clumpMax);
     }
 

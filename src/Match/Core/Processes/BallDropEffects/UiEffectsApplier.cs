@@ -32,14 +32,8 @@ public sealed class UiEffectsApplier
 
     public void ApplyEffect(string effectKey, int pocketId) => _pocketEffects[pocketId].Enqueue(effectKey);
 
-    public void ApplyPotEffect(int pottedBallsCount, int pocketId) => ApplyEffect(pottedBallsCount switch
-    {
-        1 => "NicePotEffect",
-        2 => "DoublePotEffect",
-        3 => "TriplePotEffect",
-        4 => "QuadroPotEffect",
-        _ => "MultyPotEffect",
-    }, pocketId);
+    public void ApplyPotEffect(int pottedBallsCount, int pocketId) =>
+        ApplyEffect(EffectKeys.GetPot(pottedBallsCount), pocketId);
 
     public void Deinitialize()
     {

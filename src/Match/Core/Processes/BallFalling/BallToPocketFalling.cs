@@ -3,6 +3,7 @@ using Common.Core.Components.FallingBalls;
 using Common.Core.Helpers;
 using Common.Core.Visualizers.Table;
 using Common.Sounds;
+using QuarnMobile.MathHelpers;
 using QuarnMobile.SoundManager;
 
 namespace Common.Core.Processes.BallFalling;
@@ -11,7 +12,6 @@ namespace Common.Core.Processes.BallFalling;
 public sealed class BallToPocketFalling
 {
     private const float AdditionalMagnitudePart = 0.25f;
-    private const float ShortestDirection = 0.00001f;
 
     private readonly PocketsConfig _pocketsConfig;
     private readonly IGutter _gutter;
@@ -74,11 +74,11 @@ public sealed class BallToPocketFalling
     {
         var (toWall, rotation, underTable) = (info.toWallMovementInfo, info.rotationMovementInfo, info.underTableMovementInfo);
         if (info.spentTime <= toWall.time)
-            return Vector3.Lerp(toWall.startPosition, toWall.endPosition, GetPart(info.spentTime, 0, toWall.time));
+            return Vector3.Lerp(toWall.startPosition, toWall.endPosition, Ranges.InverseLerp(0, toWall.time, info.spentTime));
         if (info.spentTime <= rotation.time)
-            return GetPositionInPocket(info, GetPart(info.spentTime, toWall.time, rotation.time));
+            return GetPositionInPocket(info, Ranges.InverseLerp(toWall.time, rotation.time, info.spentTime));
         return Vector3.Lerp(underTable.startPosition, underTable.endPosition,
-            GetPart(info.spentTime, rotation.time, underTable.time));
+            Ranges.InverseLerp(rotation.time, underTable.time, info.spentTime));
     }
 
     /// <summary>Circles inward while it sinks.</summary>
@@ -89,17 +89,13 @@ public sealed class BallToPocketFalling
         var offset = (rotation.startBallPosition - rotation.pocketPosition) * distanceLeft;
         if (rotation.additionalMagnitude > 0)
         {
-            var length = offset.Length();
             var additional = rotation.additionalMagnitude * float.Clamp(1 - part / AdditionalMagnitudePart, 0, 1);
-            offset = length > ShortestDirection ? offset / length * (length + additional) : Vector3.Zero;
+            offset = offset.Normalized() * (offset.Length() + additional);
         }
         offset = Vector3.Transform(offset, Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(rotation.angle * part)));
         var height = float.Lerp(rotation.startBallPosition.Y, info.underTableMovementInfo.startPosition.Y, part);
         return (rotation.pocketPosition + offset) with { Y = height };
     }
-
-    private static float GetPart(float time, float start, float end) =>
-        start == end ? 0 : float.Clamp((time - start) / (end - start), 0, 1);
 
     private void TryPlayBallRollingSound(FallingBallInfo info)
     {

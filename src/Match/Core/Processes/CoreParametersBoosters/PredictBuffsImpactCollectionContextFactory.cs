@@ -1,4 +1,5 @@
 using System.Numerics;
+using Client.Core;
 using Common.Core.Camera;
 using Common.Core.Common.Ui;
 using Common.Core.Visualizers.Table;
@@ -33,18 +34,10 @@ public sealed class PredictBuffsImpactCollectionContextFactory(int participantIn
     {
         var ball = cueBallModel.ball!;
         var radius = camera.GetScreenBallRadius(ball.radius, ball.viewTransform.position);
-        var (left, right, bottom) = GetWallsScreenBorder();
+        var (leftUp, rightBottom) = new ScreenTable(camera, table.walls).GetWallsScreenBorder();
         return participantIndex == controllingParticipantModel.localPlayerIndex
-            ? new Vector2(left, bottom) + radius * _localParticipantScreenPositionOffset
-            : new Vector2(right, bottom) + radius * _opponentParticipantScreenPositionOffset;
-    }
-
-    private (float left, float right, float bottom) GetWallsScreenBorder()
-    {
-        var (size, center) = (table.walls.size / 2, table.walls.position);
-        var leftUp = camera.GetScreenPosition(center + new Vector3(-size.X, 0, size.Y));
-        var rightBottom = camera.GetScreenPosition(center + new Vector3(size.X, 0, -size.Y));
-        return (leftUp.X, rightBottom.X, rightBottom.Y);
+            ? leftUp with { Y = rightBottom.Y } + radius * _localParticipantScreenPositionOffset
+            : rightBottom + radius * _opponentParticipantScreenPositionOffset;
     }
 
     private CoreParametersBuffImpactWidget.Context[]? GetBuffImpactWidgetContexts() => coreParametersBoosterModel

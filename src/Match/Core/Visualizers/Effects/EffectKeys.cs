@@ -24,4 +24,13 @@ public static class EffectKeys
     public const string QuadroPot = "QuadroPotEffect";
     public const string MultyPot = "MultyPotEffect";
     public const string BlastHit = "BlastHitEffect";
+
+    public static string GetPot(int pottedBallsCount) => pottedBallsCount switch
+    {
+        1 => NicePot,
+        2 => DoublePot,
+        3 => TriplePot,
+        4 => QuadroPot,
+        _ => MultyPot,
+    };
 }

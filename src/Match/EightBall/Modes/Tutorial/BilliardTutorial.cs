@@ -69,7 +69,7 @@ public sealed class BilliardTutorial : TableMode<BilliardTutorial, TutorialParam
     private BilliardBall cueBall => _balls[CueBallId];
     private BilliardBall targetBall => _balls[_practiceHitTargetBallId];
 
-    private bool isAimed => practiceHitTapAimAngleRange.InTheRange(Wrap((float)billiard.cueAngleModel.angle));
+    private bool isAimed => practiceHitTapAimAngleRange.InTheRange(CueAngles.Repeat((float)billiard.cueAngleModel.angle));
 
     public IAnalyticEvent ConsumeStepAnalytics() => _history.Dequeue();
 
@@ -307,8 +307,6 @@ public sealed class BilliardTutorial : TableMode<BilliardTutorial, TutorialParam
         tutorialId = _tutorialId,
         stepId = stepId,
     });
-
-    private static float Wrap(float angle) => (angle % 360 + 360) % 360;
 
     public enum PracticeHitTutorialStates
     {
