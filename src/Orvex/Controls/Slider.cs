@@ -44,7 +44,6 @@ public sealed class Slider : KelvoBehavior, IPointerDown, IPrepareDrag, IDrag
         {
             _min = value;
             this.value = _value;
-            Refresh();
         }
     }
 
@@ -55,7 +54,6 @@ public sealed class Slider : KelvoBehavior, IPointerDown, IPrepareDrag, IDrag
         {
             _max = value;
             this.value = _value;
-            Refresh();
         }
     }
 

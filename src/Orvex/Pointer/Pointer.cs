@@ -144,7 +144,7 @@ public sealed class Pointer
             pointer.entered.RemoveAt(i);
             Send<IPointerExit>(left, pointer, static (handler, pointer) => handler.OnPointerExit(pointer));
         }
-        foreach (var entered in _chain.ToArray())
+        foreach (var entered in _chain)
         {
             if (pointer.entered.Contains(entered))
                 continue;

@@ -35,14 +35,7 @@ internal sealed class BehaviorList
                 continue;
             }
             _items[kept++] = behavior;
-            try
-            {
-                step(behavior, argument);
-            }
-            catch (Exception exception)
-            {
-                engine.log.Exception(exception);
-            }
+            engine.Guard(static call => call.step(call.behavior, call.argument), (step, behavior, argument));
         }
         _items.RemoveRange(kept, count - kept);
         _isRunning = false;
