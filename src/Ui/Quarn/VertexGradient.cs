@@ -3,6 +3,7 @@ using System.Runtime.InteropServices;
 using Orvex;
 using QuarnMobile.MathHelpers;
 using SkiaSharp;
+using Ui.Templates;
 
 namespace Quarn;
 
@@ -42,7 +43,7 @@ public sealed class VertexGradient : Component, IMeshEffect
         }
         foreach (ref var vertex in CollectionsMarshal.AsSpan(mesh.vertices))
         {
-            var color = Color.Hex((uint)vertex.color & 0xFFFFFF, vertex.color.Alpha / 255f);
+            var color = vertex.color.ToColor();
             if (!Multiply(ref color, _horizontalGradient, vertex, 0) || !Multiply(ref color, _verticalGradient, vertex, 1))
                 return;
             vertex.color = (SKColor)color;

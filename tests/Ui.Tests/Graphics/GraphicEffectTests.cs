@@ -46,7 +46,9 @@ public class GraphicEffectTests
         gradient.SetGradient(new Gradient(Color.Black, Color.Black), true);
         _box.rect.SetSize(RectAxis.Horizontal, 0);
         _engine.Step();
+        var seen = _box.AddComponent<SeenColours>();
         _ = See(0, 0);
+        Assert.Equal(SKColors.White, Assert.Single(seen.colours.Distinct()));
     }
 
     [Fact]
@@ -138,6 +140,13 @@ public class GraphicEffectTests
         using var canvas = new SKCanvas(picture);
         _engine.Render(canvas, 1920, 1080);
         return picture.GetPixel(960 - Width / 2 + x, 540 - Height / 2 + y);
+    }
+
+    private sealed class SeenColours : Component, IMeshEffect
+    {
+        public SKColor[] colours { get; private set; } = [];
+
+        public void ModifyMesh(Mesh mesh) => colours = [.. mesh.vertices.Select(static vertex => vertex.color)];
     }
 
     /// One unit is 108 pixels.
