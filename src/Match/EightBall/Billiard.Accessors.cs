@@ -61,6 +61,9 @@ partial class Billiard
     /// <summary>The local player can't touch the table while anyone holds a lock.</summary>
     public ILockController localPlayerInputLock => _components.localPlayerInputLock;
 
+    /// <summary>The local player may aim and shoot.</summary>
+    public bool isControlEnabled => _components.inputsCapture.isControlEnabled;
+
     public ICueAngleInputController inputCueAngleController => _inputs.cueAngle;
     public ICallPocketInputController inputCallPocketController => _inputs.callPocket;
     public ISpinPositionInputController inputSpinPositionController => _inputs.spinPosition;

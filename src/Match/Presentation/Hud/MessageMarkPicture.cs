@@ -28,16 +28,7 @@ public sealed class MessageMarkPicture : Graphic
     }
 
     /// <summary>How far its line has grown, from 0 to 1.</summary>
-    public float progress
-    {
-        set
-        {
-            if (_progress == value)
-                return;
-            _progress = value;
-            SetDirty();
-        }
-    }
+    public float progress { set => Set(ref _progress, value); }
 
     protected override void Draw(SKCanvas canvas, Vector2 size) => _mark.Draw(canvas, _progress);
 

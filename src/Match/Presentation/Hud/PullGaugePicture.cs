@@ -15,13 +15,7 @@ public sealed class PullGaugePicture : Graphic
     public float pull
     {
         get => _pull;
-        set
-        {
-            if (_pull == value)
-                return;
-            _pull = value;
-            SetDirty();
-        }
+        set => Set(ref _pull, value);
     }
 
     public void SetCue(CueLook look)

@@ -18,13 +18,7 @@ public sealed class SpinBallPicture : Graphic
     public Vector2 spin
     {
         get => _spin;
-        set
-        {
-            if (_spin == value)
-                return;
-            _spin = value;
-            SetDirty();
-        }
+        set => Set(ref _spin, value);
     }
 
     /// <summary>How far from the middle the point can go, in units of the interface.</summary>

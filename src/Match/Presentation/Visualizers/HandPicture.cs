@@ -14,13 +14,7 @@ internal sealed class HandPicture : SceneGraphic
     public float fillPhase
     {
         get => _fillPhase;
-        set
-        {
-            if (_fillPhase == value)
-                return;
-            _fillPhase = value;
-            SetDirty();
-        }
+        set => Set(ref _fillPhase, value);
     }
 
     protected override void Draw(SKCanvas canvas) => _marks.DrawHand(canvas, color.a * (1 - _fillPhase));

@@ -12,13 +12,7 @@ public sealed class SceneSprite : SceneGraphic
     public Sprite? sprite
     {
         get => _sprite;
-        set
-        {
-            if (_sprite == value)
-                return;
-            _sprite = value;
-            SetDirty();
-        }
+        set => Set(ref _sprite, value);
     }
 
     protected override void Draw(SKCanvas canvas)

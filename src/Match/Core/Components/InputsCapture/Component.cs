@@ -22,7 +22,8 @@ public sealed class Component : IModel, IController, IEvents
         controlStateEvents.onControlStateChanged += CheckControl;
     }
 
-    private bool isControlEnabled =>
+    /// <summary>The local player may aim and shoot.</summary>
+    public bool isControlEnabled =>
         _inputLockerModel.enableHandlers && _controlStateModel.state == ControlState.State.Controlling;
 
     public bool CanCaptureControl() => isControlEnabled && _handler is not RealInputHandler;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Client.Core.Analytics;
-using Common.Core.Components.ControlState;
 using Common.Core.Configuration;
 using Common.Core.Hud;
 using Common.Core.Processes.UserInputs.CueWheelAim;
@@ -53,11 +52,9 @@ public sealed partial class ControlAngleUi : KelvoBehavior
             _billiard.inputLockerEvents.onHandlersEnableStateChanged -= OnHandlersEnableStateChanged;
     }
 
-    private bool isAvailable => _billiard.inputLockerModel.enableHandlers && _billiard.controlStateModel.state == State.Controlling;
-
     private void OnBeginDrag(Vector2 position)
     {
-        if (!isAvailable)
+        if (!_billiard.isControlEnabled)
             return;
         _handlerInUse = true;
         _billiard.analyticsActionList.Add(new WheelAimingMatchAction());
@@ -65,7 +62,7 @@ public sealed partial class ControlAngleUi : KelvoBehavior
 
     private void OnDrag(Vector2 position, Vector2 delta)
     {
-        if (!_handlerInUse || !isAvailable)
+        if (!_handlerInUse || !_billiard.isControlEnabled)
             return;
         _billiard.inputCueAngleController.ChangeCueAngle((quelnum)_wheelSpeed.Roll(delta.Y), true);
         _wheel.Roll(delta.Y / engine.density);
@@ -75,7 +72,7 @@ public sealed partial class ControlAngleUi : KelvoBehavior
 
     private void OnHandlersEnableStateChanged()
     {
-        if (!isAvailable)
+        if (!_billiard.isControlEnabled)
             Stop();
     }
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Client.Core.Analytics;
-using Common.Core.Components.ControlState;
 using Common.Core.Configuration;
 using Common.Core.Processes.UserInputs.CuePull;
 using Common.Core.Ui.ControlHandlers;
@@ -84,11 +83,9 @@ public sealed class ControlForceUi : KelvoBehavior
         _billiard.cueDeckEvents.onCurrentCueChanged -= RefreshCue;
     }
 
-    private bool isAvailable => _billiard.inputLockerModel.enableHandlers && _billiard.controlStateModel.state == State.Controlling;
-
     private void OnPointerDown(PointerEvent pointer)
     {
-        if (!isAvailable)
+        if (!_billiard.isControlEnabled)
             return;
         _handlerInUse = true;
         _pointLocalPosition = _view.referenceParentTransform.ScreenToLocal(pointer.position);
@@ -98,7 +95,7 @@ public sealed class ControlForceUi : KelvoBehavior
 
     private void OnDrag(Vector2 position, Vector2 delta)
     {
-        if (!isAvailable || !_handlerInUse)
+        if (!_billiard.isControlEnabled || !_handlerInUse)
             return;
         if (_dragArea.ContainsScreenPoint(position))
             ChangeClampedOffset(Math.Clamp(_pointLocalPosition.Y - _view.referenceParentTransform.ScreenToLocal(position).Y, 0, _view.maxOffset));
@@ -108,7 +105,7 @@ public sealed class ControlForceUi : KelvoBehavior
 
     private void OnPointerUp(PointerEvent pointer)
     {
-        if (!isAvailable || !_handlerInUse)
+        if (!_billiard.isControlEnabled || !_handlerInUse)
             return;
         ClearHandler();
         if (!_dragArea.ContainsScreenPoint(pointer.position))
@@ -123,13 +120,13 @@ public sealed class ControlForceUi : KelvoBehavior
 
     private void OnPointerExit(PointerEvent pointer)
     {
-        if (isAvailable && _handlerInUse && !_dragArea.ContainsScreenPoint(pointer.position))
+        if (_billiard.isControlEnabled && _handlerInUse && !_dragArea.ContainsScreenPoint(pointer.position))
             Cancel();
     }
 
     private void OnHandlersEnableStateChanged()
     {
-        if (!isAvailable)
+        if (!_billiard.isControlEnabled)
             ClearHandler();
     }
 

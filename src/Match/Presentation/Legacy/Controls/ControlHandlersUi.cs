@@ -1,4 +1,3 @@
-using Common.Core.Components.ControlState;
 using Common.Core.Ui.ControlHandlers;
 using Orvex;
 using static Orvex.Nodes;
@@ -70,7 +69,7 @@ public sealed class ControlHandlersUi(Node? overForce) : KelvoBehavior
 
     private void RefreshVisibility()
     {
-        var isAvailable = _billiard.inputLockerModel.enableHandlers && _billiard.controlStateModel.state == State.Controlling;
+        var isAvailable = _billiard.isControlEnabled;
         if (_showing == isAvailable)
             return;
         _showing = isAvailable;

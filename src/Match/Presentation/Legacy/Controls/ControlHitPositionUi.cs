@@ -1,6 +1,5 @@
 using System.Numerics;
 using Client.Core.Menus;
-using Common.Core.Components.ControlState;
 using Common.Core.Hud;
 using Orvex;
 using Quelnum;
@@ -21,7 +20,7 @@ public sealed class ControlHitPositionUi : KelvoBehavior, IPrepareDrag, IBeginDr
 
     public void OnBeginDrag(PointerEvent pointer)
     {
-        if (!isAvailable)
+        if (!_billiard.isControlEnabled)
             return;
         _handlerInUse = true;
         ChangePosition(pointer.position);
@@ -60,8 +59,6 @@ public sealed class ControlHitPositionUi : KelvoBehavior, IPrepareDrag, IBeginDr
         _billiard.controlStateEvents.onControlStateChanged -= OnHandlersEnableStateChanged;
     }
 
-    private bool isAvailable => _billiard.inputLockerModel.enableHandlers && _billiard.controlStateModel.state == State.Controlling;
-
     private void ChangePosition(Vector2 screenPosition)
     {
         if (!_handlerInUse)
@@ -77,7 +74,7 @@ public sealed class ControlHitPositionUi : KelvoBehavior, IPrepareDrag, IBeginDr
 
     private void OnHandlersEnableStateChanged()
     {
-        if (isAvailable)
+        if (_billiard.isControlEnabled)
             return;
         _handlerInUse = false;
         if (CoreMenuMangerStaticContainer.instance is { } menus && menus.IsDialogActive(_hitPositionDialogName))

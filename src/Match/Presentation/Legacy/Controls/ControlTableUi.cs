@@ -114,8 +114,7 @@ public sealed class ControlTableUi : KelvoBehavior, IPointerClick, IPointerDown,
         _billiard.tableControlSensitivityEvents.onTableControlSensitivityChangedExternal -= RefreshTableControlAimAngleConfig;
     }
 
-    private bool canDrag => _billiard.inputLockerModel.enableHandlers && _billiard.controlStateModel.state == State.Controlling
-        && _availableActions.Contains(ActionType.Drag);
+    private bool canDrag => _billiard.isControlEnabled && _availableActions.Contains(ActionType.Drag);
 
     private void CallPocket(Vector2 position)
     {
@@ -189,7 +188,7 @@ public sealed class ControlTableUi : KelvoBehavior, IPointerClick, IPointerDown,
 
     private void OnHandlersEnableStateChanged()
     {
-        if (!_billiard.inputLockerModel.enableHandlers || _billiard.controlStateModel.state != State.Controlling)
+        if (!_billiard.isControlEnabled)
             _handlerInUse = false;
     }
 }

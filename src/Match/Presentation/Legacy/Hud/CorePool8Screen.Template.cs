@@ -35,8 +35,8 @@ partial class CorePool8Screen
                 New(out OpponentCueControlHudUi _).At(Anchor.TopRight, -66, -176),
                 New(out ReactionsDeckWidget _).At(Anchor.TopRight, -52, -38),
                 New(out CorePool8TutorialHints _),
-                New(out BilliardCoreMessagesUi _).Anchor(.5f, .46f, .5f, .46f),
-                New(out BilliardSmallMessagesUi _).At(Anchor.Top, 0, -1050))
+                New(out BilliardCoreMessagesUi _).Anchor(.5f, TableMiddle, .5f, TableMiddle),
+                New(out BilliardSmallMessagesUi _).At(Anchor.Top, 0, -SmallMessageTop))
             .As(out var around))
         .Fill().With<Menu>(menu =>
         {

@@ -1,5 +1,4 @@
 using Client.Core.Menus;
-using Common.Core.Components.ControlState;
 using Common.Ui.Buttons;
 using Orvex;
 
@@ -28,8 +27,7 @@ public sealed partial class CorePool8Screen : KelvoBehavior
             ShowDialog(SettingsDialog);
         else if (_chargeEmptyDialogClickRegistrator.isClicked || _openCueClickRegistrator.isClicked)
             ShowDialog(CueChargeDialog);
-        else if (_hitPositionClickRegistrator.isClicked && _billiard.inputLockerModel.enableHandlers
-            && _billiard.controlStateModel.state == State.Controlling)
+        else if (_hitPositionClickRegistrator.isClicked && _billiard.isControlEnabled)
             ShowDialog(HitPositionDialog);
 
         if (!_isMatchOver && Billiard8Pool.instance.matchResult != null)

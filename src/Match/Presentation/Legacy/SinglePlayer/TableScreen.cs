@@ -2,7 +2,6 @@ using Art.Table.Hud;
 using Client.Core.Controls;
 using Client.Core.Hud;
 using Client.Core.Menus;
-using Common.Core.Components.ControlState;
 using Common.Ui.Buttons;
 using Orvex;
 using static Common.Core.Hud.HudParts;
@@ -19,7 +18,7 @@ public abstract class TableScreen : KelvoBehavior
     private ControlHandlersUi _controlHandlers;
 
     public bool IsBilliardControllerInControllingState() =>
-        Billiard.instance is { inputLockerModel.enableHandlers: true, controlStateModel.state: State.Controlling };
+        Billiard.instance is { isControlEnabled: true };
 
     public void SetAimWheelAvailableDirty() => _controlHandlers.SetAimWheelAvailableDirty();
 

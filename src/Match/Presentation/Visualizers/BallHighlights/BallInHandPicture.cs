@@ -14,13 +14,7 @@ internal sealed class BallInHandPicture : SceneGraphic
     public float push
     {
         get => _push;
-        set
-        {
-            if (_push == value)
-                return;
-            _push = value;
-            SetDirty();
-        }
+        set => Set(ref _push, value);
     }
 
     // the marks are white: a darker colour shows as less of them

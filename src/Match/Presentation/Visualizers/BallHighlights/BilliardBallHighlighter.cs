@@ -1,5 +1,7 @@
+using Art.Table;
 using System.Numerics;
 using Orvex;
+using Ui.Templates;
 
 namespace Common.Core.Visualizers.BallHighlights;
 
@@ -26,7 +28,7 @@ public sealed class BilliardBallHighlighter : KelvoBehavior
     {
         var node = new Node("").With<RingPicture>(ring =>
         {
-            ring.color = Color.Hex(0xFFC043);
+            ring.color = Signal.honey.ToColor();
             ring.sortOrder = TableLayers.Marks;
         }).As(out _ring).As(out _animation);
         _animation.SetUp(

@@ -1,5 +1,7 @@
+using Art.Table;
 using System.Numerics;
 using Orvex;
+using Ui.Templates;
 using static Orvex.Nodes;
 
 namespace Common.Core.BilliardBall;
@@ -32,7 +34,7 @@ public sealed partial class BallView
     {
         light.shape = new Disc(0.68f);
         light.style = new ShapeStyle(0.12f);
-        light.color = Color.Hex(0xFFC043, 0.9f);
+        light.color = Signal.honey.ToColor().WithAlpha(0.9f);
         light.sortOrder = TableLayers.Marks;
     }
 

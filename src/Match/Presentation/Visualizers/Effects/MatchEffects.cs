@@ -1,4 +1,6 @@
+using Art.Table;
 using Orvex;
+using Ui.Templates;
 
 namespace Common.Core.Visualizers.Effects;
 
@@ -8,9 +10,9 @@ public static class MatchEffects
     private const float PocketRadius = 0.058f;
     private const float WordSeconds = 1.2f;
 
-    private static readonly Color _honey = Color.Hex(0xFFC043);
-    private static readonly Color _mint = Color.Hex(0x5FE0B0);
-    private static readonly Color _red = Color.Hex(0xFF5B52);
+    private static readonly Color _honey = Signal.honey.ToColor();
+    private static readonly Color _mint = Signal.mint.ToColor();
+    private static readonly Color _red = Signal.red.ToColor();
 
     public static IReadOnlyList<Effect> CreateTableEffects() =>
     [

@@ -11,16 +11,7 @@ internal sealed class BreakMarkPicture : SceneGraphic
     private float _ballRadius;
 
     /// <summary>Lines keep their thickness on every ball, so the object's scale is no way to set it.</summary>
-    public float ballRadius
-    {
-        set
-        {
-            if (_ballRadius == value)
-                return;
-            _ballRadius = value;
-            SetDirty();
-        }
-    }
+    public float ballRadius { set => Set(ref _ballRadius, value); }
 
     protected override void Draw(SKCanvas canvas) => _painter.DrawForbidden(canvas, Vector2.Zero, _ballRadius);
 

@@ -1,8 +1,10 @@
+using Art.Table;
 using System.Collections;
 using System.Numerics;
 using Common.Core.Configuration.Table;
 using Orvex;
 using QuarnMobile.Ui.AnimationController;
+using Ui.Templates;
 using static Orvex.Nodes;
 
 namespace Common.Core.Visualizers.Table;
@@ -88,7 +90,7 @@ public sealed class Pocket(PocketConfig config) : KelvoBehavior
     private void SetUpTutorialLight(PocketLight light)
     {
         light.radius = config.radius;
-        light.color = Color.Hex(0xFFC043);
+        light.color = Signal.honey.ToColor();
         light.sortOrder = TableLayers.PocketLight;
     }
 

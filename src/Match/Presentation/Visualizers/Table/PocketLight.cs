@@ -1,13 +1,14 @@
 using Art.Table;
 using Orvex;
 using SkiaSharp;
+using Ui.Templates;
 
 namespace Common.Core.Visualizers.Table;
 
 /// <summary>A pocket that glows from inside.</summary>
 internal sealed class PocketLight : SceneGraphic
 {
-    public static readonly Color mint = Color.Hex(0x5FE0B0);
+    public static readonly Color mint = Signal.mint.ToColor();
 
     private PocketGlow? _glow;
     private Color _glowColor;
