@@ -18,8 +18,8 @@ using AvatarSpriteLoader = global::Common.AvatarSpriteLoader.AvatarSpriteLoader;
 /// <summary>What menus show in the gallery, where no match is played.</summary>
 internal static class Examples
 {
-    private static readonly Gradient _violet = new(Palette.violet.Darker(8).ToColor(), Palette.violet.Lighter(8).ToColor());
-    private static readonly Gradient _azure = new(Palette.azure.Darker(8).ToColor(), Palette.azure.Lighter(8).ToColor());
+    public static readonly Gradient violet = new(Palette.violet.Darker(8).ToColor(), Palette.violet.Lighter(8).ToColor());
+    public static readonly Gradient azure = new(Palette.azure.Darker(8).ToColor(), Palette.azure.Lighter(8).ToColor());
     private static readonly Gradient _noGradient = new(Color.Clear, Color.Clear);
     private static readonly string[] _emojis = ["smile", "cool", "sad", "angry"];
     private static readonly string[] _phrases = ["Good luck!", "Nice shot!", "Oops!", "Well played!"];
@@ -27,7 +27,7 @@ internal static class Examples
 
     public static CueCardWidget.Context cueCard => new()
     {
-        titleLocalizationKey = "AuroraCue", level = 7, cueTemplate = cuePreview, bodyBackgroundGradient = _azure, levelBackgroundGradient = _violet,
+        titleLocalizationKey = "AuroraCue", level = 7, cueTemplate = cuePreview, bodyBackgroundGradient = azure, levelBackgroundGradient = violet,
     };
 
     public static SceneObject cuePreview
@@ -49,20 +49,20 @@ internal static class Examples
     {
         coreParametersBoosterCardWidgetContext = new CoreParametersBoosterCardWidget.Context
         {
-            boosterIcon = _booster, backgroundGradient = _violet, titleText = "Master's chalk",
+            boosterIcon = _booster, backgroundGradient = violet, titleText = "Master's chalk",
         },
         buffsContexts = [CreateBuff("energy", "Force"), CreateBuff("compass", "Accuracy"), CreateBuff("repeat", "Spin")],
     };
 
     public static SpinMenu.Context.SpinBooster spinBooster => new()
     {
-        spinBuffFrameGradient = _violet,
+        spinBuffFrameGradient = violet,
         coreParametersBoosterSpinInfoWidgetContext = new CoreParametersBoosterSpinInfoWidget.Context
         {
-            boosterIcon = _booster, backGroundGradient = _violet, titleText = "Master's chalk",
+            boosterIcon = _booster, backGroundGradient = violet, titleText = "Master's chalk",
             buffImpactWidgetContext = new CoreParametersBuffImpactWidget.Context
             {
-                buffIcon = Icons.Sprite("repeat"), backgroundGradient = _azure, impactValueText = "+12%",
+                buffIcon = Icons.Sprite("repeat"), backgroundGradient = azure, impactValueText = "+12%",
             },
         },
     };
@@ -126,6 +126,6 @@ internal static class Examples
 
     private static CoreParametersBuffProfileWidget.Context CreateBuff(string icon, string name) => new()
     {
-        buffIcon = Icons.Sprite(icon), backgroundGradient = _azure, level = 2, buffName = name, buffNameColor = _violet.Evaluate(0),
+        buffIcon = Icons.Sprite(icon), backgroundGradient = azure, level = 2, buffName = name, buffNameColor = violet.Evaluate(0),
     };
 }

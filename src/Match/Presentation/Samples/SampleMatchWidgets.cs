@@ -3,6 +3,7 @@ using Art.Table;
 using Art.Theme;
 using Common.Core.Common.Ui;
 using Common.Core.Common.Ui.Utilities;
+using Common.Core.Pool8.UI;
 using Common.Ui.Widgets;
 using Orvex;
 using Ui.Templates;
@@ -15,9 +16,6 @@ namespace Common.Core.Samples;
 [Original("Samples/MatchWidgets")]
 public sealed class SampleMatchWidgets : KelvoBehavior, IExample
 {
-    private static readonly Gradient _violet = new(Palette.violet.Darker(8).ToColor(), Palette.violet.Lighter(8).ToColor());
-    private static readonly Gradient _azure = new(Palette.azure.Darker(8).ToColor(), Palette.azure.Lighter(8).ToColor());
-
     private CueCardSelectorWidget _cueCard;
     private CueChargePanelWidget _chargePanel;
     private CueChargePanelWidget _unlimitedPanel;
@@ -35,10 +33,7 @@ public sealed class SampleMatchWidgets : KelvoBehavior, IExample
         _cueCard.Prepare(new CueCardSelectorWidget.Context
         {
             chargeContext = new CueCardSelectorWidget.Context.ChargeContext(),
-            cueCardWidgetContext = new CueCardWidget.Context
-            {
-                titleLocalizationKey = "Aurora", level = 7, cueTemplate = CreateCue(), bodyBackgroundGradient = _azure, levelBackgroundGradient = _violet,
-            },
+            cueCardWidgetContext = Examples.cueCard,
         });
         _chargePanel.Prepare(new CueChargePanelWidget.Context
         {
@@ -51,14 +46,7 @@ public sealed class SampleMatchWidgets : KelvoBehavior, IExample
             },
         });
         _unlimitedPanel.Prepare(new CueChargePanelWidget.Context { charge = new CueChargePanelWidget.Context.UnlimitedCharge() });
-        _boosterCard.Prepare(new CoreParametersBoosterCardInfoWidget.Context
-        {
-            coreParametersBoosterCardWidgetContext = new CoreParametersBoosterCardWidget.Context
-            {
-                boosterIcon = Icons.Sprite("box violet"), backgroundGradient = _violet, titleText = "Master's chalk",
-            },
-            buffsContexts = [Profile("energy", "Force"), Profile("compass", "Accuracy"), Profile("repeat", "Spin")],
-        });
+        _boosterCard.Prepare(Examples.boosterCard);
         _noBooster.Prepare(null);
         _boosterInfo.Prepare(new CoreParametersBoosterInfoWidget.Context
         {
@@ -66,10 +54,10 @@ public sealed class SampleMatchWidgets : KelvoBehavior, IExample
         });
         _impact.Prepare(new CoreParametersBuffImpactWidget.Context
         {
-            buffIcon = Icons.Sprite("energy"), backgroundGradient = _violet, impactValueText = "+12%",
+            buffIcon = Icons.Sprite("energy"), backgroundGradient = Examples.violet, impactValueText = "+12%",
         });
-        _frame.Prepare(new ForceControlBoosterFrameWidget.Context { isEffectActive = true, frameGradient = _violet });
-        _openDeck.SetCue(CreateCue());
+        _frame.Prepare(new ForceControlBoosterFrameWidget.Context { isEffectActive = true, frameGradient = Examples.violet });
+        _openDeck.SetCue(Examples.cuePreview);
         _openDeck.Refresh(true);
         _locked.SetLocked(true);
         _counter.Fill(3, 5, 10);
@@ -89,19 +77,8 @@ public sealed class SampleMatchWidgets : KelvoBehavior, IExample
             .Align(Anchor.TopLeft).Spacing(Space.Margin))
         .Align(Anchor.TopLeft).Spacing(Space.Margin * 2).Fill(Space.Margin)).Fill().On(new Room());
 
-    private static SceneObject CreateCue()
-    {
-        Original<Image>(static () => Image(new CuePicture(CueLook.club).ToSprite(795, 18.4f)).Size(795, 18.4f), out var cue);
-        return cue.sceneObject;
-    }
-
-    private static CoreParametersBuffProfileWidget.Context Profile(string icon, string name) => new()
-    {
-        buffIcon = Icons.Sprite(icon), backgroundGradient = _azure, level = 2, buffName = name,
-    };
-
     private static CoreParametersBuffInfoWidget.Context Buff(string icon) => new()
     {
-        buffIcon = Icons.Sprite(icon), backgroundGradient = _azure, level = 2,
+        buffIcon = Icons.Sprite(icon), backgroundGradient = Examples.azure, level = 2,
     };
 }
