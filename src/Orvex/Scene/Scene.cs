@@ -10,8 +10,6 @@ public sealed class Scene
     public IReadOnlyList<SceneObject> roots => _roots;
     public bool isLoaded { get; internal set; } = true;
 
-    public event Action? onUnloading;
-
     /// The first component of this type on any of the scene's objects.
     public T? Find<T>(bool includeInactive = true) where T : class
     {
@@ -20,8 +18,6 @@ public sealed class Scene
                 return found;
         return null;
     }
-
-    internal void RaiseUnloading() => onUnloading?.Invoke();
 
     internal void Add(SceneObject root)
     {

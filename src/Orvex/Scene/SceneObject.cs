@@ -1,5 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace Orvex;
 
 public sealed class SceneObject
@@ -82,9 +80,6 @@ public sealed class SceneObject
                 return found;
         return null;
     }
-
-    public bool TryGetComponent<T>([NotNullWhen(true)] out T? component) where T : class
-        => (component = GetComponent<T>()) != null;
 
     public T[] GetComponents<T>() where T : class => _components.OfType<T>().ToArray();
 

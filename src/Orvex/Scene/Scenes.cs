@@ -98,7 +98,6 @@ public sealed class Scenes
     {
         if (!scene.isLoaded)
             return;
-        _engine.Guard(static scene => scene.RaiseUnloading(), scene);
         scene.isLoaded = false;
         _loaded.Remove(scene);
         if (active == scene)

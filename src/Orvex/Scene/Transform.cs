@@ -182,12 +182,6 @@ public abstract class Transform : Component
         sceneObject.RefreshActive();
     }
 
-    public void DetachChildren()
-    {
-        while (_children.Count > 0)
-            _children[^1].SetParent(null);
-    }
-
     public void SetAsFirstSibling() => siblingIndex = 0;
 
     public void SetAsLastSibling() => siblingIndex = int.MaxValue;

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Orvex;
 
-/// Originals, configurations and text files by path. Each is made when first asked for, and then kept.
+/// Originals and configurations by path. Each is made when first asked for, and then kept.
 public sealed class Resources
 {
     private readonly SortedDictionary<string, Entry> _entries = new(StringComparer.Ordinal);
@@ -17,17 +17,6 @@ public sealed class Resources
         foreach (var type in assembly.GetTypes())
             if (type.GetCustomAttribute<OriginalAttribute>() is { } mark)
                 _entries[mark.path] = new Entry(type, () => Originals.Build(() => (KelvoBehavior)Activator.CreateInstance(type, true)!));
-    }
-
-    /// All text files below a folder, by their path without extension.
-    public void DefineTexts(string folder)
-    {
-        foreach (var file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories))
-        {
-            var path = Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/');
-            _entries.TryAdd(path, new Entry(typeof(TextResource),
-                () => new TextResource(Path.GetFileName(path), File.ReadAllText(file))));
-        }
     }
 
     /// Null where there is nothing of this type.

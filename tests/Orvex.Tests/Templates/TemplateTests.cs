@@ -16,7 +16,7 @@ public class TemplateTests
         Assert.Equal(["build"], original.calls);
         Assert.Equal(300, original.stars[0].rect.size.X);
         Assert.Same(original, Assert.Single(_engine.resources.LoadAll<KelvoBehavior>("Prefabs")));
-        Assert.Null(_engine.resources.Load<TextResource>("Prefabs/Widgets/Card"));
+        Assert.Null(_engine.resources.Load<Clip>("Prefabs/Widgets/Card"));
 
         var parent = new SceneObject("parent");
         var copy = original.Instantiate(parent.transform);
