@@ -1,6 +1,7 @@
 using Common.Core;
 using Common.Core.Configuration;
 using Common.Core.Configuration.Table;
+using Common.Core.Configuration.TableControl;
 using Common.Core.Visualizers.Table;
 using Core.Configs.TableDifficulty;
 using Quelnum;
@@ -31,8 +32,6 @@ namespace Client.Core;
 /// <summary>The state of a table, one component for each concern, as it is before anything happens.</summary>
 internal sealed class TableComponents
 {
-    private const string DefaultSensitivity = "normal";
-
     public TableComponents(CoreConfiguration config, TableConfig tableConfig, IPockets pockets, TableDifficulty tableDifficulty,
         float ballRadius, bool isPlayAssistEnabled)
     {
@@ -71,5 +70,5 @@ internal sealed class TableComponents
     public PlayAssist.Component playAssist { get; }
     public AimWheelAvailability.Component aimWheelAvailability { get; } = new(false);
     public LeftHanded.Component leftHanded { get; } = new(false);
-    public TableControlSensitivity.Component tableControlSensitivity { get; } = new(DefaultSensitivity, []);
+    public TableControlSensitivity.Component tableControlSensitivity { get; } = new(TableControlConfig.DefaultPresetKey, []);
 }

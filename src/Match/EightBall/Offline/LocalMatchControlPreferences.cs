@@ -5,15 +5,13 @@ namespace Client.Core.Offline;
 /// <summary>Lasts as long as the match.</summary>
 public sealed class LocalMatchControlPreferences(TableControlConfig tableControlConfig) : IMatchControlPreferences
 {
-    private const string DefaultSensitivity = "normal";
-
     public event Action? onAimWheelAvailableChange;
     public event Action? onLeftHandedChange;
     public event Action? onTableControlSensitivityKeyChange;
 
     public bool aimWheelAvailable { get; private set; } = true;
     public bool leftHanded { get; private set; }
-    public string tableControlSensitivityKey { get; private set; } = DefaultSensitivity;
+    public string tableControlSensitivityKey { get; private set; } = TableControlConfig.DefaultPresetKey;
     public string[] availableTableControlSensitivityKeys { get; } =
         [.. tableControlConfig.tableControlAimAngleConfigs.Select(preset => preset.presetKey)];
 

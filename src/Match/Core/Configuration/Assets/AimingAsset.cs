@@ -12,7 +12,9 @@ internal static class AimingAsset
     {
         tableControlAimAngleConfigs = 
         [
-            CreatePreset("slow", "Slow", 240), CreatePreset("normal", "Normal", 480), CreatePreset("fast", "Fast", 900),
+            CreatePreset("slow", "Slow", 240),
+            CreatePreset(TableControlConfig.DefaultPresetKey, "Normal", 480),
+            CreatePreset("fast", "Fast", 900),
         ],
     };
 

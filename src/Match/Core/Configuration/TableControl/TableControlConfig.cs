@@ -3,6 +3,8 @@ namespace Common.Core.Configuration.TableControl;
 /// <summary>The sensitivities that the player can choose from for turning the cue by dragging on the table.</summary>
 public class TableControlConfig
 {
+    public const string DefaultPresetKey = "normal";
+
     public TableControlAimAnglePreset[] tableControlAimAngleConfigs = [];
 
     public TableControlAimAnglePreset? GetTableControlAimAngleConfigPreset(string presetKey) =>

@@ -3,6 +3,7 @@ using Client.Core.Hud;
 using Common.Core.Common.Ui;
 using Common.Core.Common.Ui.Utilities;
 using Common.Core.Components.ControlState;
+using Common.Core.Helpers;
 using Core.Pool8.Ui.Helpers;
 using Orvex;
 using static Orvex.Nodes;
@@ -12,8 +13,6 @@ namespace Client.Core.Boosters;
 /// <summary>Tells beside the cue ball what a booster adds to the force of the break. Never lies on the aiming line.</summary>
 public sealed class CoreParametersForceBuffImpactAdapter : KelvoBehavior
 {
-    private const float ShortestDirection = 1e-5f;
-
     private readonly float _buffWidgetBallRadiusDistanceCoefficient = 6;
 
     private CoreParametersBuffImpactWidget _buffImpactWidget;
@@ -22,7 +21,7 @@ public sealed class CoreParametersForceBuffImpactAdapter : KelvoBehavior
 
     /// <summary>Across the aim, in radii of the ball.</summary>
     public static Vector2 GetOffset(Vector2 direction, float distance) =>
-        direction.Length() > ShortestDirection ? new Vector2(-direction.Y, direction.X) / direction.Length() * distance : Vector2.Zero;
+        new Vector2(-direction.Y, direction.X).Normalized() * distance;
 
     protected override Node Build() => Box(New(out _buffImpactWidget).Active(false).As(out _buffImpactLockableWidget));
 

@@ -12,7 +12,6 @@ namespace Common.Core.Visualizers.Cue;
 /// </summary>
 public sealed partial class CueVisualization(CueLook look) : KelvoBehavior, ICueVisualization
 {
-    private const float ShortestDirection = 0.00001f;
     private const float SideShiftShare = 0.5f;
 
     private readonly float _minCueOffset = 0.02f;
@@ -129,7 +128,7 @@ public sealed partial class CueVisualization(CueLook look) : KelvoBehavior, ICue
 
     private void UpdateView()
     {
-        var way = Normalize(_hitDirection with { Y = 0 });
+        var way = (_hitDirection with { Y = 0 }).Normalized();
         var tip = _ballPosition - way * (_ballRadius + _viewCueOffset);
         _cue.position = tip with { Y = _cue.position.Y };
         _cue.rotation = Rotation.Euler(0, _angle, 0);
@@ -137,7 +136,7 @@ public sealed partial class CueVisualization(CueLook look) : KelvoBehavior, ICue
         var fromLight = ShadowHelper.GetShadowDirectionOnSurface(_ballPosition, _lightSourceCenter);
         var share = Math.Clamp(fromLight.Length() / _lightSourceRadius, 0, 1);
         var offset = (_maxShadowOffset + _hitPositionExtraShadowOffset * _hitPosition.Y) * share;
-        _cueShadow.position = (tip + Normalize(fromLight) * offset) with { Y = _cueShadow.position.Y };
+        _cueShadow.position = (tip + fromLight.Normalized() * offset) with { Y = _cueShadow.position.Y };
 
         var lightAngle = SignedAngle(fromLight, _hitDirection) / 180;
         var turn = _normShadowAngleChangesByLightSourceAngle.Evaluate(MathF.Abs(lightAngle)) * _maxShadowAngle;
@@ -146,12 +145,6 @@ public sealed partial class CueVisualization(CueLook look) : KelvoBehavior, ICue
         foreach (var (sprite, _) in _initialAlphas)
             if (sprite is CueStick stick)
                 stick.Refresh();
-    }
-
-    private static Vector3 Normalize(Vector3 direction)
-    {
-        var length = direction.Length();
-        return length > ShortestDirection ? direction / length : Vector3.Zero;
     }
 
     /// <summary>In degrees about the up axis, 0 where one has no direction.</summary>

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Billiard.Physics.Prediction;
 using Common.Core.Configuration.Predict;
+using Common.Core.Helpers;
 using Common.Core.Visualizers.Table;
 using Orvex;
 
@@ -14,7 +15,6 @@ public sealed class NicePredictDrawer : KelvoBehavior
     /// <summary>Of the cue ball's own way after a contact.</summary>
     private const float ReboundStrength = 0.62f;
     private const float FadeSeconds = 0.15f;
-    private const float ShortestDirection = 0.00001f;
 
     private static readonly Color _glass = Color.White.WithAlpha(0.13f);
 
@@ -85,7 +85,7 @@ public sealed class NicePredictDrawer : KelvoBehavior
                 aimToTargetBall = GetAlignment(end - start, struck.way);
             }
             if (config.showRebound && i <= config.reboundDeep)
-                _lines.Add(EndAtCushions(new PredictLine(end, end + Normalize((Vector2)predict.bounceDirection) * (float)predict.bounceLength,
+                _lines.Add(EndAtCushions(new PredictLine(end, end + ((Vector2)predict.bounceDirection).Normalized() * (float)predict.bounceLength,
                     reached ? 1 : 0, ReboundStrength)));
         }
         if (!config.showAccuracyPredict || !results.hasNextBallAccuracyPredict)
@@ -199,12 +199,6 @@ public sealed class NicePredictDrawer : KelvoBehavior
         return lengths == 0 ? 0 : MathF.Abs(Vector2.Dot(aim, way)) / lengths;
     }
 
-    private static Vector2 Normalize(Vector2 direction)
-    {
-        var length = direction.Length();
-        return length > ShortestDirection ? direction / length : Vector2.Zero;
-    }
-
     private void DrawHighlights(PredictConfig.NicePredict config)
     {
         var strength = config.highlightCurveByNormalizedDeviation.Evaluate(config.highlightDeviationOffset);
@@ -233,7 +227,7 @@ public sealed class NicePredictDrawer : KelvoBehavior
     /// <summary>Rings stay empty: a line that comes from a ring's middle begins at its edge. False when nothing is left.</summary>
     private bool LeaveRings(ref Vector2 from, ref Vector2 to)
     {
-        var way = Normalize(to - from);
+        var way = (to - from).Normalized();
         foreach (var ring in _rings)
         {
             var (fromInside, toInside) = (Contains(ring, from), Contains(ring, to));
