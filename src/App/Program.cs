@@ -28,9 +28,7 @@ var game = new SceneObject("Game").AddComponent<OfflineGame>();
 if (args is ["--table", var table, ..])
     game.table = table;
 
-// a look at any table, and a few shots for ./check
-if (args is [.., "--picture", var path])
-    new SceneObject("Picture taker").AddComponent<PictureTaker>().Begin(window, path);
+// a few shots for ./check
 if (args is [.., "--test", var folder])
     new SceneObject("Test player").AddComponent<TestPlayer>().Begin(window, folder);
 
