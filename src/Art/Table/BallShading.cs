@@ -1,4 +1,5 @@
 using System.Numerics;
+using Art.Theme;
 
 namespace Art.Table;
 
@@ -20,10 +21,6 @@ readonly struct BallShading
     private static readonly Vector3 _lightOfFloor = LinearLight.Of(0x1A2B33);
     private static readonly Vector3 _room = new(0.010f, 0.022f, 0.028f);
     private static readonly Vector3 _rim = new(0.55f, 0.85f, 0.90f);
-    private static readonly Vector3[] _colors = new uint[]
-    {
-        0xF8F1E2, 0xF6B21B, 0x1F5FC4, 0xD9302F, 0x6A3AA8, 0xF0701E, 0x15855A, 0x8E2430, 0x14181D,
-    }.Select(LinearLight.Of).ToArray();
 
     private readonly int _number;
     private readonly Vector3 _color;
@@ -46,7 +43,7 @@ readonly struct BallShading
         _light = ball.light ?? BallLight.club;
         (_ground, _gloss) = onTable ? (_lightOfCloth, _light.gloss) : (_lightOfFloor, 0);
         _number = ball.number;
-        _color = _colors[ball.number > 8 ? ball.number - 8 : ball.number];
+        _color = LinearLight.Of((uint)Palette.Ball(ball.number));
         _right = Seen(Vector3.UnitX, ball.rotation);
         _up = Seen(Vector3.UnitZ, ball.rotation);
         _pole = Seen(Vector3.UnitY, ball.rotation);

@@ -7,8 +7,6 @@ public sealed record AvatarFrame(SKColor color) : Picture
 {
     private const float Width = 0.12f;
 
-    public static readonly AvatarFrame plain = new(Palette.sand);
-
     public override float reach => 16;
 
     public static SKRect Inner(SKRect rect) =>

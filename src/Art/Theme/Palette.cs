@@ -55,7 +55,4 @@ public static class Palette
         Rarity.Premium => new(0xFFF2A51F),
         _ => new(0xFF8198A0),
     };
-
-    /// <summary>The room in a season's own hue.</summary>
-    public static SKColor Season(float hue) => new Oklch(31, 0.06f, hue).ToColor();
 }

@@ -14,7 +14,6 @@ public sealed record TextStyle(float size, string face, float tracking = 0, floa
     public static readonly TextStyle heading = new(32, ExtraBold, -0.01f);
     public static readonly TextStyle posterHeading = heading with { size = 28 };
     public static readonly TextStyle strong = new(26, "OpenSans-Bold");
-    public static readonly TextStyle tight = strong with { size = 24 };
     public static readonly TextStyle body = new(24, "OpenSans-SemiBold", 0, 1.38f);
     public static readonly TextStyle small = body with { size = 22 };
     public static readonly TextStyle number = new(44, Narrow);

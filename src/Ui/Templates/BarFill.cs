@@ -15,6 +15,6 @@ public sealed class BarFill : Graphic
     {
         if (_bar == null || _barColor != color)
             _bar = new Bar((SKColor)(_barColor = color));
-        _bar.DrawFill(canvas, SKRect.Create(size.X, size.Y));
+        _bar.Draw(canvas, SKRect.Create(size.X, size.Y));
     }
 }

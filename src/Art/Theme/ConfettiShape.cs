@@ -1,8 +1,0 @@
-namespace Art.Theme;
-
-public enum ConfettiShape
-{
-    Strip,
-    Disc,
-    Triangle,
-}
