@@ -3,7 +3,6 @@ namespace QuarnMobile.Localization;
 /// <summary>Where the texts stand and which languages there are.</summary>
 public sealed class Config
 {
-    public string mainFileName = "";
     public string sourcePath = "";
     public string localizedPath = "";
     public Dictionary<LanguageKey, LanguageDesc> languageDescs = [];
@@ -24,7 +23,7 @@ public sealed class Config
 
     public sealed class LanguageDesc
     {
-        /// <summary>The subfolder of the language's texts; with an empty one it shows the source texts.</summary>
+        /// <summary>The subfolder of the language's texts, which holds a file for each feature.</summary>
         public string path = "";
 
         public string name = "";

@@ -11,9 +11,9 @@ public sealed class ConfigModel(Config config, Config.LanguageKey language)
 
     public string GetLanguageName() => languageDesc.name;
 
-    public string GetSourceTextsFilePath() => config.sourcePath + config.mainFileName;
+    public string GetSourceTextsFilePath() => config.sourcePath;
 
-    public string GetLocalizedTextsFilePath() => config.localizedPath + languageDesc.path + config.mainFileName;
+    public string GetLocalizedTextsFilePath() => config.localizedPath + languageDesc.path;
 
     public Dictionary<Config.LanguageKey, string> GetAvailableLanguageNames() =>
         config.languageDescs.ToDictionary(entry => entry.Key, entry => entry.Value.name);

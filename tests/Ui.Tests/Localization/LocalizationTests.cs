@@ -13,10 +13,9 @@ public class LocalizationTests : IFileSystemDriver
     private static readonly ConfigModel _configModel = new(
         new Config
         {
-            mainFileName = "Texts",
-            sourcePath = "Source/",
+            sourcePath = "Source",
             localizedPath = "Localized/",
-            languageDescs = { [Config.LanguageKey.German] = new() { path = "German/", name = "Deutsch" } }
+            languageDescs = { [Config.LanguageKey.German] = new() { path = "German", name = "Deutsch" } }
         },
         Config.LanguageKey.German);
 
@@ -30,10 +29,14 @@ public class LocalizationTests : IFileSystemDriver
     [InlineData("empty", "")]
     [InlineData("nowhere", "nowhere")]
     [InlineData("", "")]
-    [InlineData("twice", "second")]
+    [InlineData("other file", "more")]
     [InlineData("nested", "a <b> c")]
     public void TextComesFromTheLanguageThenTheSource(string key, string expected) =>
         Assert.Equal(expected, _localization.model.GetText(key));
+
+    [Fact]
+    public void RepeatedKeyIsAnError() => Assert.Equal("Repeated/Texts repeats the text key \"other file\"",
+        Assert.Throws<InvalidDataException>(() => LocalizationTextsLoader.LoadLocalizationFile(this, "Repeated")).Message);
 
     [Fact]
     public void OverridesGoFirst()
@@ -76,7 +79,7 @@ public class LocalizationTests : IFileSystemDriver
     [Fact]
     public void PackagedKeysAreUnique()
     {
-        var keys = LocalizationTextsLoader.GetAllLocalizationKeys(new FileSystemDriver(), "Localization/Texts");
+        var keys = LocalizationTextsLoader.GetAllLocalizationKeys(new FileSystemDriver(), "Localization/English");
         Assert.Empty(keys.GroupBy(key => key).Where(group => group.Key == "" || group.Count() > 1).Select(group => group.Key));
     }
 
@@ -91,15 +94,16 @@ public class LocalizationTests : IFileSystemDriver
         "Localized/German/Texts" => """
             <texts>
               <text name="both">beide</text><text name="empty"></text><text name="count">{0} of {1}</text>
-              <text name="twice">first</text><text name="twice">second</text><text name="nested">a <i>&lt;b&gt;</i> c</text>
+              <text name="nested">a <i>&lt;b&gt;</i> c</text>
             </texts>
             """,
+        _ when relativeFilePath.EndsWith("/More") || relativeFilePath == "Repeated/Texts" => """<texts><text name="other file">more</text></texts>""",
         _ => throw new FileNotFoundException(relativeFilePath)
     };
 
     public bool DirectoryExists(string relativeFilePath) => throw new NotSupportedException();
 
-    public string[] LoadFileNamesInDirectory(string directoryPath) => throw new NotSupportedException();
+    public string[] LoadFileNamesInDirectory(string directoryPath) => [directoryPath + "/More", directoryPath + "/Texts"];
 
     public DateTime GetFileLastWriteUtc(string relativeFilePath) => throw new NotSupportedException();
 }
