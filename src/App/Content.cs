@@ -1,13 +1,14 @@
-using Common.Core.Presentation;
+using System.Reflection;
 using Common.Localization;
 using Orvex;
 using QuarnMobile.FileSystemDriver.OrvexResources;
 using QuarnMobile.Localization;
-using QuarnMobile.Ui.MenuSystem;
 using Ui.Templates;
 
 internal static class Content
 {
+    private static readonly string[] _projectsWithTemplates = ["Ui", "Match", "Services", "Menus"];
+
     /// Makes all templates, texts and icons of the game known to the engine.
     public static void AddTo(Engine engine)
     {
@@ -16,7 +17,7 @@ internal static class Content
         var language = new ConfigModel(new LocalizationConfigLoader(resources).Load(), Config.LanguageKey.English);
         var texts = new Localization(language, resources).model;
         LocalizationContainer.Put(texts, new TimePostfixes(texts));
-        foreach (var type in new[] { typeof(BaseMenu), typeof(MatchStage) })
-            engine.resources.DefineOriginals(type.Assembly);
+        foreach (var project in _projectsWithTemplates)
+            engine.resources.DefineOriginals(Assembly.Load(project));
     }
 }
