@@ -40,8 +40,8 @@ public sealed class Preferences
     public void Save()
     {
         Directory.CreateDirectory(Path.GetDirectoryName(_path)!);
-        var newPath = _path + ".new";
-        File.Delete(newPath);
+        // another game may be saving the same file
+        var newPath = $"{_path}.{Path.GetRandomFileName()}";
         var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows())
             options.UnixCreateMode = OwnerOnly;

@@ -7,7 +7,8 @@ namespace Quarn;
 /// <summary>JSON of stored values, configuration files and log details.</summary>
 public static class Serialization
 {
-    // the platform's parser recurses for each, without a limit
+    // the platform's parser recurses for each bracket and builds a type for each star, without a limit
+    private const int MaxTypeNameLength = 4096;
     private const int MaxTypeNameBrackets = 64;
 
     private static readonly HashSet<Type> _oneStringArrayTypes =
@@ -58,7 +59,8 @@ public static class Serialization
         FindType(typeName) ?? throw new Exception("Unknown type name") { Data = { ["TypeName"] = typeName } };
 
     // the type arguments of a generic name carry their assemblies, which may have another version by now
-    internal static Type? FindType(string typeName) => typeName.AsSpan().Count('[') > MaxTypeNameBrackets
-        ? null
-        : Type.GetType(typeName, static _ => typeof(object).Assembly, static (_, name, _) => KnownTypes.Find(name));
+    internal static Type? FindType(string typeName) =>
+        typeName.Length > MaxTypeNameLength || typeName.AsSpan().ContainsAny('*', '&') || typeName.AsSpan().Count('[') > MaxTypeNameBrackets
+            ? null
+            : Type.GetType(typeName, static _ => typeof(object).Assembly, static (_, name, _) => KnownTypes.Find(name));
 }

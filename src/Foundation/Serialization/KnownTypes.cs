@@ -25,6 +25,11 @@ public static class KnownTypes
     /// <summary>The full names of all known types, those of lower projects first; read without loading the types.</summary>
     public static IEnumerable<string> names => _basicTypes.Keys.Concat(_assemblies.SelectMany(ReadNames));
 
+    /// <summary>The types of all public fields and parameters in the game. Slow: it loads every type.</summary>
+    internal static IEnumerable<Type> declared => _assemblies.SelectMany(assembly => assembly.GetTypes()).SelectMany(type =>
+        type.GetFields().Select(member => member.FieldType)
+            .Concat(type.GetMethods().SelectMany(method => method.GetParameters()).Select(parameter => parameter.ParameterType)));
+
     public static Type? Find(string fullName)
     {
         if (_foundTypes.TryGetValue(fullName, out var type))

@@ -74,7 +74,7 @@ public sealed class Procedure
     private void Release()
     {
         while (_routines.TryPop(out var routine))
-            (routine as IDisposable)?.Dispose();
+            owner.engine.Guard(static routine => (routine as IDisposable)?.Dispose(), routine);
     }
 
     private bool IsWaiting(Frame frame) => _wait switch

@@ -8,6 +8,7 @@ public class ExchangeRateTests
     [InlineData(0, 0)]
     [InlineData(1, 1)]
     [InlineData(250, 3)]
+    [InlineData(1000, 10)]
     [InlineData(3000, 27)]
     [InlineData(30000, 240)]
     public void MissingSoftCurrencyIsPricedByTheSmallestPackThatCoversIt(long softAmount, long hardAmount)

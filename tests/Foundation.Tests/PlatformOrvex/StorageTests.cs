@@ -72,6 +72,19 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void TwoGamesSaveOneFileWithoutBreakingIt()
+    {
+        Enumerable.Range(0, 2).AsParallel().WithDegreeOfParallelism(2).ForAll(_ =>
+        {
+            Open().Write(Schema.loginToken, "token");
+            for (var i = 0; i < 300; i++)
+                new Preferences(path).Save();
+        });
+        Assert.Equal("token", Open().Read(Schema.loginToken, null));
+        Assert.Equal([path], Directory.GetFiles(Path.GetDirectoryName(path)!));
+    }
+
+    [Fact]
     public void RemovedAndMissingValuesGiveTheDefault()
     {
         var storage = Open();

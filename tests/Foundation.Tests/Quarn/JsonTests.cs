@@ -149,6 +149,14 @@ public class JsonTests
         Assert.ThrowsAny<Exception>(() => Serialization.FromJson<object>($"{{\"$type\": \"{name}\"}}"));
     }
 
+    [Theory]
+    [InlineData("*", 1)]
+    [InlineData("*", 50_000)]
+    [InlineData("&", 1)]
+    [InlineData(" ", 50_000)]
+    public void PointersAndOverlongTypeNamesAreRefused(string suffix, int count) => Assert.Equal("Unknown type name",
+        Assert.Throws<Exception>(() => Serialization.ReadType("System.Int32" + string.Concat(Enumerable.Repeat(suffix, count)))).Message);
+
     [Fact]
     public void RandomDamageEndsInAClearError()
     {

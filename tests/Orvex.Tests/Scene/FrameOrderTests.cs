@@ -81,6 +81,34 @@ public class FrameOrderTests
         Assert.Contains("released", _calls);
     }
 
+    [Fact]
+    public void AFailingCleanUpIsLoggedAndTheTeardownGoesOn()
+    {
+        var lines = new List<LogLine>();
+        _engine.log.onLine += lines.Add;
+        var owner = Probe("a", null);
+        owner.GetComponent<Probe>()!.StartProcedure(FailingToCleanUp());
+        owner.GetComponent<Probe>()!.StartProcedure(Routine());
+
+        owner.Destroy();
+        _engine.Step();
+        Assert.Contains("clean-up", Assert.Single(lines).text);
+        Assert.Contains("released", _calls);
+
+        static IEnumerator FailingToCleanUp()
+        {
+            try
+            {
+                while (true)
+                    yield return null;
+            }
+            finally
+            {
+                Assert.Fail("clean-up");
+            }
+        }
+    }
+
     private IEnumerator Routine()
     {
         try

@@ -8,14 +8,17 @@ namespace QuarnMobile.Serialization.Binary;
 
 internal sealed class Reader(TypeCodes typeCodes, CustomSerializerProvider customSerializerProvider) : IReader
 {
-    private const int MaxTypeDepth = 16;
+    private const int MaxTypeDepth = 6;
 
     private readonly DeserializationHistory _deserializationHistory = new();
+    private readonly ConstructedTypes _constructedTypes = new();
     private int _depth;
+    private long _elementsLeft;
 
     public object? ReadObject(BinaryReader binaryReader)
     {
-        _depth++;
+        if (_depth++ == 0)
+            _elementsLeft = GetBytesLeft(binaryReader);
         try
         {
             if (_depth > Constants.MaxDepth)
@@ -57,14 +60,14 @@ internal sealed class Reader(TypeCodes typeCodes, CustomSerializerProvider custo
         var code = binaryReader.ReadUInt32();
         var type = typeCodes.FindType(code) ?? throw new KeyNotFoundException($"Unknown type code 0x{code:X8}");
         if (type == typeof(Array))
-            return ReadType(binaryReader, depth + 1).MakeArrayType();
+            return _constructedTypes.Get(type, [ReadType(binaryReader, depth + 1)]);
         if (!type.IsGenericTypeDefinition)
             return type;
 
         var arguments = type.GetGenericArguments();
         for (var i = 0; i < arguments.Length; i++)
             arguments[i] = ReadType(binaryReader, depth + 1);
-        return type.MakeGenericType(arguments);
+        return _constructedTypes.Get(type, arguments);
     }
 
     private object ReadValue(Type type, BinaryReader binaryReader)
@@ -147,15 +150,21 @@ internal sealed class Reader(TypeCodes typeCodes, CustomSerializerProvider custo
         return array;
     }
 
-    /// <summary>An element takes a byte at least, so a larger count is refused before memory is taken for it.</summary>
-    private static int ReadCount(BinaryReader binaryReader)
+    /// <summary>
+    /// An element takes a byte at least, so all collections of a value together can't have more elements than it has bytes.
+    /// A larger count is refused before memory is taken for it.
+    /// </summary>
+    private int ReadCount(BinaryReader binaryReader)
     {
         var count = binaryReader.ReadInt32();
-        var left = binaryReader.BaseStream.Length - binaryReader.BaseStream.Position;
+        var left = long.Min(GetBytesLeft(binaryReader), _elementsLeft);
         if (count < 0 || count > left)
             throw new InvalidDataException($"Count {count} does not fit the {left} bytes left");
+        _elementsLeft -= count;
         return count;
     }
+
+    private static long GetBytesLeft(BinaryReader binaryReader) => binaryReader.BaseStream.Length - binaryReader.BaseStream.Position;
 
     private static object ReadPrimitive(Type type, BinaryReader binaryReader) => Type.GetTypeCode(type) switch
     {

@@ -105,6 +105,28 @@ public class SerializerTests
     }
 
     [Fact]
+    public void NestedArraysShareOneBudget()
+    {
+        // each of the arrays claims 1,000 elements, which would fit the bytes behind it
+        var arrays = Enumerable.Repeat(Convert.FromHexString("01B55F4DEC718BEE46E8030000"), 100).SelectMany(record => record);
+        var exception = Assert.Throws<InvalidDataException>(() => Read([.. arrays, .. new byte[1000]]));
+        Assert.Equal("Count 1000 does not fit the 300 bytes left", exception.Message);
+    }
+
+    [Fact]
+    public void MadeUpTypesRunOutButDeclaredOnesStillTravel()
+    {
+        var scalars = new[] { "Byte", "Int16", "Int32", "Int64", "Single", "Double", "String", "Object", "Char" }
+            .Select(name => Code("System." + name)).ToArray();
+        var map = Code(typeof(Dictionary<,>).FullName!);
+        var messages = from a in scalars from b in scalars from c in scalars select Convert.FromHexString($"01{map}{a}{map}{b}{c}00000000");
+        Assert.Equal("Too many different types", Assert.Throws<InvalidDataException>(() => messages.Select(Read).ToList()).Message);
+
+        var sent = new Derived { set = [Severity.High], flags = [true] };
+        Assert.Equivalent(sent, Read(Write(sent)));
+    }
+
+    [Fact]
     public void RandomDamageEndsInAClearError()
     {
         var message = Write(new Derived { values = [1, "text", 2m], map = new() { [1] = "a" }, next = new Derived { bytes = [1, 2] } });
