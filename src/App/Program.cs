@@ -1,51 +1,22 @@
-using System.Diagnostics;
-using Art.Table;
+using System.CommandLine;
 using Client.Core.Offline;
-using Orvex;
-using Quarn;
 
-if (args is ["gallery"])
+const int WrongUse = 2;
+
+var table = new Option<string>("--table") { Description = "Play alone at this table, without an account" }.AcceptOnlyFromAmong(OfflineTables.names);
+var test = new Option<string>("--test") { Description = "Play by itself, and keep pictures in this folder", HelpName = "folder" };
+var word = new Argument<string>("word") { Description = "Only those whose path holds this", DefaultValueFactory = _ => "" };
+
+var gallery = new Command("gallery", $"Draw every menu and widget into {GalleryCommand.Folder}") { word };
+gallery.SetAction(given => GalleryCommand.Run(given.GetRequiredValue(word)));
+
+var game = new RootCommand("Lamplight, an eight-ball pool game") { table, test, gallery };
+game.SetAction(given => GameCommand.Run(given.GetValue(table), given.GetValue(test)));
+
+var parsed = game.Parse(args);
+if (parsed.Errors is [var error, ..])
 {
-    const string Folder = "artifacts/gallery";
-    var still = new Engine();
-    still.log.onLine += Print;
-    Content.AddTo(still);
-    using var stage = new MenuStage(still);
-    Console.WriteLine($"{new Gallery(still, Folder, stage).Draw()} pictures in {Folder}");
-    return 0;
+    Console.Error.WriteLine($"{string.Join(' ', error.Message.Split(['\n', '\r', '\t'], StringSplitOptions.RemoveEmptyEntries))} (--help lists the options)");
+    return WrongUse;
 }
-
-var engine = new Engine(TimeProvider.System);
-engine.log.onLine += Print;
-Trace.Listeners.Add(new TraceToLog(engine.log));
-Content.AddTo(engine);
-using var window = OpenWindow(engine);
-if (window == null)
-    return 1;
-window.SetIcon(new BallIcon(8).ToSprite());
-ScrollRectUtilities.AdjustDragThreshold(200);
-var game = new SceneObject("Game").AddComponent<OfflineGame>();
-if (args is ["--table", var table, ..])
-    game.table = table;
-
-// a few shots for ./check
-if (args is [.., "--test", var folder])
-    new SceneObject("Test player").AddComponent<TestPlayer>().Begin(window, folder);
-
-window.Run();
-return engine.exitCode;
-
-static Window? OpenWindow(Engine engine)
-{
-    try
-    {
-        return new Window(engine, "Lamplight");
-    }
-    catch (InvalidOperationException problem)
-    {
-        Console.Error.WriteLine(problem.Message);
-        return null;
-    }
-}
-
-static void Print(LogLine line) => Console.Error.WriteLine($"{line.kind}: {line.text}\n{line.stackTrace}".TrimEnd());
+return parsed.Invoke();

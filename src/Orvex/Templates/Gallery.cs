@@ -27,12 +27,14 @@ public sealed class Gallery(Engine engine, string folder, IStage? stage = null)
     private static readonly (string name, Vector2 size)[] _shapes =
         [("16x9", new Vector2(1280, 720)), ("20x9", new Vector2(1600, 720)), ("4x3", new Vector2(960, 720))];
 
-    /// Answers how many pictures it made.
-    public int Draw()
+    /// Draws the originals whose path holds the word, and answers how many pictures it made.
+    public int Draw(string word = "")
     {
         var count = 0;
         foreach (var (path, original) in engine.resources.Find<KelvoBehavior>())
         {
+            if (!path.Contains(word, StringComparison.OrdinalIgnoreCase))
+                continue;
             if (stage?.Show(path, original) == true)
             {
                 foreach (var (name, size) in _shapes)

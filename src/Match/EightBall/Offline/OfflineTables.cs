@@ -4,6 +4,7 @@ using Client.Core.BullsEye;
 using Client.Core.Modes;
 using Common.Core;
 using Common.Core.Configuration;
+using Common.Core.Configuration.Assets;
 using QuarnMobile.AsyncOperation.Extensions;
 
 namespace Client.Core.Offline;
@@ -14,7 +15,8 @@ public static class OfflineTables
     private static CoreConfiguration config => CoreConfigurationStaticContainer.instance;
     private static string clubTablePath => config.tablePresets.items[0].tablePreset.tableTemplatePath;
 
-    /// <param name="name">"practice", "tutorial", "bullseye" or that of a level.</param>
+    public static string[] names => ["practice", "tutorial", "bullseye", .. LevelsAsset.Create().pveMatchesConfigs.Select(level => level.name)];
+
     public static IBilliardParameters Create(string name) => name switch
     {
         "practice" => CreatePractice(),

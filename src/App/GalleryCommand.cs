@@ -1,0 +1,16 @@
+using Client.Core.Offline;
+using Orvex;
+
+internal static class GalleryCommand
+{
+    public const string Folder = "artifacts/gallery";
+
+    public static void Run(string word)
+    {
+        var engine = new Engine();
+        engine.log.onLine += GameCommand.Print;
+        Content.AddTo(engine);
+        using var stage = new MenuStage(engine);
+        Console.WriteLine($"{new Gallery(engine, Folder, stage).Draw(word)} pictures in {Folder}");
+    }
+}
