@@ -13,7 +13,7 @@ internal static class Wire
 {
     private static readonly Type[] _kinds = [typeof(IRpcProtocol), typeof(IRpcConnectionProtocol), typeof(IRpcRequestProtocol)];
 
-    private static readonly Type[] _types = [.. Assembly.Load("Protocols").GetTypes(), .. Assembly.Load("Foundation").GetTypes().Where(type => type.Namespace?.StartsWith("Common.GameplayProtocols.") == true)];
+    private static readonly Type[] _types = Assembly.Load("Protocols").GetTypes();
 
     public static Type[] protocols { get; } = [.. _types.Where(type => type.IsInterface && _kinds.Any(kind => kind.IsAssignableFrom(type)))];
 

@@ -1,3 +1,0 @@
-namespace Common.GameplayProtocols.Player.Goods;
-
-public abstract class BaseCurrencyModifier : Modifier<long>;

@@ -1,4 +1,0 @@
-namespace Common.GameplayProtocols.Player.Goods;
-
-/// <summary>What the server granted.</summary>
-public interface IAppliedGood;

@@ -1,3 +1,0 @@
-namespace Common.GameplayProtocols.Player.Prices;
-
-public interface ICurrencyClientPrice : IClientPrice;

@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.Prices;
-
-public sealed class SoftCurrencyClientPrice : ICurrencyClientPrice
-{
-    public long amount;
-}

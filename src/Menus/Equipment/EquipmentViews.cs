@@ -1,0 +1,154 @@
+using Client.Ui.Views.Badges;
+using Client.Ui.Views.Equipment.CoreParametersBoosters;
+using Client.Ui.Views.ReactionsCollection;
+using Client.Ui.Views.ReactionsSets;
+using Client.Ui.Views.Rewards.CuesCollectionProgression;
+using Common.DataTypes;
+using Common.Ui.Views.Equipment;
+using Orvex;
+
+namespace Client.Ui.Views.Equipment;
+
+public class Cue
+{
+    public string cueKey;
+    public bool isOwned;
+    public bool isStarter;
+    public Sprite icon;
+    public Sprite squareIcon;
+    public int levelIndex;
+    public int points;
+    public int nextLevelPoints;
+    public bool maxLevelReached;
+    public long nextLevelUpgradeCost;
+    public bool isWatched;
+    public bool isSelected;
+    public CueRarityView cueRarityView;
+    public BaseCharge charge;
+    public BaseDropConditionView dropConditionView;
+
+    /// <summary>What to show for the parameters, level by level.</summary>
+    public CueLevelSpecification[] cueLevelSpecificationViewValues;
+
+    /// <summary>The value that fills the bar of a parameter.</summary>
+    public float cueParametersViewMax;
+
+    public SceneObject previewPrefab;
+    public int cuesCollectionUpgradeBonus;
+
+    public bool isReadyToUpgrade => !maxLevelReached && nextLevelPoints >= 1 && points >= nextLevelPoints;
+
+    /// <summary>Where the player can get the cue.</summary>
+    public abstract class BaseDropConditionView(Color textColor)
+    {
+        private readonly Color _textColor = textColor;
+
+        public Color textColor => _textColor;
+    }
+
+    public class PremiumDropConditionView(Color textColor, IDynamicDataProvider<TimeSpan>? timeExpirationProvider, bool hasPremiumTitle)
+        : BaseDropConditionView(textColor)
+    {
+        private readonly IDynamicDataProvider<TimeSpan>? _timeExpirationProvider = timeExpirationProvider;
+        private readonly bool _hasPremiumTitle = hasPremiumTitle;
+
+        public bool hasPremiumTitle => _hasPremiumTitle;
+        public bool isPromoted => _timeExpirationProvider != null;
+
+        /// <summary>Only there while the cue is promoted.</summary>
+        public IDynamicDataProvider<TimeSpan> timeExpirationProvider => _timeExpirationProvider ?? throw new NullReferenceException("The cue is not promoted");
+    }
+
+    public class ClubDropConditionView(Color textColor, int clubIndex) : BaseDropConditionView(textColor)
+    {
+        private readonly int _clubIndex = clubIndex;
+
+        public int clubIndex => _clubIndex;
+    }
+
+    public class AssistantDropConditionView(Color textColor) : BaseDropConditionView(textColor);
+
+    public abstract class BaseCharge;
+
+    public class ConsumableCharge : BaseCharge
+    {
+        public ChargeState chargeState;
+        public int currentValue;
+        public int maxValue;
+        public long chargeUpPrice;
+        public bool isAutoChargeUp;
+
+        public enum ChargeState
+        {
+            Locked,
+            Partial,
+            Full,
+            Exhausted,
+        }
+    }
+
+    public class UnlimitedCharge : BaseCharge;
+}
+
+public class CuesCollectionBadgesCounterView
+{
+    public BadgesCount allCuesBadgesCounter;
+    public BadgesCount favoritesCuesBadgesCounter;
+}
+
+public class CuesCollectionView
+{
+    public Cue[] cues;
+    public bool enablePromotions;
+}
+
+public class DeckView
+{
+    public BaseDeckAssistant assistant;
+    public Cue cue;
+    public RankBonusesView rankBonusesView;
+    public BoosterView? boosterView;
+    public bool assistantSlotUnlocked;
+    public bool boosterSlotUnlocked;
+
+    public abstract class BaseDeckAssistant;
+
+    public class LockedDeckAssistant : BaseDeckAssistant;
+
+    public class EmptyDeckAssistant : BaseDeckAssistant;
+
+    public class SelectedDeckAssistant : BaseDeckAssistant
+    {
+        public AssistantView assistantView;
+    }
+}
+
+public class EquipmentBadgesCounterView
+{
+    public BadgesCount cuesCollectionBadgesCount;
+    public BadgesCount assistantsCollectionBadgesCount;
+    public BadgesCount reactionsCollectionBadgesCount;
+    public BadgesCount boostersCollectionBadgesCount;
+    public BadgesCount cuesCollectionPowerBadgesCount;
+}
+
+public class EquipmentView
+{
+    public SectionMode sectionMode;
+    public CuesCollectionView cuesCollectionView;
+    public BoostersCollectionView boostersCollectionView;
+    public AssistantsCollectionView assistantCollectionView;
+    public ReactionsDeckView reactionsDeck;
+    public ReactionsSetView[] reactionsSets;
+    public DeckView deckView;
+    public EquipmentBadgesCounterView equipmentBadgesCounterView;
+    public CuesCollectionBadgesCounterView cuesCollectionBadgesCounterView;
+}
+
+public enum SectionMode
+{
+    CuesCollection,
+    Assistants,
+    Boosters,
+    Reactions,
+}

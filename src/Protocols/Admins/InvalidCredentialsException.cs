@@ -1,5 +1,0 @@
-using QuarnMobile.Network.Application;
-
-namespace Common.Admins;
-
-public sealed class InvalidCredentialsException : BaseProtocolException;

@@ -1,5 +1,0 @@
-using QuarnMobile.Network.Application;
-
-namespace Common.AdminsRegistration;
-
-public sealed class UserAlreadyExistsException : BaseProtocolException;

@@ -1,7 +1,0 @@
-namespace Common.GameplayProtocols.Player.AccountProgress;
-
-public sealed class ProgressContext
-{
-    public int levelIndex;
-    public long experience;
-}

@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.AdViewsCounter;
-
-public sealed class ServerContext
-{
-    public int adRewardedCount;
-}

@@ -1,3 +1,0 @@
-namespace Common.GameplayProtocols.Player.AssistantsProgression;
-
-public interface IAppliedReward;

@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.AssistantsProgression;
-
-public sealed class ServerContext
-{
-    public required Dictionary<string, AssistantServerContext> assistants;
-}

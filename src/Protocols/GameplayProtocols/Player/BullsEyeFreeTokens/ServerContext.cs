@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.BullsEyeFreeTokens;
-
-public sealed class ServerContext
-{
-    public int tokensAmount;
-}

@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.ClientIp;
-
-public sealed class ServerContext
-{
-    public bool requested;
-}

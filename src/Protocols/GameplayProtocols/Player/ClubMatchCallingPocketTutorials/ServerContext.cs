@@ -1,7 +1,0 @@
-namespace Common.GameplayProtocols.Player.ClubMatchCallingPocketTutorials;
-
-public sealed class ServerContext
-{
-    public bool isCalling8BallAvailable;
-    public bool isCallingAllBallsAvailable;
-}

@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.ClubMatchCounter;
-
-public sealed class ServerContext
-{
-    public int matchesFinished;
-}

@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.Clubs;
-
-public sealed class ClubConfig
-{
-    public int maxPoints;
-}

@@ -1,7 +1,0 @@
-namespace Common.GameplayProtocols.Player.CoreParametersBoosters;
-
-public sealed class ServerContext
-{
-    /// <summary>Locked ones too.</summary>
-    public required Dictionary<string, BoosterServerContext> boosters;
-}

@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.CoreParametersBoostersBuyer;
-
-public sealed class ServerContext
-{
-    public required CoreParametersBoostersSaleServerContext[] coreParametersBoostersSales;
-}

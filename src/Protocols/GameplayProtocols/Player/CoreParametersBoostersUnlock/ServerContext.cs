@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.CoreParametersBoostersUnlock;
-
-public sealed class ServerContext
-{
-    public bool unlocked;
-}

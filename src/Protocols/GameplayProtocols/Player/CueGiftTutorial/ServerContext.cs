@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.CueGiftTutorial;
-
-public sealed class ServerContext
-{
-    public bool isFinished;
-}

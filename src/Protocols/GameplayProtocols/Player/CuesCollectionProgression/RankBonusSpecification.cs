@@ -1,9 +1,0 @@
-namespace Common.GameplayProtocols.Player.CuesCollectionProgression;
-
-public sealed class RankBonusSpecification
-{
-    public float force;
-    public float accuracy;
-    public float bounce;
-    public float spin;
-}

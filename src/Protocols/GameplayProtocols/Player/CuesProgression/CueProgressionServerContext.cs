@@ -1,7 +1,0 @@
-namespace Common.GameplayProtocols.Player.CuesProgression;
-
-public sealed class CueProgressionServerContext
-{
-    public int levelIndex;
-    public int points;
-}

@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.Facebook;
-
-public sealed class ServerContext
-{
-    public string? userId;
-}

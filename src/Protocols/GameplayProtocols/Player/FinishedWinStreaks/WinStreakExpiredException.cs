@@ -1,5 +1,0 @@
-using Common.Network.Exceptions;
-
-namespace Common.GameplayProtocols.Player.FinishedWinStreaks;
-
-public sealed class WinStreakExpiredException : SoftProtocolException;

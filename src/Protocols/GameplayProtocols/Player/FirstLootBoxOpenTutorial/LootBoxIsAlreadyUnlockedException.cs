@@ -1,5 +1,0 @@
-using Common.Network.Exceptions;
-
-namespace Common.GameplayProtocols.Player.FirstLootBoxOpenTutorial;
-
-public sealed class LootBoxIsAlreadyUnlockedException : SoftProtocolException;

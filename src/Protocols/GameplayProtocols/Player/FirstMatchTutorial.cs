@@ -1,0 +1,21 @@
+using QuarnMobile.Network.Application;
+
+namespace Common.GameplayProtocols.Player.FirstMatchTutorial;
+
+public interface IClient : IRpcProtocol<IClient.ISender, IClient.IReceiver>
+{
+    public interface ISender : IRpcSender
+    {
+        void SetTutorialFinished(RpcBatch batch);
+    }
+
+    public interface IReceiver : IRpcReceiver
+    {
+        void SetTutorialFinished();
+    }
+}
+
+public sealed class ServerContext
+{
+    public bool isFinished;
+}

@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.FirstMatchTutorial;
-
-public sealed class ServerContext
-{
-    public bool isFinished;
-}

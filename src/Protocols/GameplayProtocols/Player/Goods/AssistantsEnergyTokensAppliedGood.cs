@@ -1,7 +1,0 @@
-namespace Common.GameplayProtocols.Player.Goods;
-
-public sealed class AssistantsEnergyTokensAppliedGood : IAppliedGood
-{
-    public int previousCount;
-    public int newCount;
-}

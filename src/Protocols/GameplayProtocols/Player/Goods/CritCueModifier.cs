@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.Goods;
-
-public sealed class CritCueModifier : BaseCueModifier
-{
-    public float multiplier;
-}

@@ -1,3 +1,0 @@
-namespace Common.GameplayProtocols.Player.Goods;
-
-public sealed class PremiumNicknameAppliedGood : IAppliedGood;

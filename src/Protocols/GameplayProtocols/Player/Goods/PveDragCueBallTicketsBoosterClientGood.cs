@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.Goods;
-
-public sealed class PveDragCueBallTicketsBoosterClientGood : IClientGood
-{
-    public int amount;
-}

@@ -1,8 +1,0 @@
-namespace Common.GameplayProtocols.Player.Goods;
-
-public sealed class PveEnergyFreePeriodAppliedGood : IAppliedGood
-{
-    public DateTime? previousExpirationUtc;
-    public DateTime newExpirationUtc;
-    public TimeSpan duration;
-}

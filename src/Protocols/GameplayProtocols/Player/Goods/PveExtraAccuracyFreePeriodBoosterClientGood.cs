@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.Goods;
-
-public sealed class PveExtraAccuracyFreePeriodBoosterClientGood : IClientGood
-{
-    public TimeSpan duration;
-}

@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.Goods;
-
-public abstract class ReactionClientGood : IClientGood
-{
-    public required string reactionKey;
-}

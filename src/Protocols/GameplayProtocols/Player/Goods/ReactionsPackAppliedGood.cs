@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.Goods;
-
-public sealed class ReactionsPackAppliedGood : IAppliedGood
-{
-    public required ReactionAppliedGood[] reactionsAppliedGoods;
-}

@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.HardCurrency;
-
-public sealed class ServerContext
-{
-    public long amount;
-}

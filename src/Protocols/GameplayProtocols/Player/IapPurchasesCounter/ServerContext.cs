@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.IapPurchasesCounter;
-
-public sealed class ServerContext
-{
-    public int iapPurchasesCount;
-}

@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.InstallReferrer;
-
-public sealed class ServerContext
-{
-    public bool requested;
-}

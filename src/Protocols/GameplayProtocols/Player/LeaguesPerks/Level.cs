@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.LeaguesPerks;
-
-public sealed class Level
-{
-    public required BasePerk[] perks;
-}

@@ -1,7 +1,0 @@
-namespace Common.GameplayProtocols.Player.LootBoxExtraSlot;
-
-public sealed class ServerContext
-{
-    public bool isActive;
-    public required string placementId;
-}

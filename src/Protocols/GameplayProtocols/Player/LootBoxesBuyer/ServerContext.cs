@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.LootBoxesBuyer;
-
-public sealed class ServerContext
-{
-    public required LootBoxesSaleServerContext[] lootBoxSales;
-}

@@ -1,7 +1,0 @@
-namespace Common.GameplayProtocols.Player.MatchFinder;
-
-public sealed class Nickname
-{
-    public required string value;
-    public bool isPremium;
-}

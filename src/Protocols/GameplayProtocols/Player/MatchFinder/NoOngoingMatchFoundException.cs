@@ -1,5 +1,0 @@
-using Common.Network.Exceptions;
-
-namespace Common.GameplayProtocols.Player.MatchFinder;
-
-public sealed class NoOngoingMatchFoundException : SoftProtocolException;

@@ -1,8 +1,0 @@
-using Common.GameplayProtocols.Player.Goods;
-
-namespace Common.GameplayProtocols.Player.Matchmaking;
-
-public sealed class AdditionalReward
-{
-    public required IAppliedGood appliedGood;
-}

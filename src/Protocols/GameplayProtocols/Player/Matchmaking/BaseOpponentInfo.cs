@@ -1,7 +1,0 @@
-namespace Common.GameplayProtocols.Player.Matchmaking;
-
-public class BaseOpponentInfo
-{
-    public required Nickname nickname;
-    public required BaseAvatar avatar;
-}

@@ -1,5 +1,0 @@
-using Common.Network.Exceptions;
-
-namespace Common.GameplayProtocols.Player.Matchmaking;
-
-public sealed class NoMatchFoundException : SoftProtocolException;

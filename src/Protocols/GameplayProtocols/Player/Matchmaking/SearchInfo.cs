@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.Matchmaking;
-
-public sealed class SearchInfo
-{
-    public int clubIndex;
-}

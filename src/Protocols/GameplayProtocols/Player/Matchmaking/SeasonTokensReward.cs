@@ -1,9 +1,0 @@
-using QuarnMobile.MathHelpers;
-
-namespace Common.GameplayProtocols.Player.Matchmaking;
-
-public sealed class SeasonTokensReward
-{
-    public int count;
-    public Multiplier multiplier;
-}

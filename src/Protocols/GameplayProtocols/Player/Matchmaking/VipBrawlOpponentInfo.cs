@@ -1,3 +1,0 @@
-namespace Common.GameplayProtocols.Player.Matchmaking;
-
-public sealed class VipBrawlOpponentInfo : BaseOpponentInfo;

@@ -1,3 +1,0 @@
-namespace Common.GameplayProtocols.Player.NewestLeagues;
-
-public sealed class TopLeagueData : BaseLeagueData;

@@ -1,7 +1,0 @@
-namespace Common.GameplayProtocols.Player.Nickname;
-
-public sealed class ServerContext
-{
-    public required string nickname;
-    public int maxLength;
-}

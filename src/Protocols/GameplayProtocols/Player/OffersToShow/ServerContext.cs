@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.OffersToShow;
-
-public sealed class ServerContext
-{
-    public IState? state;
-}

@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.PremiumNickname;
-
-public sealed class ServerContext
-{
-    public bool isActive;
-}

@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.Pve.ActivityMonitor;
-
-public sealed class ServerContext
-{
-    public bool firstVisitWatched;
-}

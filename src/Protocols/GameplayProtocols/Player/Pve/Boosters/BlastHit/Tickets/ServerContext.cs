@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.Pve.Boosters.BlastHit.Tickets;
-
-public sealed class ServerContext
-{
-    public int amount;
-}

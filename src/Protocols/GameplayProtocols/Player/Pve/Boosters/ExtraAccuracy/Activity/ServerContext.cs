@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.Pve.Boosters.ExtraAccuracy.Activity;
-
-public sealed class ServerContext
-{
-    public bool isLocked;
-}

@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.Pve.Boosters.ExtraAccuracy.FreePeriod;
-
-public sealed class ServerContext
-{
-    public DateTime? expirationUtc;
-}

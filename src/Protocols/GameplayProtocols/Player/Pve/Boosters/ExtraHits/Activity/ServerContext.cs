@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.Pve.Boosters.ExtraHits.Activity;
-
-public sealed class ServerContext
-{
-    public bool isLocked;
-}

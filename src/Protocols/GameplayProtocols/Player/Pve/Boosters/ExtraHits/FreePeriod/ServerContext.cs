@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.Pve.Boosters.ExtraHits.FreePeriod;
-
-public sealed class ServerContext
-{
-    public DateTime? expirationUtc;
-}

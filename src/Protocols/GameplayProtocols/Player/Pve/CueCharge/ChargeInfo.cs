@@ -1,9 +1,0 @@
-namespace Common.GameplayProtocols.Player.Pve.CueCharge;
-
-public sealed class ChargeInfo
-{
-    public int currentValue;
-    public int maxValue;
-    public long softCurrencyPriceAmount;
-    public bool autoChargeEnabled;
-}

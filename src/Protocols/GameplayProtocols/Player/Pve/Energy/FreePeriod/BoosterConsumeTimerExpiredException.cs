@@ -1,3 +1,0 @@
-namespace Common.GameplayProtocols.Player.Pve.Energy.FreePeriod;
-
-public sealed class BoosterConsumeTimerExpiredException() : Exception("Cant consume booster - timer expired");

@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.Pve.Energy.FreePeriod;
-
-public sealed class ServerContext
-{
-    public DateTime? expirationUtc;
-}

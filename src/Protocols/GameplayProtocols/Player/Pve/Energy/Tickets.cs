@@ -1,0 +1,22 @@
+using QuarnMobile.Network.Application;
+
+namespace Common.GameplayProtocols.Player.Pve.Energy.Tickets;
+
+public interface IClient : IRpcProtocol<IClient.ISender, IClient.IReceiver>
+{
+    public interface ISender : IRpcSender
+    {
+        void Update(RpcBatch batch, int amountDelta);
+    }
+
+    public interface IReceiver : IRpcReceiver
+    {
+        void Update(int amountDelta);
+    }
+}
+
+public sealed class ServerContext
+{
+    public int amount;
+    public int maxAmount;
+}

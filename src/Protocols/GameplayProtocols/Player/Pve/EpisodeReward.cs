@@ -1,0 +1,69 @@
+using System.Collections;
+using Common.GameplayProtocols.Player.Goods;
+using QuarnMobile.AsyncOperation;
+using QuarnMobile.Network.Application;
+
+namespace Common.GameplayProtocols.Player.Pve.EpisodeReward;
+
+public interface IClient : IRpcProtocol<IClient.ISender, IClient.IReceiver>
+{
+    public interface ISender : IRpcSender
+    {
+        void BecomeAvailable(RpcBatch batch);
+        void RewardStartProgress(RpcBatch batch, string episodeKey);
+        void RewardIncreaseProgress(RpcBatch batch, string episodeKey);
+        void RewardReadyToCollect(RpcBatch batch, string episodeKey);
+        void RewardCollected(RpcBatch batch, string episodeKey);
+    }
+
+    public interface IReceiver : IRpcReceiver
+    {
+        void BecomeAvailable();
+        void RewardStartProgress(string episodeKey);
+        void RewardIncreaseProgress(string episodeKey);
+        void RewardReadyToCollect(string episodeKey);
+        void RewardCollected(string episodeKey);
+    }
+}
+
+public interface IServer : IRpcProtocol<IServer.ISender, IServer.IReceiver>
+{
+    public interface ISender : IRpcSender
+    {
+        IAsyncOperation<IAppliedGood> CollectReward(string episodeKey);
+    }
+
+    public interface IReceiver : IRpcReceiver
+    {
+        IEnumerator CollectReward(RpcResult<IAppliedGood> result, string episodeKey);
+    }
+}
+
+public sealed class ServerContext
+{
+    /// <summary>By the key of the episode.</summary>
+    public required Dictionary<string, Reward> rewards;
+
+    public bool available;
+
+    public sealed class Reward
+    {
+        public required IClientGood good;
+        public State state;
+        public required Progress progress;
+
+        public enum State
+        {
+            Locked = 0,
+            InProgress = 1,
+            ReadyToCollect = 2,
+            Collected = 3,
+        }
+
+        public sealed class Progress
+        {
+            public int current;
+            public int target;
+        }
+    }
+}

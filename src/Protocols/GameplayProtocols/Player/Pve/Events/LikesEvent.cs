@@ -1,0 +1,107 @@
+using System.Collections;
+using Common.GameplayProtocols.Player.Goods;
+using Common.Network.Exceptions;
+using QuarnMobile.AsyncOperation;
+using QuarnMobile.Network.Application;
+
+namespace Common.GameplayProtocols.Player.Pve.Events.LikesEvent;
+
+public interface IClient : IRpcProtocol<IClient.ISender, IClient.IReceiver>
+{
+    public interface ISender : IRpcSender
+    {
+        void SetProgressState(RpcBatch batch, ServerContext.ProgressState progressStateContext);
+        void SetLastChanceState(RpcBatch batch, ServerContext.LastChanceState lastChanceStateContext);
+        void SetFinishedState(RpcBatch batch, ServerContext.FinishedState finishedStateContext);
+        void Finish(RpcBatch batch, ServerContext.InactiveState inactiveStateContext);
+        void UpdateProgress(RpcBatch batch, int pointsDelta, int[] newUnlockedRewardsIndexes);
+        void SetRewardCollected(RpcBatch batch, int collectedRewardsIndexes);
+        void SetLastWatchedTokensPreview(RpcBatch batch, int points);
+        void SetLastWatchedTokensProgress(RpcBatch batch, int points);
+        void MarkBadgeAsWatched(RpcBatch batch);
+    }
+
+    public interface IReceiver : IRpcReceiver
+    {
+        void SetProgressState(ServerContext.ProgressState progressStateContext);
+        void SetLastChanceState(ServerContext.LastChanceState lastChanceStateContext);
+        void SetFinishedState(ServerContext.FinishedState finishedStateContext);
+        void Finish(ServerContext.InactiveState inactiveStateContext);
+        void UpdateProgress(int pointsDelta, int[] newUnlockedRewardsIndexes);
+        void SetRewardCollected(int collectedRewardsIndexes);
+        void SetLastWatchedTokensPreview(int points);
+        void SetLastWatchedTokensProgress(int points);
+        void MarkBadgeAsWatched();
+    }
+}
+
+public interface IServer : IRpcProtocol<IServer.ISender, IServer.IReceiver>
+{
+    public interface ISender : IRpcSender
+    {
+        IAsyncOperation<IAppliedGood[]> CollectReward(int rewardIndex);
+        IAsyncOperation<IAppliedGood[]> CollectRewardsAndFinish();
+        IAsyncOperation SetLastWatchedTokensPreview(int points);
+        IAsyncOperation SetLastWatchedTokensProgress(int points);
+        IAsyncOperation MarkBadgeAsWatched();
+        IAsyncOperation CloseEvent();
+    }
+
+    public interface IReceiver : IRpcReceiver
+    {
+        IEnumerator CollectReward(RpcResult<IAppliedGood[]> result, int rewardIndex);
+        IEnumerator CollectRewardsAndFinish(RpcResult<IAppliedGood[]> result);
+        IEnumerator SetLastWatchedTokensPreview(int points);
+        IEnumerator SetLastWatchedTokensProgress(int points);
+        IEnumerator MarkBadgeAsWatched();
+        IEnumerator CloseEvent();
+    }
+}
+
+public sealed class ServerContext
+{
+    public IState? state;
+
+    public interface IState;
+
+    public interface IResultState;
+
+    public sealed class InactiveState : IState;
+
+    public abstract class BaseRunningState : IState
+    {
+        public DateTime eventEndUtc;
+        public required Progress progress;
+        public required Reward[] rewards;
+        public required string eventKey;
+        public bool badgeWatched;
+    }
+
+    public sealed class ProgressState : BaseRunningState;
+
+    public sealed class LastChanceState : BaseRunningState, IResultState;
+
+    public sealed class FinishedState : BaseRunningState, IResultState;
+
+    public sealed class Progress
+    {
+        /// <summary>With so many points the event is complete.</summary>
+        public int totalPoints;
+
+        public int points;
+
+        /// <summary>In the order in which they were reached.</summary>
+        public required List<int> uncollectedRewardsIndexes;
+
+        public int lastWatchedTokensPreview;
+        public int lastWatchedTokensProgress;
+    }
+
+    public sealed class Reward
+    {
+        public int unlockPoints;
+        public required IClientGood good;
+    }
+}
+
+public sealed class ProgressStoppedSoftProtocolExecption : SoftProtocolException;

@@ -1,5 +1,0 @@
-using Common.Network.Exceptions;
-
-namespace Common.GameplayProtocols.Player.SeasonCore;
-
-public sealed class WrongSeasonException : SoftProtocolException;

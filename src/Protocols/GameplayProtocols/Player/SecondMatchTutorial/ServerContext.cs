@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.SecondMatchTutorial;
-
-public sealed class ServerContext
-{
-    public bool isFinished;
-}

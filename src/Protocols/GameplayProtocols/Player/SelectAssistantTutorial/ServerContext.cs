@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.SelectAssistantTutorial;
-
-public sealed class ServerContext
-{
-    public bool isFinished;
-}

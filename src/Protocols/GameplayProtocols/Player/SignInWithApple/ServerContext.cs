@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.SignInWithApple;
-
-public sealed class ServerContext
-{
-    public string? userId;
-}

@@ -1,7 +1,0 @@
-namespace Common.GameplayProtocols.Player.SlotLootBoxesAdsTimeSkipper;
-
-public sealed class ServerContext
-{
-    public bool isActive;
-    public required string adsTimeSkipPlacementId;
-}

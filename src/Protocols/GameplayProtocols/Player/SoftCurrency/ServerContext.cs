@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.SoftCurrency;
-
-public sealed class ServerContext
-{
-    public long amount;
-}

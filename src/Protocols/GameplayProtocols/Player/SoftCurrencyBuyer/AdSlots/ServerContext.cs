@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.SoftCurrencyBuyer.AdSlots;
-
-public sealed class ServerContext
-{
-    public required Slot[] slots;
-}

@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.SpinWheel;
-
-public sealed class ServerContext
-{
-    public required BaseServerStateContext serverStateContext;
-}

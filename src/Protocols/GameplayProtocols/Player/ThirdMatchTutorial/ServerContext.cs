@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.ThirdMatchTutorial;
-
-public sealed class ServerContext
-{
-    public bool isFinished;
-}

@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.Timer;
-
-public sealed class ServerContext
-{
-    public DateTime utcNow;
-}

@@ -1,7 +1,0 @@
-namespace Common.GameplayProtocols.Player.UpgradeCueTutorial;
-
-public sealed class ServerContext
-{
-    public bool isHardModeForced;
-    public bool isFinished;
-}

@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.VipBrawl.Facade;
-
-public sealed class SeasonTokensReward
-{
-    public int count;
-}

@@ -1,8 +1,0 @@
-using Common.DataTypes;
-
-namespace Common.GameplayProtocols.Player.WheelTicketsStorage;
-
-public sealed class ServerContext
-{
-    public required Dictionary<WheelType, int> tickets;
-}

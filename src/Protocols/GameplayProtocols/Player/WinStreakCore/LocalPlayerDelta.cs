@@ -1,7 +1,0 @@
-namespace Common.GameplayProtocols.Player.WinStreakCore;
-
-public sealed class LocalPlayerDelta
-{
-    public required AccountProgressReward accountProgressReward;
-    public required SeasonTokensReward seasonTokens;
-}

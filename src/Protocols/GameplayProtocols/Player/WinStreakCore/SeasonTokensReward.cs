@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.WinStreakCore;
-
-public sealed class SeasonTokensReward
-{
-    public int count;
-}

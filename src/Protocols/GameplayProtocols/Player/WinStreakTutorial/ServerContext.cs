@@ -1,6 +1,0 @@
-namespace Common.GameplayProtocols.Player.WinStreakTutorial;
-
-public sealed class ServerContext
-{
-    public bool isFinished;
-}

@@ -1,3 +1,0 @@
-namespace Common.Matchmaking.Protocols.CommandsStream;
-
-public sealed class HitCommand : BaseReliableCommand;

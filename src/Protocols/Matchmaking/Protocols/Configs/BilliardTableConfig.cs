@@ -1,7 +1,0 @@
-namespace Common.Matchmaking.Protocols.Configs;
-
-public sealed class BilliardTableConfig
-{
-    public required WallConfig[] walls;
-    public required PocketConfig[] pockets;
-}

@@ -1,5 +1,0 @@
-using Common.Network.Exceptions;
-
-namespace Common.Matchmaking.Protocols.CueCharge;
-
-public sealed class AutoRechargeAlreadyInTargetStateSoftProtocolException : SoftProtocolException;

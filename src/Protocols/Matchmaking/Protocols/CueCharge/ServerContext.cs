@@ -1,7 +1,0 @@
-namespace Common.Matchmaking.Protocols.CueCharge;
-
-public sealed class ServerContext
-{
-    /// <summary>None for a cue that never runs out.</summary>
-    public ChargeInfo? chargeInfo;
-}

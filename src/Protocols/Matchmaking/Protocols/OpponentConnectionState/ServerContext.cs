@@ -1,6 +1,0 @@
-namespace Common.Matchmaking.Protocols.OpponentConnectionState;
-
-public sealed class ServerContext
-{
-    public bool isConnected;
-}

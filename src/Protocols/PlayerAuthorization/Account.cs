@@ -1,6 +1,0 @@
-namespace Common.PlayerAuthorization;
-
-public class Account
-{
-    public required string loginToken;
-}

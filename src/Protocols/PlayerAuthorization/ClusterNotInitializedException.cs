@@ -1,5 +1,0 @@
-using QuarnMobile.Network.Application;
-
-namespace Common.PlayerAuthorization;
-
-public sealed class ClusterNotInitializedException : BaseProtocolException;

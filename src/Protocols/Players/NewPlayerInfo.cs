@@ -1,6 +1,0 @@
-namespace Common.Players;
-
-public sealed class NewPlayerInfo
-{
-    public Dictionary<string, object?>? installReferrer;
-}

@@ -1,7 +1,0 @@
-namespace Client.Ui.Views.ClubMaxProgressRewards;
-
-public class ClubMaxProgressRewardsView
-{
-    public bool collected;
-    public AvatarRewardView avatar;
-}

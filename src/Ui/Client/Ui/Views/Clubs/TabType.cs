@@ -1,8 +1,0 @@
-namespace Client.Ui.Views.Clubs;
-
-public enum TabType
-{
-    Rewards,
-    Info,
-    Rules,
-}

@@ -1,6 +1,0 @@
-namespace Client.Ui.Views.DailyCheckIn;
-
-public class CountdownTimerView
-{
-    public IDynamicDataProvider<TimeSpan> timeLeftProvider;
-}

@@ -1,7 +1,0 @@
-namespace Client.Ui.Views.Equipment;
-
-public enum AssistantProgressState
-{
-    Default,
-    MaxPointsReached,
-}

@@ -1,6 +1,0 @@
-namespace Client.Ui.Views.Equipment;
-
-public class AssistantsCollectionView
-{
-    public AssistantView[] assistants;
-}

@@ -1,7 +1,0 @@
-namespace Client.Ui.Views.Equipment.CoreParametersBoosters;
-
-public class BoosterDetailsView
-{
-    public string boosterName;
-    public BuffView[] buffs;
-}

@@ -1,6 +1,0 @@
-namespace Client.Ui.Views.Equipment.CoreParametersBoosters;
-
-public class BoostersCollectionView
-{
-    public BoosterView[] boosters;
-}

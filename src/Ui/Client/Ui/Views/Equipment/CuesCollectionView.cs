@@ -1,7 +1,0 @@
-namespace Client.Ui.Views.Equipment;
-
-public class CuesCollectionView
-{
-    public Cue[] cues;
-    public bool enablePromotions;
-}

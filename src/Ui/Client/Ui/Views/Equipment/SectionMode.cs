@@ -1,9 +1,0 @@
-namespace Client.Ui.Views.Equipment;
-
-public enum SectionMode
-{
-    CuesCollection,
-    Assistants,
-    Boosters,
-    Reactions,
-}

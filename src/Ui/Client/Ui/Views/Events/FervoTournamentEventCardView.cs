@@ -1,3 +1,0 @@
-namespace Client.Ui.Views.Events;
-
-public class FervoTournamentEventCardView : BaseEventCardView;

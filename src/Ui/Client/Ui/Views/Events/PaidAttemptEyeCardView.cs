@@ -1,6 +1,0 @@
-namespace Client.Ui.Views.Events;
-
-public class PaidAttemptEyeCardView : BullsEyeEventCardView
-{
-    public int tokensAmount;
-}

@@ -1,6 +1,0 @@
-namespace Client.Ui.Views.GeneralProgressRoadMap;
-
-public class EventMilestoneView : MilestoneView
-{
-    public int eventIndex;
-}

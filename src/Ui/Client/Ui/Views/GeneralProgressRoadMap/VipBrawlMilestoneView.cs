@@ -1,3 +1,0 @@
-namespace Client.Ui.Views.GeneralProgressRoadMap;
-
-public class VipBrawlMilestoneView : MilestoneView;

@@ -1,6 +1,0 @@
-namespace Client.Ui.Views.Goods;
-
-public class AssistantAdditionalEnergyGoodView : BaseGoodView
-{
-    public int energyCount;
-}

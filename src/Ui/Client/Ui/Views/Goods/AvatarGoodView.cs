@@ -1,8 +1,0 @@
-using Common.AvatarProvider;
-
-namespace Client.Ui.Views.Goods;
-
-public class AvatarGoodView : BaseGoodView
-{
-    public IAvatarProvider avatarProvider;
-}

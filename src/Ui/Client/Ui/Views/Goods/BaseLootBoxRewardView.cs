@@ -1,4 +1,0 @@
-namespace Client.Ui.Views.Goods;
-
-/// <summary>Something that a loot box may hold.</summary>
-public abstract class BaseLootBoxRewardView;

@@ -1,3 +1,0 @@
-namespace Client.Ui.Views.Goods;
-
-public class PremiumNicknameGoodView : BaseGoodView;

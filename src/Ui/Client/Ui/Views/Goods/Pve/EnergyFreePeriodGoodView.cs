@@ -1,6 +1,0 @@
-namespace Client.Ui.Views.Goods.Pve;
-
-public class EnergyFreePeriodGoodView : BaseGoodView
-{
-    public TimeSpan duration;
-}

@@ -1,6 +1,0 @@
-namespace Client.Ui.Views.Goods.Reaction;
-
-public abstract class ReactionGoodView : BaseGoodView
-{
-    public string reactionKey;
-}

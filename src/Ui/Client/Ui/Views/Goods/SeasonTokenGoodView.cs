@@ -1,6 +1,0 @@
-namespace Client.Ui.Views.Goods;
-
-public class SeasonTokenGoodView : BaseGoodView
-{
-    public long count;
-}

@@ -1,6 +1,0 @@
-namespace Client.Ui.Views.Goods;
-
-public class SpinWheelSeasonBonusActivationAppliedGoodView : BaseAppliedGoodView
-{
-    public int bonusSpins;
-}

@@ -1,6 +1,0 @@
-namespace Client.Ui.Views.Goods;
-
-public class SpinWheelSeasonBonusActivationGoodView : BaseGoodView
-{
-    public int bonusSpins;
-}

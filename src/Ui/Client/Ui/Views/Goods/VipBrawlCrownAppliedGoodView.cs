@@ -1,9 +1,0 @@
-using Orvex;
-
-namespace Client.Ui.Views.Goods;
-
-public class VipBrawlCrownAppliedGoodView : BaseAppliedGoodView
-{
-    public SceneObject iconPrefab;
-    public string name;
-}

@@ -1,4 +1,0 @@
-namespace Client.Ui.Views.Leagues;
-
-/// <summary>A place that nobody has taken yet.</summary>
-public class EmptyLeagueMemberView : BaseLeagueMemberView;

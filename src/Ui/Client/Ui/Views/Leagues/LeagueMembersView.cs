@@ -1,8 +1,0 @@
-namespace Client.Ui.Views.Leagues;
-
-public class LeagueMembersView
-{
-    public BaseLeagueMemberView[]? promotionZoneMemberViews;
-    public BaseLeagueMemberView[] defaultZoneMemberViews;
-    public BaseLeagueMemberView[]? demotionZoneMemberViews;
-}

@@ -1,8 +1,0 @@
-using Client.Ui.Views.Goods;
-
-namespace Client.Ui.Views.Leagues;
-
-public class LeagueRewardView
-{
-    public BaseGoodView[] goods;
-}

@@ -1,3 +1,0 @@
-namespace Client.Ui.Views.Leagues.Perks;
-
-public class BasePerkView;

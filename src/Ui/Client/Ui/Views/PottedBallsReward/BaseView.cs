@@ -1,6 +1,0 @@
-namespace Client.Ui.Views.PottedBallsReward;
-
-public abstract class BaseView
-{
-    public string lootBoxKey;
-}

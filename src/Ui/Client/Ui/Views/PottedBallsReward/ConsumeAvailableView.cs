@@ -1,3 +1,0 @@
-namespace Client.Ui.Views.PottedBallsReward;
-
-public class ConsumeAvailableView : BaseView;

@@ -1,6 +1,0 @@
-namespace Client.Ui.Views.PottedBallsReward;
-
-public class WaitUntilRefreshView : BaseView
-{
-    public IDynamicDataProvider<TimeSpan> timeLeftProvider;
-}

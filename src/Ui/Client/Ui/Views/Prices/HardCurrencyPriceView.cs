@@ -1,6 +1,0 @@
-namespace Client.Ui.Views.Prices;
-
-public class HardCurrencyPriceView : ICurrencyPriceView
-{
-    public long amount { get; set; }
-}

@@ -1,3 +1,0 @@
-namespace Client.Ui.Views.Prices;
-
-public interface IPriceView;

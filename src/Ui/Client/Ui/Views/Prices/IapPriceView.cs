@@ -1,6 +1,0 @@
-namespace Client.Ui.Views.Prices;
-
-public class IapPriceView : IPriceView
-{
-    public string purchaseId;
-}

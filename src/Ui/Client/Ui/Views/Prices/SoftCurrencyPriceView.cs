@@ -1,6 +1,0 @@
-namespace Client.Ui.Views.Prices;
-
-public class SoftCurrencyPriceView : ICurrencyPriceView
-{
-    public long amount { get; set; }
-}

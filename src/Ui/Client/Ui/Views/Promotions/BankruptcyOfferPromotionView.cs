@@ -1,6 +1,0 @@
-namespace Client.Ui.Views.Promotions;
-
-public class BankruptcyOfferPromotionView : BasePromotionView
-{
-    public IDynamicDataProvider<TimeSpan> timeLeftProvider;
-}

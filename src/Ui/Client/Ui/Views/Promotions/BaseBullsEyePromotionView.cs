@@ -1,3 +1,0 @@
-namespace Client.Ui.Views.Promotions;
-
-public abstract class BaseBullsEyePromotionView : BasePromotionView;

@@ -1,6 +1,0 @@
-namespace Client.Ui.Views.Promotions;
-
-public class HardOfferPromotionView : BasePromotionView
-{
-    public IDynamicDataProvider<TimeSpan> timeLeftProvider;
-}

@@ -1,6 +1,0 @@
-namespace Client.Ui.Views.Promotions;
-
-public class PremiumWheelPromotionView : BaseSpinWheelPromotionView
-{
-    public int ticketsCount;
-}

@@ -1,6 +1,0 @@
-namespace Client.Ui.Views.Promotions;
-
-public class WaitForRotationPromotionView : BaseBullsEyePromotionView
-{
-    public IDynamicDataProvider<TimeSpan> nextRotationTimeProvider;
-}

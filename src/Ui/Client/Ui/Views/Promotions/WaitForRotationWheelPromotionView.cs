@@ -1,6 +1,0 @@
-namespace Client.Ui.Views.Promotions;
-
-public class WaitForRotationWheelPromotionView : BaseSpinWheelPromotionView
-{
-    public IDynamicDataProvider<TimeSpan> nextRotationTimeProvider;
-}

@@ -1,6 +1,0 @@
-namespace Client.Ui.Views.Pve.Boosters;
-
-public class BallRemovalTicketsBoosterView
-{
-    public int amount;
-}

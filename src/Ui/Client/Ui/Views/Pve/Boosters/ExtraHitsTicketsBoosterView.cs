@@ -1,6 +1,0 @@
-namespace Client.Ui.Views.Pve.Boosters;
-
-public class ExtraHitsTicketsBoosterView
-{
-    public int amount;
-}

@@ -1,3 +1,0 @@
-namespace Client.Ui.Views.Pve.Episodes;
-
-public abstract class BaseEpisodeLevelView;

@@ -1,3 +1,0 @@
-namespace Client.Ui.Views.Pve.Episodes;
-
-public class EmptyEpisodeLevelView : BaseEpisodeLevelView;

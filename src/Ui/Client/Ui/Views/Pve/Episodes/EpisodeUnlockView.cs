@@ -1,7 +1,0 @@
-namespace Client.Ui.Views.Pve.Episodes;
-
-public class EpisodeUnlockView
-{
-    public bool unlockedByRating;
-    public bool unlockedByEpisodesProgress;
-}

@@ -1,8 +1,0 @@
-namespace Client.Ui.Views.Pve.Events.Likes;
-
-public abstract class BaseRunningState : IState
-{
-    public ProgressView progressView { get; set; }
-    public IReadOnlyList<RewardView> rewardViews { get; set; }
-    public IDynamicDataProvider<TimeSpan> endTimeLeftProvider { get; set; }
-}

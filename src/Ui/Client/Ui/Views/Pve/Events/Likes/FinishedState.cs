@@ -1,3 +1,0 @@
-namespace Client.Ui.Views.Pve.Events.Likes;
-
-public class FinishedState : BaseRunningState, IResultState;

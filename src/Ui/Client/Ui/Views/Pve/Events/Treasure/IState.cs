@@ -1,3 +1,0 @@
-namespace Client.Ui.Views.Pve.Events.Treasure;
-
-public interface IState;

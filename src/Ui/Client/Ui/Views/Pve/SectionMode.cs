@@ -1,7 +1,0 @@
-namespace Client.Ui.Views.Pve;
-
-public enum SectionMode
-{
-    Home,
-    Episodes,
-}

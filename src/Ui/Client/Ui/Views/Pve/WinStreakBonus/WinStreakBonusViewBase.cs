@@ -1,3 +1,0 @@
-namespace Client.Ui.Views.Pve.WinStreakBonus;
-
-public abstract class WinStreakBonusViewBase;

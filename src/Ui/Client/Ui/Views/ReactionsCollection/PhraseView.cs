@@ -1,6 +1,0 @@
-namespace Client.Ui.Views.ReactionsCollection;
-
-public class PhraseView : ReactionView
-{
-    public string phrase;
-}

@@ -1,7 +1,0 @@
-namespace Client.Ui.Views.ReactionsCollection;
-
-public enum ReactionSelectionMode
-{
-    Emoji,
-    Phrase,
-}

@@ -1,7 +1,0 @@
-namespace Client.Ui.Views.Rewards.CuesCollectionProgression;
-
-public class CuesCollectionProgressionView
-{
-    public RankPanelView rankPanel;
-    public StagesPanelView stagesPanel;
-}

@@ -1,7 +1,0 @@
-namespace Client.Ui.Views.Rewards.CuesCollectionProgression;
-
-public class StagesListView
-{
-    public StageView[] stages;
-    public StagesNavigationView navigation;
-}

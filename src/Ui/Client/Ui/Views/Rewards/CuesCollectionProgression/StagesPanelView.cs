@@ -1,7 +1,0 @@
-namespace Client.Ui.Views.Rewards.CuesCollectionProgression;
-
-public class StagesPanelView
-{
-    public StagesListView stagesList;
-    public int currentPoints;
-}

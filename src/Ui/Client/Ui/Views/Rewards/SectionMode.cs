@@ -1,8 +1,0 @@
-namespace Client.Ui.Views.Rewards;
-
-public enum SectionMode
-{
-    DailyCheckIn,
-    GeneralProgress,
-    CuesCollection,
-}

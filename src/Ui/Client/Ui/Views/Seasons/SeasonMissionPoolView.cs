@@ -1,8 +1,0 @@
-namespace Client.Ui.Views.Seasons;
-
-public class SeasonMissionPoolView
-{
-    public MissionView[] missionViews;
-    public MissionDummyView[] missionDummyViews;
-    public IDynamicDataProvider<TimeSpan>? timeProvider;
-}

@@ -1,7 +1,0 @@
-namespace Client.Ui.Views.Seasons;
-
-public class SeasonTokensForWinningView
-{
-    public bool isActive;
-    public int tokensForWinning;
-}

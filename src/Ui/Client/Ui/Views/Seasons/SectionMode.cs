@@ -1,7 +1,0 @@
-namespace Client.Ui.Views.Seasons;
-
-public enum SectionMode
-{
-    RewardsLine,
-    Missions,
-}

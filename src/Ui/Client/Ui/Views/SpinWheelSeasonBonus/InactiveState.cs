@@ -1,3 +1,0 @@
-namespace Client.Ui.Views.SpinWheelSeasonBonus;
-
-public class InactiveState : BaseState;

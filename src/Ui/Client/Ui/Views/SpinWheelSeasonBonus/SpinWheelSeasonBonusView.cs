@@ -1,6 +1,0 @@
-namespace Client.Ui.Views.SpinWheelSeasonBonus;
-
-public class SpinWheelSeasonBonusView
-{
-    public BaseState state;
-}

@@ -1,8 +1,0 @@
-using Client.Ui.Views.Goods;
-
-namespace Client.Ui.Views.WinStreak;
-
-public class MultiRewardView : BaseRewardView
-{
-    public BaseGoodView[] goodViews;
-}

@@ -1,7 +1,0 @@
-namespace Client.Ui.Views.WinStreak;
-
-public class WinStreakView
-{
-    public BaseRewardView[] rewardViews;
-    public DateTime finishUtc;
-}
