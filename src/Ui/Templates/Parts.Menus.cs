@@ -14,6 +14,9 @@ using static Nodes;
 
 partial class Parts
 {
+    /// <summary>The strip along the top of the window that belongs to the top panel.</summary>
+    public const float TopPanelHeight = 136;
+
     private const float DialogWidth = 800;
     private const float PictureDialogWidth = 1200;
     private const float PictureWidth = 420;
@@ -56,11 +59,14 @@ partial class Parts
         }
     }
 
-    /// <summary>With a title and a way back in its top left corner; the content has the room below.</summary>
+    /// <summary>A screen of the lobby. Title, way back and counters are the top panel's; the content has the room below it, within the margins.</summary>
+    public static Node LobbyScreen(params Node?[] content) => Screen(Box(content).Fill(Space.Margin, TopPanelHeight, Space.Margin, Space.Margin));
+
+    /// <summary>Where there is no top panel: with a title and a way back in its top left corner.</summary>
     public static Node Screen<T>(string titleKey, out T backClick, params Node?[] content) where T : class => Screen(
         Row(RoundButton(OnDark, "back").As(out backClick), Text(titleKey, Title)).Spacing(Space.Cards)
             .At(Anchor.TopLeft, Space.Margin, -28),
-        Box(content).Fill(Space.Margin, 136, Space.Margin, Space.Margin));
+        Box(content).Fill(Space.Margin, TopPanelHeight, Space.Margin, Space.Margin));
 
     /// <summary>Paper over the blurred menu below it, as high as its content.</summary>
     public static Node Dialog<TClose, TBackground>(out TClose closeClick, out TBackground backgroundClick, params Node?[] content)

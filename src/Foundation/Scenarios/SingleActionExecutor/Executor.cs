@@ -1,4 +1,6 @@
 using System.Collections;
+using Common.CancellationToken;
+using Common.Scenarios.FrameSkipper;
 
 namespace Common.Scenarios.SingleActionExecutor;
 
@@ -24,6 +26,21 @@ public class Executor
         else
             ((VoidAction)action).action();
         ResetConditions();
+    }
+
+    /// <summary>The loop of a screen: one action a frame, then the refresh of its views, until the token is cancelled.</summary>
+    public IEnumerator LoopProcess(ICancellationToken cancellationToken, Action? refresh = null)
+    {
+        var frameSkipper = new RememberedFrameSkipper();
+        while (!cancellationToken.IsCancellationRequested())
+        {
+            frameSkipper.RememberFrame();
+            yield return ExecuteProcess();
+            if (cancellationToken.IsCancellationRequested())
+                yield break;
+            refresh?.Invoke();
+            yield return frameSkipper.Process();
+        }
     }
 
     public void ResetConditions()
