@@ -9,6 +9,9 @@ using Serialization = Quarn.Serialization;
 /// <summary>A snapshot of an exception and its inner exceptions that can be stored and sent.</summary>
 public sealed class ExceptionInfo : ICustomJsonSerializable
 {
+    /// <summary>How much of a stack trace goes into a report of a failure.</summary>
+    public const int ReportStackTraceLength = 2048;
+
     public static readonly Type UnknownExceptionType = typeof(UnknownException);
     public static readonly string UnknownExceptionTypeName = UnknownExceptionType.AssemblyQualifiedName!;
 

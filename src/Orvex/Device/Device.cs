@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Orvex;
 
@@ -12,7 +13,17 @@ public enum SystemLanguage
 /// outside the game; a window brings the real one.
 public class Device
 {
-    public virtual string platform { get; init; } = "Headless";
+    public const string Ios = "iOS";
+    public const string Android = "Android";
+
+    /// Can be set, to see on a desktop what the game does on a phone.
+    public string platform { get; set; } = "Headless";
+
+    public bool isIos => platform == Ios;
+    public bool isAndroid => platform == Android;
+    public string model => $"{platform} {RuntimeInformation.OSArchitecture}";
+    public string operatingSystem => RuntimeInformation.OSDescription;
+    public virtual bool hasWindow => false;
     public virtual SystemLanguage systemLanguage { get; init; } = SystemLanguage.English;
 
     /// Dots per inch.

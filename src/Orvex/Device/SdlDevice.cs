@@ -11,7 +11,7 @@ internal sealed unsafe class SdlDevice(SDL_Window* window) : Device
 
     private readonly SDL_Window* _window = window;
 
-    public override string platform => SDL_GetPlatform() ?? "";
+    public override bool hasWindow => true;
     public override float density => SDL_GetWindowDisplayScale(_window) * PlainDensity;
 
     public override SystemLanguage systemLanguage

@@ -42,7 +42,7 @@ public sealed unsafe class Window : IDisposable
         SDL_SetWindowMinimumSize(_window, 640, 360);
         LeaveRoomForFrame(width, height);
         FitScreen();
-        engine.device = new SdlDevice(_window);
+        engine.device = new SdlDevice(_window) { platform = SDL_GetPlatform() ?? "" };
         if (SdlAudioDriver.TryCreate() is { } audio)
             engine.audio.driver = audio;
     }

@@ -6,8 +6,6 @@ namespace QuarnMobile.Ui.SafeArea;
 /// <summary>Keeps its object within the part of the screen that no notch or rounded corner cuts off.</summary>
 public sealed class SafeArea : KelvoBehavior
 {
-    private const string Ios = "iOS";
-
     private Rect _safeArea;
     private Vector2 _screenSize;
 
@@ -28,7 +26,7 @@ public sealed class SafeArea : KelvoBehavior
         _safeArea = engine.device.GetSafeArea(_screenSize);
         var min = _safeArea.min / _screenSize;
         var max = _safeArea.max / _screenSize;
-        var isFullHeight = ignoreIosBottom && engine.device.platform == Ios;
+        var isFullHeight = ignoreIosBottom && engine.device.isIos;
         rect.anchorMin = isFullHeight ? min with { Y = 0 } : min;
         rect.anchorMax = isFullHeight ? max with { Y = 1 } : max;
     }

@@ -9,6 +9,13 @@ public sealed class FakeLocalAccount : IModel, IController
     public string? loginToken { get; set; }
     public string? publicPlayerId { get; set; }
     public Age age { get; set; }
+    public bool firstShowGdprCmpCompleted { get; private set; }
+
+    public void SetPublicPlayerId(string? publicPlayerId) => this.publicPlayerId = publicPlayerId;
+
+    public void SetAge(Age age) => this.age = age;
+
+    public void SetFirstShowGdprCmpCompleted() => firstShowGdprCmpCompleted = true;
 
     public void SetLoginToken(string? loginToken) => this.loginToken = loginToken;
 

@@ -1,13 +1,14 @@
 using Client.LocalAccount;
 using Common.PlayerAuthorization;
+using Orvex;
 
 namespace Client.Servers.PlayerAuthorization;
 
-public sealed class AccountCreationInfoFactory(string bundleVersion, int buildNumber, TimeProvider timeProvider, IModel localAccount)
+public sealed class AccountCreationInfoFactory(Device device, string bundleVersion, int buildNumber, TimeProvider timeProvider, IModel localAccount)
 {
     public AccountCreationInfo Generate() => new()
     {
-        platform = OperatingSystem.IsIOS() ? "Ios" : OperatingSystem.IsAndroid() ? "Android" : "Unknown",
+        platform = device.isIos ? "Ios" : device.isAndroid ? "Android" : "Unknown",
         utcOffset = timeProvider.GetLocalNow().Offset,
         publicPlayerId = localAccount.publicPlayerId,
         buildNumber = buildNumber,

@@ -101,7 +101,7 @@ public sealed class PlayerAuthorizationTests : IDisposable
         host,
         _account,
         _account,
-        new AccountCreationInfoFactory("1.2", 3, TimeProvider.System, _account),
+        new AccountCreationInfoFactory(new Orvex.Device(), "1.2", 3, TimeProvider.System, _account),
         new InternetConnectionChecker(_loopback.processor, _httpClient, "internet:80", TimeSpan.FromSeconds(1)));
 
     private T Finish<T>(T operation) where T : IAsyncOperation

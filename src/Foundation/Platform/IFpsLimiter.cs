@@ -1,0 +1,6 @@
+namespace QuarnMobile.Platform;
+
+public interface IFpsLimiter
+{
+    void Limit(int maxFps);
+}

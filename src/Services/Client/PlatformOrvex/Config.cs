@@ -1,0 +1,161 @@
+using Quarn;
+using QuarnMobile.Network.Application;
+
+namespace Client.PlatformOrvex;
+
+public static class ConfigLoader
+{
+    public static readonly string ConfigPath = Path.Combine(AppContext.BaseDirectory, "assets", "PlatformConfig.json");
+
+    public static Config Load() => Serialization.FromJson<Config>(File.ReadAllText(ConfigPath));
+}
+
+/// <summary>Where the game's servers and services are, and how long it waits for them. Nothing of the play itself.</summary>
+public sealed class Config
+{
+    public int maxFps;
+    public int buildNumber;
+    public required Network network;
+    public required Analytics analytics;
+    public required IapCurrencyBuyer iapCurrencyBuyer;
+    public required TrackWell trackWell;
+    public required string updateUrl;
+    public required InitializationTimeouts initializationTimeouts;
+    public required Supportico supportico;
+    public required AdMerra adMerra;
+    public string? deeplinkScheme;
+    public required ExceptionMessagesFilter exceptionMessagesFilter;
+    public required StoreReview storeReview;
+
+    public sealed class Network
+    {
+        public int netVersion;
+        public required Host playerAuthorizationServerHost;
+
+        /// <summary>For a client that is newer than the main server.</summary>
+        public Host? playerAuthorizationReviewServerHost;
+
+        /// <summary>Its name begins with the scheme.</summary>
+        public required Host internetCheckerHost;
+
+        public TimeSpan internetCheckerTimeout;
+        public TimeSpan connectingTimeout;
+        public TimeSpan requestTimeout;
+        public TimeSpan rpcResultTimeout;
+        public TimeSpan disconnectTimeout;
+        public TimeSpan disconnectDelay;
+        public required ConnectionMonitoring connectionMonitoringDefault;
+        public required ConnectionMonitoring connectionMonitoringMatch;
+        public int compressorCapacity;
+    }
+
+    public sealed class ConnectionMonitoring
+    {
+        public TimeSpan lastAliveTimeout;
+        public TimeSpan sentMessageResultTimeout;
+        public TimeSpan updatePeriod;
+    }
+
+    public sealed class Analytics
+    {
+        public Endpoint endpoint;
+        public required HttpSenderDriver httpSenderDriver;
+
+        public enum Endpoint
+        {
+            Http = 0,
+            Rpc = 1
+        }
+
+        public sealed class HttpSenderDriver
+        {
+            public required string url;
+            public required string projectName;
+        }
+    }
+
+    public sealed class IapCurrencyBuyer
+    {
+        public TestStore? testStore;
+        public bool corruptIapReceipt;
+
+        public sealed class TestStore
+        {
+            public TimeSpan storeResponseDelay;
+            public TimeSpan deferredDelay;
+        }
+    }
+
+    public sealed class TrackWell
+    {
+        public Emulator? emulator;
+        public required Credentials credentials;
+
+        public sealed class Emulator
+        {
+            public bool organic;
+            public string? invitedByPublicPlayerId;
+            public TimeSpan installReferrerDelay;
+        }
+
+        public sealed class Credentials
+        {
+            public required string devKey;
+            public required string googlePlayAppId;
+            public required string appStoreAppId;
+        }
+    }
+
+    public sealed class InitializationTimeouts
+    {
+        public TimeSpan playerContextAwaitingTimeout;
+    }
+
+    public sealed class Supportico
+    {
+        public required string url;
+        public required string appId;
+        public required string clientId;
+        public required string projectName;
+        public required long[] filterArticlesForCategoryIds;
+        public required CustomFields customFields;
+        public required FilterArticlesForLabel filterArticlesForLabel;
+
+        public sealed class CustomFields
+        {
+            public long version;
+            public long publicPlayerId;
+            public long platform;
+            public long projectName;
+            public long language;
+            public long club;
+            public long name;
+            public long externalAuthorizations;
+            public long exception;
+        }
+
+        public sealed class FilterArticlesForLabel
+        {
+            public required string[] iosLabelNames;
+            public required string[] androidLabelNames;
+        }
+    }
+
+    public sealed class AdMerra
+    {
+        public required string androidRewardedAdUnitId;
+        public required string iosRewardedAdUnitId;
+    }
+
+    public sealed class ExceptionMessagesFilter
+    {
+        /// <summary>An exception with one of these in its message is passed over.</summary>
+        public required string[] ignorePatterns;
+    }
+
+    public sealed class StoreReview
+    {
+        /// <summary>A review that ends sooner has shown the player nothing.</summary>
+        public TimeSpan minRequiredTime;
+    }
+}

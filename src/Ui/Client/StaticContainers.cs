@@ -1,0 +1,59 @@
+using Common.Sounds;
+using QuarnMobile.Gyroscope;
+using QuarnMobile.Platform;
+
+// For widgets, which nothing is handed to. One game to a thread: tests run several side by side.
+namespace Client.StaticContainers
+{
+    /// <summary>Tells whether the game is being taken down.</summary>
+    public static class ApplicationStaticContainer
+    {
+        [field: ThreadStatic]
+        public static bool isRestartingProcess { get; private set; }
+
+        [field: ThreadStatic]
+        public static bool isQuitingProcess { get; private set; }
+
+        public static void Reset() => isRestartingProcess = isQuitingProcess = false;
+
+        public static void SetApplicationRestarting() => isRestartingProcess = true;
+
+        public static void SetApplicationQuiting() => isQuitingProcess = true;
+    }
+
+    public static class GyroscopeContainer
+    {
+        [ThreadStatic]
+        private static Gyroscope? _gyroscope;
+
+        public static IEvents? gyroscopeEvents => _gyroscope;
+        public static IModel? gyroscopeModel => _gyroscope;
+
+        public static void Put(Gyroscope gyroscope) => _gyroscope = gyroscope;
+
+        public static void Pop() => _gyroscope = null;
+    }
+
+    public static class SoundsConfigContainer
+    {
+        [field: ThreadStatic]
+        public static SoundsConfig? instance { get; private set; }
+
+        public static void Put(SoundsConfig value) => instance = value;
+
+        public static void Pop() => instance = null;
+    }
+}
+
+namespace Common.ApplicationHandler.StaticContainer
+{
+    public static class ApplicationHandlerContainer
+    {
+        [field: ThreadStatic]
+        public static ITimer? platformTimer { get; private set; }
+
+        public static void Put(ITimer platformTimer) => ApplicationHandlerContainer.platformTimer = platformTimer;
+
+        public static void Pop() => platformTimer = null;
+    }
+}
