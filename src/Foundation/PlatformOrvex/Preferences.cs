@@ -1,3 +1,5 @@
+using QuarnMobile.FileSystemDriver;
+
 namespace QuarnMobile.PlatformOrvex;
 
 using Serialization = Quarn.Serialization;
@@ -8,8 +10,6 @@ using Serialization = Quarn.Serialization;
 /// </summary>
 public sealed class Preferences
 {
-    private const UnixFileMode OwnerOnly = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-
     private readonly string _path;
     private readonly Dictionary<string, object?> _entries;
 
@@ -37,18 +37,7 @@ public sealed class Preferences
 
     public void DeleteAll() => _entries.Clear();
 
-    public void Save()
-    {
-        Directory.CreateDirectory(Path.GetDirectoryName(_path)!);
-        // another game may be saving the same file
-        var newPath = $"{_path}.{Path.GetRandomFileName()}";
-        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows())
-            options.UnixCreateMode = OwnerOnly;
-        using (var writer = new StreamWriter(newPath, options))
-            writer.Write(Serialization.ToJson(_entries, true, false));
-        File.Move(newPath, _path, overwrite: true);
-    }
+    public void Save() => PrivateFile.Write(_path, Serialization.ToJson(_entries, true, false));
 
     private T Get<T>(string key, T defaultValue) where T : notnull =>
         _entries.TryGetValue(key, out var value) ? (T)Convert.ChangeType(value, typeof(T), null)! : defaultValue;

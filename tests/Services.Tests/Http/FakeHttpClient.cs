@@ -7,12 +7,9 @@ namespace Services.Tests.Http;
 public sealed class FakeHttpClient : IHttpClientDriver
 {
     public List<AsyncOperation<Response>> requests { get; } = [];
+    public int requestsCount => requests.Count(request => !request.isFinished);
 
-    public IAsyncOperation<Response> Head(string url, TimeSpan timeout) => Add();
-
-    public IAsyncOperation<Response> Get(string url, TimeSpan timeout) => Add();
-
-    private AsyncOperation<Response> Add()
+    public IAsyncOperation<Response> Send(Request request)
     {
         requests.Add(new AsyncOperation<Response>());
         return requests[^1];

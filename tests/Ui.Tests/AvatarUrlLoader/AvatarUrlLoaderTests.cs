@@ -94,9 +94,9 @@ public class AvatarUrlLoaderTests : IHttpClientDriver, ILogger
             widget.transform.children[^1].sceneObject.activeSelf);
     }
 
-    IAsyncOperation<Response> IHttpClientDriver.Head(string url, TimeSpan timeout) => throw new NotSupportedException();
+    int IHttpClientDriver.requestsCount => _requests.Count(answer => !answer.isFinished);
 
-    IAsyncOperation<Response> IHttpClientDriver.Get(string url, TimeSpan timeout)
+    IAsyncOperation<Response> IHttpClientDriver.Send(Request request)
     {
         _requests.Add(new AsyncOperation<Response>());
         return _requests[^1];

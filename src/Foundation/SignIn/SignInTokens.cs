@@ -1,0 +1,48 @@
+using System.Globalization;
+using System.Security.Cryptography;
+using System.Text;
+using QuarnMobile.FileSystemDriver;
+
+namespace Common.SignIn;
+
+public enum SignInProvider { Facebook, Apple }
+
+/// <summary>
+/// What the local sign-in gives a player to show to the local server. Both read the same key from the data folder,
+/// so only who can read that folder can sign in.
+/// </summary>
+public sealed class SignInTokens(string dataFolder, TimeProvider clock)
+{
+    private const int KeyLength = 32;
+    private static readonly TimeSpan _lifetime = TimeSpan.FromMinutes(10);
+
+    private byte[] key => field ??= ReadOrCreateKey(Path.Combine(dataFolder, "sign-in.key"));
+
+    public string Issue(SignInProvider provider, string userId) =>
+        Write(provider, userId, (clock.GetUtcNow() + _lifetime).ToUnixTimeSeconds());
+
+    /// <summary>Whether the token was issued for this user of this provider and has not run out.</summary>
+    public bool IsValid(string? token, SignInProvider provider, string? userId) =>
+        userId != null
+        && token?.Split('.') is [_, _, var expiryText, _]
+        && long.TryParse(expiryText, CultureInfo.InvariantCulture, out var expiry)
+        && clock.GetUtcNow().ToUnixTimeSeconds() < expiry
+        && CryptographicOperations.FixedTimeEquals(Bytes(token), Bytes(Write(provider, userId, expiry)));
+
+    private string Write(SignInProvider provider, string userId, long expiry)
+    {
+        var claims = string.Create(CultureInfo.InvariantCulture, $"{provider}.{Convert.ToHexString(Bytes(userId))}.{expiry}");
+        return $"{claims}.{Convert.ToHexString(HMACSHA256.HashData(key, Bytes(claims)))}";
+    }
+
+    private static byte[] Bytes(string text) => Encoding.UTF8.GetBytes(text);
+
+    private static byte[] ReadOrCreateKey(string path)
+    {
+        // game and server may both be first: the key that reaches its place first stays
+        if (!File.Exists(path))
+            PrivateFile.WriteIfAbsent(path, RandomNumberGenerator.GetBytes(KeyLength));
+        var key = File.ReadAllBytes(path);
+        return key.Length == KeyLength ? key : throw new InvalidDataException($"The sign-in key {path} is damaged; delete it to get a new one");
+    }
+}
