@@ -25,6 +25,8 @@ public sealed class Scenes
 
     public void Define(string name, Func<IEnumerable<SceneObject>> build) => _builders[name] = build;
 
+    public bool IsDefined(string name) => _builders.ContainsKey(name);
+
     public Scene? Get(string name) => _loaded.Find(scene => scene.name == name);
 
     /// Replaces all loaded scenes, unless it is additive. An unknown name throws.

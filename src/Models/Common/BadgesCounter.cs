@@ -1,0 +1,29 @@
+using Client.Ui.Views.Badges;
+
+namespace Client.ViewModels.Badge;
+
+/// <summary>Drives a dot of news on a button, a tab or a card.</summary>
+public interface IBadgesCounter
+{
+    /// <summary>Whenever the count may have changed.</summary>
+    event Action? onCountChanged;
+
+    BadgesCount GetCount();
+}
+
+/// <summary>The sum of other counters.</summary>
+public sealed class BadgesCounter : IBadgesCounter
+{
+    private readonly IBadgesCounter[] _badgeCounters;
+
+    public BadgesCounter(params IBadgesCounter[] badgeCounters)
+    {
+        _badgeCounters = badgeCounters;
+        foreach (var counter in badgeCounters)
+            counter.onCountChanged += () => onCountChanged?.Invoke();
+    }
+
+    public event Action? onCountChanged;
+
+    public BadgesCount GetCount() => _badgeCounters.Aggregate(new BadgesCount(), (sum, counter) => sum + counter.GetCount());
+}

@@ -1,0 +1,47 @@
+using Client.DataModels.ClientPrefs;
+using Client.Player;
+using Client.ViewConfigs;
+using Common.Core.Configuration;
+using Common.ScenesLoader;
+using TextFormatting;
+
+namespace Client.Scenarios;
+
+/// <summary>
+/// All that the flows of one login work with: the player, and the models derived from it. The constructor has one line a member,
+/// each after those that it takes; an area declares its members in a file of its own.
+/// </summary>
+public sealed partial class ScenariosContext
+{
+    public ScenariosContext(
+        GlobalContext globalContext,
+        IPlayer player,
+        Configuration configuration,
+        IScenesLoader scenesLoader,
+        CoreConfiguration coreConfiguration,
+        QuarnMobile.Localization.IModel localizationModel,
+        ITimePostfixes localizationTimePostfixes)
+    {
+        this.globalContext = globalContext;
+        this.player = player;
+        this.configuration = configuration;
+        this.scenesLoader = scenesLoader;
+        this.coreConfiguration = coreConfiguration;
+        this.localizationModel = localizationModel;
+        this.localizationTimePostfixes = localizationTimePostfixes;
+
+        timerDataModel = new(player.timer);
+        matchControlPreferences = new(player.clientPrefsModel, player.clientPrefsController, player.clientPrefsEvents);
+    }
+
+    public GlobalContext globalContext { get; }
+    public IPlayer player { get; }
+    public Configuration configuration { get; }
+    public IScenesLoader scenesLoader { get; }
+    public CoreConfiguration coreConfiguration { get; }
+    public QuarnMobile.Localization.IModel localizationModel { get; }
+    public ITimePostfixes localizationTimePostfixes { get; }
+
+    public DataModels.Timer.DataModel timerDataModel { get; }
+    public MatchControlPreferences matchControlPreferences { get; }
+}

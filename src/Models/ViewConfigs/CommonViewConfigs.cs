@@ -1,0 +1,53 @@
+using Orvex;
+
+namespace Common.View.Configs
+{
+    /// <param name="sceneName">Where the matches that run on this device are played.</param>
+    /// <param name="clubViews">By club index.</param>
+    public sealed record ClubViewsConfig(string sceneName, ClubView[] clubViews);
+
+    public sealed record ClubView(
+        Sprite logo,
+        string shortRulesLocalizationKey,
+        ClubRule[] rules,
+        Gradient backgroundGradient,
+        Color panelColor,
+        string tableVisualizationPrefabPath,
+        string soundName);
+
+    public sealed record ClubRule(string labelLocalizationKey, string valueLocalizationKey);
+
+    public sealed record ProgressionOffersConfig(string[] offersNotToShowOnActivate);
+}
+
+namespace Common.View.Configs.AvatarFrames
+{
+    public sealed record AvatarFrame(string localizationKey, Sprite sprite);
+
+    public sealed class AvatarFramesConfig(params AvatarFrame[] avatarFrames)
+    {
+        public int avatarFramesCount => avatarFrames.Length;
+
+        public Sprite GetAvatarFrameSprite(int index) => avatarFrames[index].sprite;
+
+        public string GetAvatarFrameNameLocalizationKey(int index) => avatarFrames[index].localizationKey;
+    }
+}
+
+namespace Common.View.Configs.Leagues
+{
+    public sealed record League(
+        string nameLocalizationKey,
+        SceneObject badgeBasePrefab,
+        SceneObject badgeSpecialPrefab,
+        Gradient headerBackgroundGradient,
+        Gradient nameTextGradient,
+        Gradient leagueInfoBackgroundGradient,
+        Color leagueBottomColor,
+        Color leagueBottomTextColor);
+
+    public sealed record LeaguesConfig(League[] leagues, League tutorialLeague)
+    {
+        public League GetLeagueConfig(int leagueIndex) => leagues[leagueIndex];
+    }
+}

@@ -1,0 +1,24 @@
+using Client.ViewConfigs.BanReason;
+using Client.ViewConfigs.Notifications;
+using Common.View.Configs;
+
+namespace Client.ViewConfigs;
+
+/// <summary>How things are presented: pictures, colours, text keys, delays. The server knows none of it. One line a feature.</summary>
+public sealed class Configuration
+{
+    public AvatarsConfig avatarsConfig { get; } = new();
+    public AppliedGoodsViewConfig appliedGoodsViewConfig { get; } = new();
+    public NotificationsConfig notificationsConfig { get; } = new(fromDayStartMinDelay: 9, beforeDayEndMinDelay: 2, minIntervalInMinutes: 30);
+    public BanReasonConfig banReasonConfig { get; } = new();
+}
+
+public interface IConfigFactory
+{
+    Configuration Create();
+}
+
+public sealed class ConfigFactory : IConfigFactory
+{
+    public Configuration Create() => new();
+}
