@@ -124,6 +124,8 @@ public sealed class World
     private static Ball ReadBall(BinaryReader reader)
     {
         var ball = new Ball { radius = ReadNumber(reader) };
+        if (ball.radius <= quelnum.Zero)
+            throw new InvalidDataException($"The snapshot has a ball of radius {ball.radius}");
         ball.Rest(new QVector2(ReadNumber(reader), ReadNumber(reader)));
         ball.rotation = new QQuaternion(ReadNumber(reader), ReadNumber(reader), ReadNumber(reader), ReadNumber(reader));
         ball.pocketed = reader.ReadBoolean();
@@ -132,5 +134,12 @@ public sealed class World
         return ball;
     }
 
-    private static quelnum ReadNumber(BinaryReader reader) => quelnum.FromRaw(reader.ReadUInt32());
+    /// <summary>With anything but a finite number the table would never come to rest.</summary>
+    private static quelnum ReadNumber(BinaryReader reader)
+    {
+        var raw = reader.ReadUInt32();
+        return float.IsFinite(BitConverter.UInt32BitsToSingle(raw))
+            ? quelnum.FromRaw(raw)
+            : throw new InvalidDataException("The snapshot has a number that isn't finite");
+    }
 }

@@ -87,6 +87,21 @@ public sealed class BilliardPhysicsTests
         Shoot(physics, 2);
     }
 
+    [Theory]
+    [InlineData(0, 0f)]
+    [InlineData(0, -0.03f)]
+    [InlineData(0, float.NaN)]
+    [InlineData(4, float.NaN)]
+    [InlineData(8, float.PositiveInfinity)]
+    public void SnapshotWithAnImpossibleBallIsRefused(int offsetInBall, float value)
+    {
+        const int BallSize = 37;
+        var physics = TestTable.Create((0, 0));
+        var state = physics.SaveState();
+        BitConverter.TryWriteBytes(state.AsSpan(state.Length - BallSize + offsetInBall), value);
+        Assert.Throws<InvalidDataException>(() => physics.LoadState(state));
+    }
+
     [Fact]
     public void SnapshotOfAnotherTableIsRefused()
     {

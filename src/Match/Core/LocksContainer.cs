@@ -2,6 +2,14 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Common.Core;
 
+public interface ILockHandler;
+
+public interface ILockController
+{
+    ILockHandler AddLock();
+    void Unlock(ILockHandler lockHandler);
+}
+
 /// <summary>Locked as long as anyone holds a lock.</summary>
 public sealed class LocksContainer : ILockController
 {

@@ -10,7 +10,7 @@ partial class Billiard8Pool
     private const float LostMatchDelay = 1;
     private const int PerfectRowStreak = 8;
 
-    private bool _isMatchEscapingSkipped;
+    private bool _isMatchEscaping;
 
     /// <summary>The local player gives up.</summary>
     public void Forfeit()
@@ -27,8 +27,8 @@ partial class Billiard8Pool
         return true;
     }
 
-    /// <summary>Ends the short wait after a lost match.</summary>
-    public void SkipMatchEscaping() => _isMatchEscapingSkipped = true;
+    /// <summary>Ends the short wait after a lost match, if it runs.</summary>
+    public void SkipMatchEscaping() => _isMatchEscaping = false;
 
     private void FinishMatch(int winnerIndex, MatchFinishReason finishReason, bool isClearTable)
     {
@@ -64,7 +64,8 @@ partial class Billiard8Pool
         else
         {
             var end = frame.time + LostMatchDelay;
-            while (frame.time < end && !_isMatchEscapingSkipped)
+            _isMatchEscaping = true;
+            while (frame.time < end && _isMatchEscaping)
                 yield return null;
         }
         ChangeState(Pool8States.Results);

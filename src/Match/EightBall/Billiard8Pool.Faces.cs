@@ -44,20 +44,20 @@ partial class Billiard8Pool :
     public IReadOnlyList<int> aiPlayers { get; private set; } = null!;
 
     public Pool8States state { get; private set; }
-    public int currentPlayerIndex { get; private set; }
+    public int currentPlayerIndex => _referee.currentPlayerIndex;
 
     /// <summary>In the order of the rack, so a ball's place here is its id in the physics.</summary>
     public IReadOnlyList<Pool8Ball> balls { get; private set; } = [];
     public Pool8Ball cueBall { get; private set; } = null!;
 
     /// <summary>By participant.</summary>
-    public IReadOnlyList<PlayerBallsTargets> playerBallsTargets => _playerBallsTargets;
+    public IReadOnlyList<PlayerBallsTargets> playerBallsTargets => _referee.targets;
 
     /// <summary>True once both sides have their balls, against the usual meaning of the word.</summary>
-    public bool isTableOpen => _playerBallsTargets.All(target => target != PlayerBallsTargets.None);
+    public bool isTableOpen => _referee.targets.All(target => target != PlayerBallsTargets.None);
 
     /// <summary>Some shot has touched a ball.</summary>
-    public bool isTriangleCollided { get; private set; }
+    public bool isTriangleCollided => _referee.isTriangleCollided;
     public bool isTriangleBroken { get; private set; }
 
     /// <summary>How much of the turn's time is left, from 1 to 0.</summary>
@@ -98,7 +98,7 @@ partial class Billiard8Pool :
 
     private IEnumerable<Pool8Ball> ballsOnTable => balls.Where(ball => !ball.billiardBall.pocketed);
 
-    private PlayerBallsTargets currentTarget => _playerBallsTargets[currentPlayerIndex];
+    private PlayerBallsTargets currentTarget => _referee.currentTarget;
 
     private bool IsPlayerTargetBall(Pool8Ball ball) => EightBallRules.IsRightBall(currentTarget, ball.type);
 }

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Billiard.Physics.Results;
 using Client.Core.Analytics;
-using Client.Core.Rules;
 using Client.Core.Shots;
 using Common.Core.BilliardBall;
 using Common.Core.Components.ControlState;
@@ -21,8 +20,7 @@ partial class Billiard8Pool
     private int _ballsLeftAtTurnStart;
 
     /// <summary>How many of a participant's balls are still on the table.</summary>
-    public int GetPlayerBallsLeftCount(int participantIndex) =>
-        ballsOnTable.Count(ball => EightBallRules.IsRightBall(_playerBallsTargets[participantIndex], ball.type));
+    public int GetPlayerBallsLeftCount(int participantIndex) => _referee.GetBallsLeftCount(participantIndex);
 
     /// <summary>A participant has potted all balls before the other one had a turn.</summary>
     private bool IsClearTable(int participantIndex) => _moveOrder == 0 && GetPlayerBallsLeftCount(participantIndex) == 0;
@@ -40,24 +38,6 @@ partial class Billiard8Pool
         foreach (var ball in balls)
             ball.billiardBall.forbiddenForFirstHit = !IsPlayerTargetBall(ball);
         _controllerDecorator.RefreshCueSpecification();
-    }
-
-    private Shot DescribeShot()
-    {
-        var calledPocketId = _billiard.calledPocketModel.pocketId;
-        return new Shot
-        {
-            target = currentTarget,
-            isBreak = !isTriangleCollided,
-            firstTouched = _shot.firstTouchedBallId is { } firstTouched ? balls[firstTouched].type : null,
-            pocketed = GetTypes(_shot.pocketEvents),
-            pocketedAsCalled = calledPocketId == null
-                ? null
-                : GetTypes(_shot.pocketEvents.Where(pocketEvent => pocketEvent.pocketId == calledPocketId)),
-        };
-
-        BallType[] GetTypes(IEnumerable<PocketEvent> pocketEvents) =>
-            [.. pocketEvents.Select(pocketEvent => balls[pocketEvent.ballId].type)];
     }
 
     private void OnControlStateChanged()
@@ -100,7 +80,7 @@ partial class Billiard8Pool
             return isBall8 && isTriangleCollided ? EffectKeys.DeadWrongPocket : EffectKeys.WrongPocket;
         }
 
-        var isLegal = _rules.GetFallReason(DescribeShot()) == FallReason.None;
+        var isLegal = _referee.GetFallReason(_shot, _billiard.calledPocketModel.pocketId) == FallReason.None;
         var isWrongPocket = isBall8 && _billiard.calledPocketModel.pocketId is { } called && called != pocketId;
         (isWrongPocket ? _pocketedBallsOnHit.wrongPocketedBalls : _pocketedBallsOnHit.rightPocketedBalls).Add(ball.type);
         if (isLocalPlayerTurn)
@@ -131,7 +111,6 @@ partial class Billiard8Pool
 
     private void RefreshTriangle()
     {
-        isTriangleCollided |= _shot.firstTouchedBallId != null;
         if (isTriangleBroken)
             return;
         var check = _config.core.rackBrokenCheck;

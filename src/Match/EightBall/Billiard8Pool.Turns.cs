@@ -19,8 +19,6 @@ partial class Billiard8Pool
     private const float TimedOutTurnDelay = 0.5f;
     private const int ShownStreak = 2;
 
-    private readonly PlayerBallsTargets[] _playerBallsTargets = new PlayerBallsTargets[2];
-
     // who learns of the balls they have to pot when their next turn begins
     private readonly bool[] _needShowPlayerBallsTypeMessage = new bool[2];
 
@@ -51,7 +49,7 @@ partial class Billiard8Pool
 
     private IEnumerator PlayTurns()
     {
-        cueBall.billiardBall.drag = BallDrags.Kitchen;
+        cueBall.billiardBall.drag = _referee.cueBallDrag;
         ChangeState(Pool8States.Changing);
         onChangePlayer?.Invoke(FallReason.None);
         participants[parameters.playerIndex].reactionToShowEvents.onReactionAdded += _usedReactionIdsSelf.Add;
@@ -108,9 +106,9 @@ partial class Billiard8Pool
 
     private IEnumerator FinishTimedOutTurn()
     {
-        var fall = _rules.GetFallReason(DescribeShot() with { isTimedOut = true });
+        var fall = _referee.JudgeTimeOut().fall;
         AddAttempt(fall, MatchFinishReason.None, 0);
-        cueBall.billiardBall.drag = BallDrags.FullTable;
+        cueBall.billiardBall.drag = _referee.cueBallDrag;
         yield return ChangeCurrentPlayer(fall);
         yield return new WaitSeconds(TimedOutTurnDelay);
     }
@@ -124,10 +122,11 @@ partial class Billiard8Pool
         while (_billiard.simulator.isSimulating)
             yield return null;
 
-        var verdict = _rules.Judge(DescribeShot());
         var pottedBallsCount = _ballsLeftAtTurnStart - GetPlayerBallsLeftCount(currentPlayerIndex);
+        var peopleOnBall8 = CountPeopleOnBall8();
+        var verdict = _referee.Judge(_shot, _billiard.calledPocketModel.pocketId);
         if (verdict.group != PlayerBallsTargets.None)
-            AssignGroups(verdict.group);
+            AnnounceGroups(verdict.group);
         if (verdict.ball8 == Ball8Outcome.PutBack)
             _billiard.PutBackOnTable(balls.First(ball => ball.type == BallType.Ball8).billiardBall, _billiard.tableConfig.resetPoint);
         else if (verdict.ball8 == Ball8Outcome.Loss)
@@ -135,18 +134,17 @@ partial class Billiard8Pool
                 verdict.fall == FallReason.Ball8AndCueBallPocketed ? verdict.fall : FallReason.Ball8Pocketed));
 
         AddAttempt(verdict.fall, verdict.finishReason, pottedBallsCount);
-        if (verdict.finishReason != MatchFinishReason.None)
+        if (_referee.winnerIndex is { } winner)
         {
-            var winner = verdict.ball8 == Ball8Outcome.Win ? currentPlayerIndex : GetAnotherPlayerIndex(currentPlayerIndex);
             FinishMatch(winner, verdict.finishReason, IsClearTable(winner));
             yield break;
         }
 
         if (cueBall.billiardBall.pocketed)
             _billiard.PutBackOnTable(cueBall.billiardBall, _billiard.tableConfig.resetPoint);
-        if (verdict.fall != FallReason.None)
-            cueBall.billiardBall.drag = BallDrags.FullTable;
-        RefreshTargets();
+        cueBall.billiardBall.drag = _referee.cueBallDrag;
+        if (CountPeopleOnBall8() > peopleOnBall8)
+            onTargetBallsChanged?.Invoke();
         RefreshTriangle();
         onHitResult?.Invoke();
         while (_effects.IsPlaying())
@@ -162,7 +160,8 @@ partial class Billiard8Pool
     {
         _streak = 0;
         _moveOrder++;
-        SetCurrentPlayer(GetAnotherPlayerIndex(currentPlayerIndex));
+        _referee.PassTurn();
+        _billiard.inputLockerController.EnableHandlers(isLocalPlayerTurn);
         AddMove();
         _controllerDecorator.SetCurrentParticipant(currentParticipant, playerMatchCoreParametersBooster[currentPlayerIndex]);
         var colors = _config.core.pocketsHighlight;
@@ -178,12 +177,6 @@ partial class Billiard8Pool
             yield break;
         _needShowPlayerBallsTypeMessage[currentPlayerIndex] = false;
         yield return ShowMessage(new Pool8BallsTypeDefinedCoreMessage(currentTarget));
-    }
-
-    private void SetCurrentPlayer(int participantIndex)
-    {
-        currentPlayerIndex = participantIndex;
-        _billiard.inputLockerController.EnableHandlers(isLocalPlayerTurn);
     }
 
     private void ChangeState(Pool8States state)
@@ -204,30 +197,16 @@ partial class Billiard8Pool
             currentParticipant.cueChargesChargeUpController.ChargeUp(false);
     }
 
-    private void AssignGroups(PlayerBallsTargets group)
+    private void AnnounceGroups(PlayerBallsTargets group)
     {
-        _playerBallsTargets[currentPlayerIndex] = group;
         onTargetBallsChanged?.Invoke();
-        var other = GetAnotherPlayerIndex(currentPlayerIndex);
-        _playerBallsTargets[other] = EightBallRules.GetOtherGroup(group);
         if (isLocalPlayerTurn)
             _billiard.coreMessages.FireMessage(new Pool8BallsTypeDefinedCoreMessage(group));
-        _needShowPlayerBallsTypeMessage[other] = !aiPlayers.Contains(other);
+        _needShowPlayerBallsTypeMessage[_referee.otherPlayerIndex] = !aiPlayers.Contains(_referee.otherPlayerIndex);
     }
 
-    private void RefreshTargets()
-    {
-        var left = ballsOnTable.Select(ball => ball.type).ToArray();
-        for (var index = 0; index < _playerBallsTargets.Length; index++)
-        {
-            var target = EightBallRules.GetNextTarget(_playerBallsTargets[index], left);
-            if (target == _playerBallsTargets[index])
-                continue;
-            _playerBallsTargets[index] = target;
-            if (!aiPlayers.Contains(index))
-                onTargetBallsChanged?.Invoke();
-        }
-    }
+    private int CountPeopleOnBall8() =>
+        playerBallsTargets.Where((target, index) => target == PlayerBallsTargets.Ball8 && !aiPlayers.Contains(index)).Count();
 
     private IEnumerator ShowTurnChanged() => ShowMessage(
         new BilliardTurnChangedCoreMessage(!isLocalPlayerTurn, CreateCurrentPlayerCoreParametersBoosterInfoWidgetContext()));

@@ -26,7 +26,8 @@ public sealed partial class Billiard8Pool : KelvoBehavior
 
     private Billiard _billiard = null!;
     private CoreConfiguration _config = null!;
-    private EightBallRules _rules = null!;
+    private List<BallType> _rack = null!;
+    private Referee _referee = null!;
     private FpsMeter _fpsMeter = null!;
     private BilliardEffectsApplier _effects = null!;
     private BilliardControllerDecorator _controllerDecorator = null!;
@@ -49,7 +50,8 @@ public sealed partial class Billiard8Pool : KelvoBehavior
         _instance = this;
         _billiard = Billiard.instance;
         _config = CoreConfigurationStaticContainer.instance;
-        _rules = new EightBallRules(parameters.isBall8FallMode);
+        _rack = Rack.Arrange(_config.core.ballConfigs.Select(ball => ball.type), parameters.context.prepareTableRandomSeed);
+        _referee = new Referee(_billiard.physics, _rack, parameters.firstTurnPlayerIndex, parameters.isBall8FallMode);
         _fpsMeter = sceneObject.AddComponent<FpsMeter>();
         _effects = new BilliardEffectsApplier(this, _billiard.tableEffects);
 
@@ -83,7 +85,7 @@ public sealed partial class Billiard8Pool : KelvoBehavior
     private IEnumerator Play()
     {
         _pauseCatchUp = new PauseCatchUp(this, _billiard.localPlayerInputLock, _config.core.pausedGameSimulationTimeSeconds);
-        SetCurrentPlayer(parameters.firstTurnPlayerIndex);
+        _billiard.inputLockerController.EnableHandlers(isLocalPlayerTurn);
         ApplyPreferences();
         engine.device.staysAwake = true;
         PrepareTable();
@@ -121,8 +123,7 @@ public sealed partial class Billiard8Pool : KelvoBehavior
 
     private void PrepareTable()
     {
-        var types = Rack.Arrange(_config.core.ballConfigs.Select(ball => ball.type), parameters.context.prepareTableRandomSeed);
-        balls = [.. types.Select((type, slot) => AddBall(type, slot))];
+        balls = [.. _rack.Select(AddBall)];
         cueBall = balls[0];
         _billiard.cueBallController.Set(cueBall.billiardBall);
 

@@ -40,6 +40,33 @@ public class TurnTests
     }
 
     [Fact]
+    public void ShotThatTouchesNothingGivesBallInHand()
+    {
+        using var test = new TestMatch();
+        test.StepUntilControl(Player);
+        test.Shoot(90, 0.1f);
+        test.StepUntil(() => test.match.currentPlayerIndex == Opponent);
+
+        Assert.Equal(FallReason.BallsDidNotCollide, Assert.IsType<MatchAttemptAnalyticsEvent>(test.match.ConsumeStepAnalytics()).fallReason);
+        Assert.Equal(BallDrags.FullTable, test.match.cueBall.billiardBall.drag);
+    }
+
+    [Fact]
+    public void SkippingBeforeTheEndDelayRunsSkipsNothing()
+    {
+        using var test = new TestMatch();
+        test.StepUntilControl(Player);
+        test.match.SkipMatchEscaping();
+        test.match.Forfeit();
+        test.Step(0.5f);
+        Assert.True(test.match.isGameInProcess);
+
+        test.match.SkipMatchEscaping();
+        test.Step(0.2f);
+        Assert.False(test.match.isGameInProcess);
+    }
+
+    [Fact]
     public void ShotReleasedInTheLastMomentCounts()
     {
         using var test = new TestMatch();

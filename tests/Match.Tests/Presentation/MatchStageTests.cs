@@ -77,7 +77,7 @@ public class MatchStageTests
         var table = test.configuration.tablesConfig.clubTable;
         using var physics = new BilliardPhysics(
             ConfigPhysicsHelpers.GetPhysicsConfig(test.configuration.core.physicsConfig), ConfigPhysicsHelpers.GetTableConfig(table));
-        var places = test.configuration.core.clubMatchBallPositionsByClub[0].GetPositions();
+        var places = test.configuration.core.clubMatchBallPositionsByClub[0].GetPositions(test.engine.random);
         for (var number = 0; number < places.Length; number++)
         {
             var place = number == 5 ? new Vector2(0.1f, 0.25f) : (Vector2)places[number];

@@ -1,6 +1,7 @@
 using Client.Core.Ai;
 using Common.Core.Billiard.Config.BallPositions;
 using Common.Core.Configuration.Pockets;
+using Common.DataTypes;
 using Core.Configs.BallsDrag;
 
 namespace Common.Core.Configuration;
@@ -40,4 +41,29 @@ public class BilliardConfig
     public BallsDragConfig ballDragConfig = null!;
     public Highlight pocketsHighlight = null!;
     public RackBrokenCheckConfig rackBrokenCheck = null!;
+}
+
+public class Pool8BallConfig
+{
+    public BallType type;
+    public string viewId = null!;
+}
+
+/// <summary>In seconds.</summary>
+public class HitAnimationTimingsConfig
+{
+    /// <summary>How long the aiming lines stay after a shot.</summary>
+    public float predictAfterHitDelay;
+
+    /// <summary>How long the cue's stroke takes to reach the ball.</summary>
+    public float cueHitDelay;
+}
+
+/// <summary>From when on an opening shot counts as a break.</summary>
+public class RackBrokenCheckConfig
+{
+    public int breakRackHitTargetBallsCount;
+
+    /// <summary>How far a ball must have moved to count, in metres.</summary>
+    public float breakRackHitMoveMagnitudeThreshold;
 }

@@ -35,7 +35,7 @@ public static class OfflineMatch
         {
             tableVisualizationTemplatePath = config.tablePresets.items[0].tablePreset.tableTemplatePath,
             tableConfig = config.tablesConfig.clubTable,
-            ballPositions = rack.GetPositions(),
+            ballPositions = rack.GetPositions(engine.random),
             ballRadius = rack.GetRadius(),
             aiPlayerConfig = config.core.playersAiConfigs[0],
             autoAimAiConfig = config.core.autoAimAiConfig,

@@ -66,8 +66,8 @@ public sealed class BullsEyePve : TableMode<BullsEyePve, BullsEyeParameters>
     protected override void OnCreated()
     {
         base.OnCreated();
-        _target = config.billiardBullsEyeTargetDrawerTemplate.Instantiate(billiard.tableTransform);
-        _ballFx = config.billiardBullsEyeBallFxTemplate.Instantiate(billiard.tableTransform);
+        _target = config.billiardBullsEyeTargetDrawerTemplate.GetComponent<BilliardBullsEyeTargetDrawer>()!.Instantiate(billiard.tableTransform);
+        _ballFx = config.billiardBullsEyeBallFxTemplate.GetComponent<BilliardBullsEyeBallFx>()!.Instantiate(billiard.tableTransform);
     }
 
     protected override void OnStarted()

@@ -26,7 +26,7 @@ public sealed class TableColliderGizmos : SceneGraphic
         if (drawKitchenDragArea)
             gizmos.DrawTableZonesWithShapes(tableConfigToDraw.dragAreaKitchenPolygon);
         foreach (var (positions, color) in ballPositionsToDraw)
-            foreach (var position in positions.GetPositions())
+            foreach (var position in positions.GetPositions(engine.random))
                 gizmos.DrawDiscArea(position, positions.GetRadius(), color);
     }
 }

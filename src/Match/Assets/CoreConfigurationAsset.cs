@@ -1,0 +1,96 @@
+using Art.Table;
+using Client.Core.BullsEye;
+using Common.Core.BilliardBall;
+using Common.Core.Configuration.Ball;
+using Common.Core.Visualizers.Table;
+using Common.Sounds;
+using Core.Configs.TableDifficulty;
+using Orvex;
+
+namespace Common.Core.Configuration.Assets;
+
+internal static class CoreConfigurationAsset
+{
+    public const int BallsCount = 16;
+
+    public static CoreConfiguration Create()
+    {
+        var sounds = new SoundAssets();
+        Nodes.Original(out BilliardBullsEyeTargetDrawer target);
+        Nodes.Original(out BilliardBullsEyeBallFx chalk);
+        return new CoreConfiguration
+        {
+            core = BilliardAsset.Create(),
+            soundManagerConfig = sounds.managerConfig,
+            soundsConfig = sounds.soundsConfig,
+            balls = CreateBalls(),
+            cuesConfig = CuesAsset.Create(),
+            currenciesConfig = new CurrenciesConfig
+            {
+                softCurrencyViewConfig = new() { letterforgeSprite = "<sprite name=Soft>" },
+                hardCurrencyViewConfig = new() { letterforgeSprite = "<sprite name=Hard>" },
+                freePriceLocalizationKey = "FreePrice",
+            },
+            emojisConfig = new EmojisConfig
+            {
+                botUsingProbability = 0.25f,
+                botUsingMinCooldownSeconds = 8,
+                botUsingMaxCooldownSeconds = 25,
+            },
+            pveConfig = LevelsAsset.Create(),
+            tableDifficultiesConfig = CreateDifficulties(),
+            bullsEyePveConfig = BullsEyeAsset.Create(),
+            billiardBullsEyeTargetDrawerTemplate = target.sceneObject,
+            billiardBullsEyeBallFxTemplate = chalk.sceneObject,
+            tablesConfig = new TablesConfig
+            {
+                tutorialTable = TableAsset.Create("TutorialTable"),
+                bullsEyeTable = TableAsset.Create("BullsEyeTable"),
+                clubTable = TableAsset.Create("ClubTable"),
+            },
+            winStreak = new WinStreak.Config(),
+            tablePresets = new TablePresets
+            {
+                items = [new() { key = "Club", tablePreset = new() { tableTemplatePath = Pool8Table.Path, soundKey = SoundAssets.ClubBackground } }],
+            },
+            tableControlConfig = AimingAsset.CreateTableControl(),
+            wheelControlAimAngleConfig = AimingAsset.CreateWheelControl(),
+            ballAimHintsConfig = AimingAsset.CreateHints(),
+        };
+    }
+
+    private static BallsConfig CreateBalls()
+    {
+        Nodes.Original(out BallView view);
+        return new BallsConfig
+        {
+            ballViews =
+            [
+                .. Enumerable.Range(0, BallsCount).Select(number => new BallViewConfig
+                {
+                    id = $"{number}",
+                    icon = new BallIcon(number).ToSprite(),
+                    texture = number,
+                }),
+            ],
+            viewPrefab = view.sceneObject,
+        };
+    }
+
+    private static TableDifficultiesConfig CreateDifficulties()
+    {
+        // half of what a cue's parameters can reach
+        var difficulty = new TableDifficulty
+        {
+            targetCueForceValue = 5,
+            targetCueAccuracyValue = 5,
+            targetCueBounceValue = 5,
+            targetCueSpinValue = 5,
+        };
+        return new TableDifficultiesConfig
+        {
+            difficulties = [.. Enumerable.Repeat(difficulty, BilliardAsset.ClubsCount)],
+            bullsEyeDifficulty = difficulty,
+        };
+    }
+}

@@ -1,8 +1,0 @@
-using Orvex;
-
-namespace Common.Core.BilliardBall;
-
-public interface IBallView : IFrozenBallOverlay
-{
-    Transform transform { get; }
-}

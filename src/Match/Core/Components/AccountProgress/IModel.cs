@@ -1,6 +1,0 @@
-namespace Common.Core.Components.AccountProgress;
-
-public interface IModel
-{
-    int levelIndex { get; }
-}

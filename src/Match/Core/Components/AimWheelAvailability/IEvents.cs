@@ -1,6 +1,0 @@
-namespace Common.Core.Components.AimWheelAvailability;
-
-public interface IEvents
-{
-    event Action? onAimWheelAvailableChangedExternal;
-}

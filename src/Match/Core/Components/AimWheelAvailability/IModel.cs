@@ -1,6 +1,0 @@
-namespace Common.Core.Components.AimWheelAvailability;
-
-public interface IModel
-{
-    bool isAvailable { get; }
-}

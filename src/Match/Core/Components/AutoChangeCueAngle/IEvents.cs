@@ -1,8 +1,0 @@
-namespace Common.Core.Components.AutoChangeCueAngle;
-
-public interface IEvents
-{
-    event Action? onStartAutoChanging;
-    event Action? onAutoChangingStopped;
-    event Action? onAutoChangingReset;
-}

@@ -1,7 +1,0 @@
-namespace Common.Core.Components.BallDragHighlightingToShow;
-
-public interface IController
-{
-    void SetDirty();
-    void SetShown();
-}

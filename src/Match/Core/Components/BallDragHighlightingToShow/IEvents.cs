@@ -1,6 +1,0 @@
-namespace Common.Core.Components.BallDragHighlightingToShow;
-
-public interface IEvents
-{
-    event Action? onBecomeDirty;
-}

@@ -1,4 +1,0 @@
-namespace Common.Core.Components.BallMoveToShow;
-
-/// <summary>A ball appears.</summary>
-public sealed class BallPlaceContext : BallMoveContext;

@@ -1,7 +1,0 @@
-namespace Common.Core.Components.BallMoveToShow;
-
-public interface IController
-{
-    void Set(BallMoveContext context);
-    void SetShown();
-}

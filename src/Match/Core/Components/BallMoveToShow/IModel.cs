@@ -1,7 +1,0 @@
-namespace Common.Core.Components.BallMoveToShow;
-
-public interface IModel
-{
-    bool HasMoveContext();
-    BallMoveContext? GetMoveContext();
-}

@@ -1,6 +1,0 @@
-namespace Common.Core.Components.BlastHitToShow;
-
-public interface IEvents
-{
-    event Action? onNeedToShow;
-}

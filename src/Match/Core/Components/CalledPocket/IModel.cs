@@ -1,6 +1,0 @@
-namespace Common.Core.Components.CalledPocket;
-
-public interface IModel
-{
-    int? pocketId { get; }
-}

@@ -1,6 +1,0 @@
-namespace Common.Core.Components.ClickRegistrator;
-
-public interface IEvents
-{
-    event Action<int>? onBallClicked;
-}

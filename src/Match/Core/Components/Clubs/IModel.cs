@@ -1,6 +1,0 @@
-namespace Common.Core.Components.Clubs;
-
-public interface IModel
-{
-    int clubPoints { get; }
-}

@@ -1,6 +1,0 @@
-namespace Common.Core.Components.ControlState;
-
-public interface IController
-{
-    void SetState(State state);
-}

@@ -1,6 +1,0 @@
-namespace Common.Core.Components.ControllingParticipant;
-
-public interface IEvents
-{
-    event Action? onChanged;
-}

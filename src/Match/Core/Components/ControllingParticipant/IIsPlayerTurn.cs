@@ -1,6 +1,0 @@
-namespace Common.Core.Components.ControllingParticipant;
-
-public interface IIsPlayerTurn
-{
-    bool isPlayerTurn { get; }
-}

@@ -1,6 +1,0 @@
-namespace Common.Core.Components.CoreParametersBooster;
-
-public interface IController
-{
-    void SetEffectActive(string effectKey, bool isActive);
-}

@@ -1,8 +1,0 @@
-namespace Common.Core.Components.CueCharge;
-
-public interface IController
-{
-    void ChargeUp();
-    void SetAutoChargeUp(bool isAutoChargeUp);
-    void ConsumeCharge();
-}

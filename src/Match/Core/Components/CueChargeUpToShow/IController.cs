@@ -1,6 +1,0 @@
-namespace Common.Core.Components.CueChargeUpToShow;
-
-public interface IController
-{
-    void Set(bool needShow);
-}

@@ -1,6 +1,0 @@
-namespace Common.Core.Components.CueChargeUpToShow;
-
-public interface IModel
-{
-    bool needShow { get; }
-}

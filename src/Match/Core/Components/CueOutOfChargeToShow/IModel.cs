@@ -1,6 +1,0 @@
-namespace Common.Core.Components.CueOutOfChargeToShow;
-
-public interface IModel
-{
-    bool needShow { get; }
-}

@@ -1,6 +1,0 @@
-namespace Common.Core.Components.CuePull;
-
-public interface IEvents
-{
-    event Action? onCuePullChanged;
-}

@@ -1,6 +1,0 @@
-namespace Common.Core.Components.DataTypes;
-
-public class ClubsContext
-{
-    public int clubPoints;
-}

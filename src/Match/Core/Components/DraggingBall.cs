@@ -1,0 +1,97 @@
+using System.Numerics;
+using Common.Core.Configuration.Table;
+using Common.Core.Helpers;
+using Common.DataTypes;
+using Quelnum;
+
+namespace Common.Core.Components.DraggingBall;
+
+using BilliardBall = BilliardBall.BilliardBall;
+
+public interface IModel
+{
+    bool dragging { get; }
+
+    /// <summary>Where the ball may go in the current or last drag.</summary>
+    DragArea? dragArea { get; }
+    BilliardBall? draggingBall { get; }
+    QVector2 lastValidPosition { get; }
+    bool allBallDraggableByCheat { get; }
+}
+
+public interface IController
+{
+    void StartDragBall(BilliardBall ball);
+
+    /// <summary>Returns where the ball may be, which is as near as it gets.</summary>
+    QVector2 DragBall(QVector2 newPosition);
+    void StopDragBall();
+    void SetAllBallDraggableByCheat(bool isAvailable);
+}
+
+public interface IEvents
+{
+    event Action? onAllBallDraggableByCheatChanged;
+    event Action? onDragStateChanged;
+    event Action? onDragBall;
+}
+
+/// <summary>The ball in hand. Drawn out of its area, it slides along the border.</summary>
+public sealed class Component(DragArea dragAreaFullTablePolygon, DragArea dragAreaKitchenPolygon)
+    : IModel, IController, IEvents
+{
+    public event Action? onAllBallDraggableByCheatChanged;
+    public event Action? onDragStateChanged;
+    public event Action? onDragBall;
+
+    public bool dragging => draggingBall != null;
+    public DragArea? dragArea { get; private set; }
+    public BilliardBall? draggingBall { get; private set; }
+    public QVector2 lastValidPosition { get; private set; }
+    public bool allBallDraggableByCheat { get; private set; }
+
+    public void StartDragBall(BilliardBall ball)
+    {
+        if (ball.pocketed || ball.drag == BallDrags.NoDragging && !allBallDraggableByCheat)
+            throw new InvalidOperationException("Invalid ball to drag");
+
+        draggingBall = ball;
+        dragArea = ball.drag == BallDrags.FullTable || allBallDraggableByCheat
+            ? dragAreaFullTablePolygon
+            : dragAreaKitchenPolygon;
+        lastValidPosition = KeepInside(dragArea, (QVector2)dragArea.refPoint, ball.viewTransform.position.ToPhysPos());
+        onDragStateChanged?.Invoke();
+    }
+
+    public QVector2 DragBall(QVector2 newPosition)
+    {
+        if (dragArea == null)
+            throw new InvalidOperationException("No ball is being dragged");
+
+        var position = KeepInside(dragArea, lastValidPosition, newPosition);
+        if (dragArea.Contains(position))
+            lastValidPosition = position;
+        onDragBall?.Invoke();
+        return lastValidPosition;
+    }
+
+    public void StopDragBall()
+    {
+        if (!dragging)
+            return;
+        draggingBall = null;
+        onDragStateChanged?.Invoke();
+    }
+
+    public void SetAllBallDraggableByCheat(bool isAvailable)
+    {
+        if (allBallDraggableByCheat == isAvailable)
+            return;
+        allBallDraggableByCheat = isAvailable;
+        onAllBallDraggableByCheatChanged?.Invoke();
+    }
+
+    private static QVector2 KeepInside(DragArea area, QVector2 from, QVector2 to) => area.Contains(to)
+        ? to
+        : (QVector2)Borders.ClampPointBySegments((Vector2)from, (Vector2)to, area.ToSegments());
+}

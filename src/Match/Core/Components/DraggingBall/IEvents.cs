@@ -1,8 +1,0 @@
-namespace Common.Core.Components.DraggingBall;
-
-public interface IEvents
-{
-    event Action? onAllBallDraggableByCheatChanged;
-    event Action? onDragStateChanged;
-    event Action? onDragBall;
-}

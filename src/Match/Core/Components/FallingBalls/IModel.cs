@@ -1,7 +1,0 @@
-namespace Common.Core.Components.FallingBalls;
-
-public interface IModel
-{
-    bool hasFallingBalls { get; }
-    IReadOnlyList<FallingBallInfo> ballFallingInfos { get; }
-}

@@ -1,6 +1,0 @@
-namespace Common.Core.Components.Forfeit;
-
-public interface IController
-{
-    void Request();
-}

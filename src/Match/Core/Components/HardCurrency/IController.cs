@@ -1,6 +1,0 @@
-namespace Common.Core.Components.HardCurrency;
-
-public interface IController
-{
-    void ApplyDelta(long delta);
-}

@@ -1,6 +1,0 @@
-namespace Common.Core.Components.HardCurrency;
-
-public interface IEvents
-{
-    event Action? onChanged;
-}

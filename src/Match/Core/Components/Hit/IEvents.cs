@@ -1,7 +1,0 @@
-namespace Common.Core.Components.Hit;
-
-public interface IEvents
-{
-    event Action<HitContext>? onHitApplied;
-    event Action? onHitRequested;
-}

@@ -1,6 +1,0 @@
-namespace Common.Core.Components.InputLocker;
-
-public interface IController
-{
-    void EnableHandlers(bool newEnableHandlers);
-}

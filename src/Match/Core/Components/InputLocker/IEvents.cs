@@ -1,6 +1,0 @@
-namespace Common.Core.Components.InputLocker;
-
-public interface IEvents
-{
-    event Action? onHandlersEnableStateChanged;
-}

@@ -1,3 +1,0 @@
-namespace Common.Core.Components.InputsCapture;
-
-public interface IHandler;

@@ -1,6 +1,0 @@
-namespace Common.Core.Components.InputsCapture;
-
-public interface IModel
-{
-    bool CanCaptureControl();
-}

@@ -1,9 +1,0 @@
-using Orvex;
-
-namespace Common.Core.Components.League;
-
-public interface IModel
-{
-    int index { get; }
-    SceneObject accountLevelBackgroundPrefab { get; }
-}

@@ -1,6 +1,0 @@
-namespace Common.Core.Components.LeftHanded;
-
-public interface IEvents
-{
-    event Action? onLeftHandedChangedExternal;
-}

@@ -1,6 +1,0 @@
-namespace Common.Core.Components.LeftHanded;
-
-public interface IModel
-{
-    bool isLeftHanded { get; }
-}

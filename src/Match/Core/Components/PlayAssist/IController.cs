@@ -1,6 +1,0 @@
-namespace Common.Core.Components.PlayAssist;
-
-public interface IController
-{
-    void SetPlayAssistEnabled(bool enabled);
-}

@@ -1,6 +1,0 @@
-namespace Common.Core.Components.PlayAssist;
-
-public interface IModel
-{
-    bool playAssistEnabled { get; }
-}

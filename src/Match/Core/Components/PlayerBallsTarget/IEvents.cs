@@ -1,6 +1,0 @@
-namespace Common.Core.Components.PlayerBallsTarget;
-
-public interface IEvents
-{
-    event Action? onTargetBallsChanged;
-}

@@ -1,6 +1,0 @@
-namespace Common.Core.Components.PlayerTurnToShow;
-
-public interface IModel
-{
-    bool hasMessage { get; }
-}

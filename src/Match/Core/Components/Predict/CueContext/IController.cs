@@ -1,6 +1,0 @@
-namespace Common.Core.Components.Predict.CueContext;
-
-public interface IController
-{
-    void Put(Context context);
-}

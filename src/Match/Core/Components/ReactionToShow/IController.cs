@@ -1,8 +1,0 @@
-namespace Common.Core.Components.ReactionToShow;
-
-public interface IController
-{
-    void AddReactionToShow(ReactionToShowContext context);
-    void RemoveFirstReactionToShow();
-    void Clear();
-}

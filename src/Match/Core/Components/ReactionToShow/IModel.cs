@@ -1,7 +1,0 @@
-namespace Common.Core.Components.ReactionToShow;
-
-public interface IModel
-{
-    bool HasReactionsToShow();
-    ReactionToShowContext GetFirstReactionToShow();
-}

@@ -1,6 +1,0 @@
-namespace Common.Core.Components.ReactionsLocker;
-
-public interface IController
-{
-    void SetReactionsLocked(bool locked);
-}

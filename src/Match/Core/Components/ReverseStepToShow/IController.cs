@@ -1,7 +1,0 @@
-namespace Common.Core.Components.ReverseStepToShow;
-
-public interface IController
-{
-    void SetNeedToShow();
-    void SetShown();
-}

@@ -1,6 +1,0 @@
-namespace Common.Core.Components.ReverseStepToShow;
-
-public interface IModel
-{
-    bool needShow { get; }
-}

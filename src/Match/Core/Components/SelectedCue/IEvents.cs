@@ -1,6 +1,0 @@
-namespace Common.Core.Components.SelectedCue;
-
-public interface IEvents
-{
-    event Action? onCurrentCueChanged;
-}

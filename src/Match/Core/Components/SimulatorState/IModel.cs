@@ -1,6 +1,0 @@
-namespace Common.Core.Components.SimulatorState;
-
-public interface IModel
-{
-    bool isSimulating { get; }
-}

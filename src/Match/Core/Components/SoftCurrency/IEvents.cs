@@ -1,6 +1,0 @@
-namespace Common.Core.Components.SoftCurrency;
-
-public interface IEvents
-{
-    event Action? onChanged;
-}

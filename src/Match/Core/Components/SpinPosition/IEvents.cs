@@ -1,6 +1,0 @@
-namespace Common.Core.Components.SpinPosition;
-
-public interface IEvents
-{
-    event Action? onSpinPositionChanged;
-}

@@ -1,6 +1,0 @@
-namespace Common.Core.Components.StreakToShow;
-
-public interface IController
-{
-    void Set(int? streaksCount);
-}

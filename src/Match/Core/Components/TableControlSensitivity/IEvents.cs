@@ -1,6 +1,0 @@
-namespace Common.Core.Components.TableControlSensitivity;
-
-public interface IEvents
-{
-    event Action? onTableControlSensitivityChangedExternal;
-}

@@ -1,6 +1,0 @@
-namespace Common.Core.Components.TriangleCollided;
-
-public interface IController
-{
-    void Set(bool isTriangleCollided);
-}

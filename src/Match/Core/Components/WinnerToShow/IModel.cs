@@ -1,7 +1,0 @@
-namespace Common.Core.Components.WinnerToShow;
-
-public interface IModel
-{
-    bool hasWinner { get; }
-    WinnerContext? winnerContext { get; }
-}

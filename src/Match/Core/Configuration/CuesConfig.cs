@@ -1,0 +1,160 @@
+using System.Text;
+using Common.Core.Configuration.Predict;
+using Common.DataTypes;
+using Common.Ui.Views.Equipment;
+using Orvex;
+using QuarnMobile.MathHelpers;
+
+namespace Core.Configs.Cues;
+
+/// <summary>
+/// What a cue's level parameters are worth on a table, and how they are shown. Each result has a value for a cue that is
+/// exactly on the table's target, a range from no parameter at all to twice the target, and final limits.
+/// </summary>
+public class CuesConfig
+{
+    public CueConfig[] cues = [];
+    public CueRarityView[] cueRarityViews = [];
+    public float cueParametersViewMax;
+    public List<Remapper.PointAssociation> cueParameterViewRemapForce = [];
+    public List<Remapper.PointAssociation> cueParameterViewRemapAccuracy = [];
+    public List<Remapper.PointAssociation> cueParameterViewRemapBounce = [];
+    public List<Remapper.PointAssociation> cueParameterViewRemapSpin = [];
+    public CueParameterCompareView cueParameterCompareView = null!;
+
+    /// <summary>How the aiming lines look while the cue's own are locked.</summary>
+    public PredictConfig lockedPredictConfig = null!;
+
+    public float accuracyPredictCoef;
+    public float bouncePredictCoef;
+
+    public float targetCueForce;
+    public float targetCueSpin;
+    public float targetCueBouncePredict;
+    public float targetMaxCueAccuracyPredict;
+
+    public RangeRaw<float> cueForceRange = null!;
+    public RangeRaw<float> cueSpinRange = null!;
+    public RangeRaw<float> cueBouncePredictRange = null!;
+    public RangeRaw<float> cueAccuracyPredictRange = null!;
+
+    public RangeRaw<float> cueForceClumpRange = null!;
+    public RangeRaw<float> cueSpinClumpRange = null!;
+    public RangeRaw<float> cueBouncePredictClumpRange = null!;
+    public RangeRaw<float> cueAccuracyPredictClumpRange = null!;
+
+    // how long the aiming lines may be, in ball radii
+    public RangeRaw<float> accuracyPredictBallRadiusNormalizedValueClumpRange = null!;
+    public RangeRaw<float> bouncePredictBallRadiusNormalizedValueClumpRange = null!;
+
+    public Range<float> maxCueAngleDeviationClumpRange => new(cueAccuracyPredictClumpRange);
+
+    public CueConfig? GetCueConfig(string cueKey) => Array.Find(cues, cue => cue.name == cueKey);
+
+    public CueRarityView? GetCueRarityView(CueRarity rarity) => Array.Find(cueRarityViews, view => view.rarity == rarity);
+
+    // for each of these the target is what counts as exactly enough for the table
+    public float GetCueMaxForce(float cueForce, float seriesTargetForce) =>
+        GetCueParameterValue(cueForceRange, targetCueForce, GetCueParameterGoalCoef(cueForce, seriesTargetForce), cueForceClumpRange);
+
+    public float GetCueMaxSpin(float cueSpin, float seriesTargetSpin) =>
+        GetCueParameterValue(cueSpinRange, targetCueSpin, GetCueParameterGoalCoef(cueSpin, seriesTargetSpin), cueSpinClumpRange);
+
+    public float GetCueResultedDeviationFrequency(float cueBounce, float seriesTargetBounce) => GetCueParameterValue(
+        cueBouncePredictRange, targetCueBouncePredict, GetCueParameterGoalCoef(cueBounce, seriesTargetBounce), cueBouncePredictClumpRange);
+
+    public float GetCueMaxAngleDeviation(float cueAccuracy, float seriesTargetAccuracy) => GetCueParameterValue(
+        cueAccuracyPredictRange, targetMaxCueAccuracyPredict, GetCueParameterGoalCoef(cueAccuracy, seriesTargetAccuracy),
+        cueAccuracyPredictClumpRange);
+
+    public Range<float> GetBouncePredictLengthRange(float cueBounce, float seriesTargetBounce, float ballRadius, float bouncePredictCoefficient) =>
+        GetPredictLengthRange(GetCueResultedDeviationFrequency(cueBounce, seriesTargetBounce),
+            bouncePredictBallRadiusNormalizedValueClumpRange, ballRadius, bouncePredictCoefficient);
+
+    public Range<float> GetAccuracyPredictLengthRange(float cueAccuracy, float seriesTargetAccuracy, float ballRadius, float accuracyPredictCoefficient) =>
+        GetPredictLengthRange(GetCueMaxAngleDeviation(cueAccuracy, seriesTargetAccuracy),
+            accuracyPredictBallRadiusNormalizedValueClumpRange, ballRadius, accuracyPredictCoefficient);
+
+    public static float GetCueParameterGoalCoef(float current, float target) => current / target;
+
+    public static float GetCueParameterValue(float minGoal, float maxGoal, float targetGoal, float goalCoef, float clumpMin, float clumpMax)
+    {
+        var value = goalCoef <= 1
+            ? Ranges.Lerp(minGoal, targetGoal, goalCoef)
+            : Ranges.Lerp(targetGoal, maxGoal, goalCoef - 1);
+        return Floats.Clamp(value, clumpMin, clumpMax);
+    }
+
+    /// <summary>Tells every fault in how parameters are shown, for the levels that the cues have.</summary>
+    public void Validate(StringBuilder errors, IReadOnlyDictionary<string, CueLevelSpecification[]> cueSpecifications)
+    {
+        (string name, Func<CueLevelSpecification, float> get, List<Remapper.PointAssociation> points)[] parameters =
+        [
+            ("Force", cue => cue.force, cueParameterViewRemapForce),
+            ("Accuracy", cue => cue.accuracy, cueParameterViewRemapAccuracy),
+            ("Bounce", cue => cue.bounce, cueParameterViewRemapBounce),
+            ("Spin", cue => cue.spin, cueParameterViewRemapSpin),
+        ];
+        foreach (var (name, get, points) in parameters)
+        {
+            var prefix = $"CueParameterViewRemapPoints: {name}";
+            var lowest = cueSpecifications.Values.Select(levels => get(levels[0])).Append(float.MaxValue).Min();
+            var highest = cueSpecifications.Values.Select(levels => get(levels[^1])).Append(float.MinValue).Max();
+            var (first, last) = (points.Min(point => point.source), points.Max(point => point.source));
+            if (first > lowest)
+                errors.AppendLine($"{prefix}: Minimal Source value must be <= {lowest}. Found {first}");
+            if (last < highest)
+                errors.AppendLine($"{prefix}: Source must be >= {highest}. Found {last}");
+        }
+        foreach (var (name, _, points) in parameters)
+            ValidatePoints(errors, $"CueParameterViewRemapPoints: cueParameterViewRemap{name}", points);
+        cueParameterCompareView.Validate(errors);
+    }
+
+    private static void ValidatePoints(StringBuilder errors, string prefix, List<Remapper.PointAssociation> points)
+    {
+        for (var i = 0; i < points.Count; i++)
+        {
+            var point = points[i];
+            if (point.target < 0)
+                errors.AppendLine($"{prefix}: Target must be >= 0. Found {point.target}");
+            if (i > 0 && point.source <= points[i - 1].source)
+                errors.AppendLine($"{prefix}: Source Values must be sorted ascending. Found {point.source} after {points[i - 1].source}");
+            if (i > 0 && point.target <= points[i - 1].target)
+                errors.AppendLine($"{prefix}: Target Values must be sorted ascending. Found {point.target} after {points[i - 1].target}");
+        }
+    }
+
+    private static float GetCueParameterValue(RangeRaw<float> range, float targetGoal, float goalCoef, RangeRaw<float> clumpRange) =>
+        GetCueParameterValue(range.min, range.max, targetGoal, goalCoef, clumpRange.min, clumpRange.max);
+
+    private static Range<float> GetPredictLengthRange(float value, RangeRaw<float> clumpRange, float ballRadius, float coefficient)
+    {
+        var length = Floats.Clamp(value, clumpRange.min, clumpRange.max);
+        return new Range<float>(length * coefficient * ballRadius, length * ballRadius);
+    }
+}
+
+public class CueConfig
+{
+    /// <summary>The cue's key.</summary>
+    public string name = null!;
+    public CueViewConfig viewConfig = null!;
+    public PredictConfig predictConfig = null!;
+
+    /// <summary>From the cue's pull to a part of its force.</summary>
+    public Curve forceControlScale = null!;
+}
+
+public class CueViewConfig
+{
+    public string localizationKey = null!;
+    public Sprite imageBig = null!;
+    public Sprite squareIcon = null!;
+
+    /// <summary>For menus.</summary>
+    public SceneObject cuePreviewPrefab = null!;
+
+    /// <summary>For the table.</summary>
+    public SceneObject cueCorePrefab = null!;
+}

@@ -1,7 +1,0 @@
-namespace Common.Core;
-
-public interface ILockController
-{
-    ILockHandler AddLock();
-    void Unlock(ILockHandler lockHandler);
-}

@@ -1,3 +1,0 @@
-namespace Common.Core;
-
-public interface ILockHandler;

@@ -1,6 +1,0 @@
-namespace Common.Core.Input;
-
-public interface IAttemptActivationInputController
-{
-    void ActivateNewAttempt(int attemptId, string hash128);
-}

@@ -1,6 +1,0 @@
-namespace Common.Core.Input;
-
-public interface ICallPocketInputController
-{
-    void CallPocket(int pocketId);
-}

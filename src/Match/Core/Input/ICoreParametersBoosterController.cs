@@ -1,6 +1,0 @@
-namespace Common.Core.Input;
-
-public interface ICoreParametersBoosterController
-{
-    void SetEffectActive(string effectKey, bool isActive);
-}

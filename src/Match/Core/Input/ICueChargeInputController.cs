@@ -1,8 +1,0 @@
-namespace Common.Core.Input;
-
-public interface ICueChargeInputController
-{
-    void ChargeUp();
-    void SetAutoChargeUp(bool isAutoChargeUp);
-    void ConsumeCharge();
-}

@@ -1,6 +1,0 @@
-namespace Common.Core.Input;
-
-public interface IHardCurrencyController
-{
-    void ApplyDelta(long delta);
-}

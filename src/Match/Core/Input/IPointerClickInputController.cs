@@ -1,6 +1,0 @@
-namespace Common.Core.Input;
-
-public interface IPointerClickInputController
-{
-    void BallAimClick(int ballId);
-}

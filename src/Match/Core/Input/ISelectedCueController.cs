@@ -1,8 +1,0 @@
-using Common.DataTypes;
-
-namespace Common.Core.Input;
-
-public interface ISelectedCueController
-{
-    void RefreshCueSpecificationContext(float rawForce, CueLevelSpecification cueLevelSpecification, CuePredictParameters cuePredictParameters);
-}

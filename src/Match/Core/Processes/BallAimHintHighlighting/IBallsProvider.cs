@@ -1,8 +1,0 @@
-namespace Common.Core.Processes.BallAimHintHighlighting;
-
-using BilliardBall = BilliardBall.BilliardBall;
-
-public interface IBallsProvider
-{
-    List<BilliardBall> GetBallsToHighlight();
-}

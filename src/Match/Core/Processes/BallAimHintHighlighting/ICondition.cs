@@ -1,7 +1,0 @@
-namespace Common.Core.Processes.BallAimHintHighlighting;
-
-public interface ICondition
-{
-    event Action? onConditionMet;
-    void Reset();
-}

@@ -1,6 +1,0 @@
-namespace Common.Core.Processes.BallAimHintHighlighting;
-
-public interface ITicking
-{
-    void Tick();
-}

@@ -1,6 +1,0 @@
-namespace Common.Core.Processes.UserInputs.Api;
-
-public interface IApplicationPauseInputListener
-{
-    event Action<bool>? onApplicationPause;
-}

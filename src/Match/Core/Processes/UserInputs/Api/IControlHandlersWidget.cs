@@ -1,6 +1,0 @@
-namespace Common.Core.Processes.UserInputs.Api;
-
-public interface IControlHandlersWidget
-{
-    void SetLeftHanded(bool leftHanded);
-}

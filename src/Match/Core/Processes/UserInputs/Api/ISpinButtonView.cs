@@ -1,6 +1,0 @@
-namespace Common.Core.Processes.UserInputs.Api;
-
-public interface ISpinButtonView
-{
-    void SetVisible(bool visible);
-}

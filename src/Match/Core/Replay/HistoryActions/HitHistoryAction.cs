@@ -1,3 +1,0 @@
-namespace Common.Core.Replay.HistoryActions;
-
-public sealed class HitHistoryAction : BaseTimeHistoryAction;

@@ -1,6 +1,0 @@
-namespace Common.Core.Replay.HistoryActions.Repository;
-
-public interface IModel
-{
-    bool hasAction { get; }
-}

@@ -1,6 +1,0 @@
-namespace Common.Core.Replay.Timer;
-
-public interface IController
-{
-    void ActivateNewAttempt();
-}

@@ -1,3 +1,0 @@
-namespace Currencies;
-
-public sealed class HardCurrency(long amount) : Currency(amount);

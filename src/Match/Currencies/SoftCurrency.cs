@@ -1,3 +1,0 @@
-namespace Currencies;
-
-public sealed class SoftCurrency(long amount) : Currency(amount);

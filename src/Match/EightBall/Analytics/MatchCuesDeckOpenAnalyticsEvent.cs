@@ -1,3 +1,0 @@
-namespace Client.Core.Analytics;
-
-public class MatchCuesDeckOpenAnalyticsEvent : IAnalyticEvent;

@@ -1,6 +1,0 @@
-namespace Client.Core;
-
-public class ParticipantMovesHistory
-{
-    public List<ParticipantMove> moves = [];
-}

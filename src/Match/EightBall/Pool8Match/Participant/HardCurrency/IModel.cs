@@ -1,6 +1,0 @@
-namespace Common.Core.Pool8Match.Participant.HardCurrency;
-
-public interface IModel
-{
-    long amount { get; }
-}

@@ -1,7 +1,0 @@
-namespace Common.Core.Pool8Match.Participant.Nickname;
-
-public sealed class ParticipantComponent(Context.Participant.Nickname nickname) : IModel
-{
-    public string value => nickname.value;
-    public bool isPremium => nickname.isPremium;
-}

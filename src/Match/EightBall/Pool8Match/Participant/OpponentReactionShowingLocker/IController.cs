@@ -1,6 +1,0 @@
-namespace Common.Core.Pool8Match.Participant.OpponentReactionShowingLocker;
-
-public interface IController
-{
-    void ChangeLocked(bool isLocked);
-}

@@ -1,0 +1,25 @@
+namespace Common.Core.Pool8Match.Participant.SoftCurrency;
+
+public interface IModel
+{
+    long amount { get; }
+}
+
+/// <summary>Amounts are above zero.</summary>
+public interface IController
+{
+    void Add(long amount);
+
+    void Subtract(long amount);
+}
+
+public interface IEvents
+{
+    event Action<long>? onAmountAdded;
+
+    /// <summary>Comes with the change, which is negative.</summary>
+    event Action<long>? onAmountSubtracted;
+}
+
+public sealed class ParticipantComponent(Context.Participant.SoftCurrency currency)
+    : CurrencyComponent("SoftCurrency", currency), IModel, IController, IEvents;

@@ -1,6 +1,0 @@
-namespace Common.Core.Pool8Match.Participant.SoftCurrency;
-
-public interface IModel
-{
-    long amount { get; }
-}

@@ -1,6 +1,0 @@
-namespace Common.Core.Pool8Match.Participant.WatchedEmptyCueChargesNotificationRepository;
-
-public interface IController
-{
-    void SetWatched();
-}

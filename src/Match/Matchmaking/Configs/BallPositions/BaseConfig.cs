@@ -1,4 +1,0 @@
-namespace Common.Matchmaking.Configs.BallPositions;
-
-/// <summary>A rack in the numbers of the physics.</summary>
-public abstract class BaseConfig;

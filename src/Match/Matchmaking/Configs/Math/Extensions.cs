@@ -1,8 +1,0 @@
-using Quelnum;
-
-namespace Common.Matchmaking.Configs.Math;
-
-public static class Extensions
-{
-    public static QVector2 ToQuelnum2(this Vector2Config vector) => new((quelnum)vector.x, (quelnum)vector.y);
-}

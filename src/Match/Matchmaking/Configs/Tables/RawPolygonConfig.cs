@@ -1,8 +1,0 @@
-using Common.Matchmaking.Configs.Math;
-
-namespace Common.Matchmaking.Configs.Tables;
-
-public class RawPolygonConfig
-{
-    public Vector2Config[] points = [];
-}
