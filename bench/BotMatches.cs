@@ -3,7 +3,7 @@ using System.Threading.Tasks;
 using Common.DataTypes;
 using Match.Tests.EightBall;
 
-/// Lets two bots play many whole matches without a window and tells how they end.
+/// <summary>Lets two bots play many whole matches without a window and tells how they end.</summary>
 internal static class BotMatches
 {
     private static readonly (float first, float second)[] _difficulties = [(1, 0), (0.5f, 0), (1, 0.5f), (0, 0), (0.5f, 0.5f), (1, 1)];
@@ -24,7 +24,7 @@ internal static class BotMatches
         }
     }
 
-    /// By turns the one and the other breaks.
+    /// <summary>By turns the one and the other breaks.</summary>
     private static Outcome Play(int seed, float first, float second)
     {
         using var test = new TestMatch(seed, second, first, parameters => parameters with { firstTurnPlayerIndex = seed % 2 });

@@ -11,7 +11,7 @@ using Orvex;
 using Ui.Templates.Samples;
 using static Orvex.Nodes;
 
-/// Plays a screen as full as any in the game in a window of 1280 × 720 and tells what its frames take.
+/// <summary>Plays a screen as full as any in the game in a window of 1280 × 720 and tells what its frames take.</summary>
 internal sealed class FrameTimes : KelvoBehavior
 {
     private const int Frames = 200;

@@ -1,16 +1,16 @@
 namespace Orvex;
 
-/// The tangents are slopes, before and after the key.
+/// <summary>The tangents are slopes, before and after the key.</summary>
 public readonly record struct CurveKey(float time, float value, float inTangent = 0, float outTangent = 0);
 
-/// A smooth line through keys. Before the first and after the last key it stays level.
+/// <summary>A smooth line through keys. Before the first and after the last key it stays level.</summary>
 public sealed class Curve
 {
     private readonly CurveKey[] _keys;
 
     public Curve(params CurveKey[] keys) => _keys = keys.OrderBy(key => key.time).ToArray();
 
-    /// Runs smoothly through the points, without overshooting them.
+    /// <summary>Runs smoothly through the points, without overshooting them.</summary>
     public Curve(params (float time, float value)[] points)
     {
         Array.Sort(points, (a, b) => a.time.CompareTo(b.time));

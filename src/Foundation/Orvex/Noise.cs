@@ -4,7 +4,7 @@ public static class Noise
 {
     private static readonly byte[] _order = Shuffle();
 
-    /// Smooth noise, about 0 to 1, and exactly a half where both coordinates are whole.
+    /// <summary>Smooth noise, about 0 to 1, and exactly a half where both coordinates are whole.</summary>
     public static float Perlin(float x, float y)
     {
         var (left, low) = (MathF.Floor(x), MathF.Floor(y));

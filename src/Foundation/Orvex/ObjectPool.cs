@@ -1,6 +1,6 @@
 namespace Orvex;
 
-/// Lends objects and keeps those given back for the next time.
+/// <summary>Lends objects and keeps those given back for the next time.</summary>
 public sealed class ObjectPool<T>(
     Func<T> create,
     Action<T>? onGet = null,
@@ -35,7 +35,7 @@ public sealed class ObjectPool<T>(
         _freeSet.Add(item);
     }
 
-    /// Destroys what is free; what is lent out may still come back.
+    /// <summary>Destroys what is free; what is lent out may still come back.</summary>
     public void Clear()
     {
         foreach (var item in _free)

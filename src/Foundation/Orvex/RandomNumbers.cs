@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Orvex;
 
-/// A shared source of chance. What has to come out the same on both ends draws from a seed of its own.
+/// <summary>A shared source of chance. What has to come out the same on both ends draws from a seed of its own.</summary>
 public sealed class RandomNumbers(Random source)
 {
-    /// From 0 to 1.
+    /// <summary>From 0 to 1.</summary>
     public float value => source.NextSingle();
 
-    /// A point within the circle of radius 1.
+    /// <summary>A point within the circle of radius 1.</summary>
     public Vector2 insideUnitCircle
     {
         get
@@ -18,12 +18,12 @@ public sealed class RandomNumbers(Random source)
         }
     }
 
-    /// Both ends included.
+    /// <summary>Both ends included.</summary>
     public float Range(float min, float max) => min + (max - min) * (float)(source.Next() / (int.MaxValue - 1.0));
 
-    /// The upper end excluded.
+    /// <summary>The upper end excluded.</summary>
     public int Range(int min, int max) => max > min ? source.Next(min, max) : min;
 
-    /// A generator whose draws leave this source alone.
+    /// <summary>A generator whose draws leave this source alone.</summary>
     public Random CreateGenerator() => new(Range(0, int.MaxValue));
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Orvex;
 
-/// Origin at the bottom left, y up.
+/// <summary>Origin at the bottom left, y up.</summary>
 public readonly record struct Rect(float x, float y, float width, float height)
 {
     public Rect(Vector2 position, Vector2 size) : this(position.X, position.Y, size.X, size.Y) { }

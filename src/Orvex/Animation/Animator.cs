@@ -1,6 +1,6 @@
 namespace Orvex;
 
-/// Goes from state to state as its switches tell it. Each state shows a clip, or just rests in the last pose.
+/// <summary>Goes from state to state as its switches tell it. Each state shows a clip, or just rests in the last pose.</summary>
 public sealed class Animator : KelvoBehavior
 {
     private readonly Dictionary<string, State> _states = [];
@@ -10,10 +10,10 @@ public sealed class Animator : KelvoBehavior
 
     public float speed { get; set; } = 1;
 
-    /// The first state that was added is where it begins.
+    /// <summary>The first state that was added is where it begins.</summary>
     public string state => _state?.name ?? "";
 
-    /// With a speed below 0 the clip runs from its end to its start.
+    /// <summary>With a speed below 0 the clip runs from its end to its start.</summary>
     public Animator AddState(string name, Clip? clip = null, float speed = 1)
     {
         var added = _states[name] = new State(name, clip, speed);
@@ -22,21 +22,21 @@ public sealed class Animator : KelvoBehavior
         return this;
     }
 
-    /// Leaves a state as soon as the switch stands so.
+    /// <summary>Leaves a state as soon as the switch stands so.</summary>
     public Animator AddTransition(string from, string to, string name, bool value)
     {
         _states[from].exits.Add(new Exit(_states[to], name, value));
         return this;
     }
 
-    /// Leaves a state at the end of its clip.
+    /// <summary>Leaves a state at the end of its clip.</summary>
     public Animator AddTransition(string from, string to)
     {
         _states[from].exits.Add(new Exit(_states[to], null, true));
         return this;
     }
 
-    /// The common case: the switch "Show" leads from "Hidden" over the clip to "Shown", and back.
+    /// <summary>The common case: the switch "Show" leads from "Hidden" over the clip to "Shown", and back.</summary>
     public Animator AddShowing(Clip clip)
         => AddState("Hidden").AddState("Showing", clip).AddState("Shown").AddState("Hiding", clip, -1)
             .AddTransition("Hidden", "Showing", "Show", true)
@@ -50,7 +50,7 @@ public sealed class Animator : KelvoBehavior
 
     public bool GetBool(string name) => _switches.GetValueOrDefault(name);
 
-    /// Enters a state at once, whatever the switches say.
+    /// <summary>Enters a state at once, whatever the switches say.</summary>
     public void Play(string name) => Enter(_states[name]);
 
     internal override void TurnedOn()
@@ -82,7 +82,7 @@ public sealed class Animator : KelvoBehavior
         }
     }
 
-    /// Turning back halfway through a clip goes on from there.
+    /// <summary>Turning back halfway through a clip goes on from there.</summary>
     private void Enter(State next)
     {
         if (next.clip != null && next.clip != _state?.clip)

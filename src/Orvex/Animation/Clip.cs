@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Orvex;
 
-/// A length, tracks that set values over its time, and timed events. Applying it fires no events: whoever plays it does that.
+/// <summary>A length, tracks that set values over its time, and timed events. Applying it fires no events: whoever plays it does that.</summary>
 public sealed class Clip(string name, float length)
 {
     private readonly List<Action<float>> _tracks = [];
@@ -10,11 +10,11 @@ public sealed class Clip(string name, float length)
 
     public string name { get; } = name;
 
-    /// In seconds.
+    /// <summary>In seconds.</summary>
     public float length { get; } = length;
     public bool isLooping { get; private set; }
 
-    /// In the order of their times.
+    /// <summary>In the order of their times.</summary>
     public IReadOnlyList<ClipEvent> events => _events;
 
     public Clip Loop()
@@ -23,7 +23,7 @@ public sealed class Clip(string name, float length)
         return this;
     }
 
-    /// Moves a value between two times; before and after them it rests. Eased in and out unless told otherwise.
+    /// <summary>Moves a value between two times; before and after them it rests. Eased in and out unless told otherwise.</summary>
     public Clip Track(Action<float> set, float from, float to, float begin = 0, float? end = null,
         Func<float, float>? ease = null)
         => Track(t => set(from + (to - from) * t), begin, end, ease);
@@ -40,7 +40,7 @@ public sealed class Clip(string name, float length)
         Func<float, float>? ease = null)
         => Track(t => set(Color.Lerp(from, to, t)), begin, end, ease);
 
-    /// The curve runs over the seconds of the clip.
+    /// <summary>The curve runs over the seconds of the clip.</summary>
     public Clip Track(Action<float> set, Curve curve)
     {
         _tracks.Add(time => set(curve.Evaluate(time)));
@@ -49,7 +49,7 @@ public sealed class Clip(string name, float length)
 
     public Clip Track(Action<float> set, params (float time, float value)[] keys) => Track(set, new Curve(keys));
 
-    /// On from one time to another, off before and after.
+    /// <summary>On from one time to another, off before and after.</summary>
     public Clip Switch(Action<bool> set, float begin, float end = float.PositiveInfinity)
     {
         _tracks.Add(time => set(time >= begin && time < end));
@@ -58,7 +58,7 @@ public sealed class Clip(string name, float length)
 
     public Clip At(float time, Action action) => Add(new ClipEvent(time, action));
 
-    /// Calls a method of the object that plays the clip.
+    /// <summary>Calls a method of the object that plays the clip.</summary>
     public Clip At(float time, string method) => Add(new ClipEvent(time, method));
 
     public void Apply(float time)

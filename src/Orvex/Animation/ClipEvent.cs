@@ -1,6 +1,6 @@
 namespace Orvex;
 
-/// Calls something when a clip passes a time: an action, or a method of the object that plays the clip, by its name.
+/// <summary>Calls something when a clip passes a time: an action, or a method of the object that plays the clip, by its name.</summary>
 public sealed class ClipEvent
 {
     private readonly Action? _action;
@@ -13,11 +13,11 @@ public sealed class ClipEvent
 
     public ClipEvent(float time, Action action) : this(time, action.Method.Name) => _action = action;
 
-    /// In seconds from the start of the clip.
+    /// <summary>In seconds from the start of the clip.</summary>
     public float time { get; }
     public string method { get; }
 
-    /// The method may take this event as its argument. Without a method of that name an error is logged.
+    /// <summary>The method may take this event as its argument. Without a method of that name an error is logged.</summary>
     public void Send(SceneObject target)
     {
         if (_action != null)

@@ -1,15 +1,15 @@
 namespace Orvex;
 
-/// Plays one of its clips. With the speed of a clip at 0 it only holds the pose of the time that is set by hand.
+/// <summary>Plays one of its clips. With the speed of a clip at 0 it only holds the pose of the time that is set by hand.</summary>
 public sealed class ClipPlayer : KelvoBehavior
 {
     private readonly List<ClipState> _states = [];
     private ClipState? _playing;
 
-    /// Plays its clip whenever the object comes on.
+    /// <summary>Plays its clip whenever the object comes on.</summary>
     public bool playAutomatically { get; set; } = true;
 
-    /// What `Play` plays; the first clip unless another is set.
+    /// <summary>What `Play` plays; the first clip unless another is set.</summary>
     public Clip? clip { get; set; }
     public IReadOnlyList<ClipState> states => _states;
     public bool isPlaying => _playing != null;
@@ -26,7 +26,7 @@ public sealed class ClipPlayer : KelvoBehavior
 
     public ClipState? Find(string name) => _states.Find(state => state.name == name);
 
-    /// Goes on from the time at which the clip stands.
+    /// <summary>Goes on from the time at which the clip stands.</summary>
     public void Play() => _playing = _states.Find(state => state.clip == clip);
 
     public void Play(string name)
@@ -35,10 +35,10 @@ public sealed class ClipPlayer : KelvoBehavior
         _playing.time = 0;
     }
 
-    /// Shows the pose of the current time at once.
+    /// <summary>Shows the pose of the current time at once.</summary>
     public void Sample() => _playing?.clip.Apply(_playing.time);
 
-    /// The pose stays, the clip goes back to its start.
+    /// <summary>The pose stays, the clip goes back to its start.</summary>
     public void Stop()
     {
         if (_playing != null)

@@ -1,6 +1,6 @@
 namespace Orvex;
 
-/// How a clip stands in its player.
+/// <summary>How a clip stands in its player.</summary>
 public sealed class ClipState
 {
     internal ClipState(Clip clip) => this.clip = clip;
@@ -9,10 +9,10 @@ public sealed class ClipState
     public string name => clip.name;
     public float length => clip.length;
 
-    /// 1 is the clip's own pace, below 0 it runs backward, at 0 its time is moved by hand.
+    /// <summary>1 is the clip's own pace, below 0 it runs backward, at 0 its time is moved by hand.</summary>
     public float speed { get; set; } = 1;
 
-    /// In seconds.
+    /// <summary>In seconds.</summary>
     public float time { get; set; }
 
     public float normalizedTime

@@ -10,7 +10,7 @@ public static class Ease
 
     public static float InOut(float t) => t * t * (3 - 2 * t);
 
-    /// Goes a little too far and comes back.
+    /// <summary>Goes a little too far and comes back.</summary>
     public static float OutBack(float t)
     {
         const float Overshoot = 1.70158f;

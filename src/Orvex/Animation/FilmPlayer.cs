@@ -1,13 +1,13 @@
 namespace Orvex;
 
-/// Shows a film made of the game's own pictures: a clip moves the objects below the player, and can be run to any frame.
+/// <summary>Shows a film made of the game's own pictures: a clip moves the objects below the player, and can be run to any frame.</summary>
 public sealed class FilmPlayer : KelvoBehavior
 {
     public const int FrameRate = 30;
 
     private double _time;
 
-    /// The last frame was shown.
+    /// <summary>The last frame was shown.</summary>
     public event Action? onEnded;
 
     public Clip? clip { get; set; }
@@ -15,7 +15,7 @@ public sealed class FilmPlayer : KelvoBehavior
     public bool isPlaying { get; private set; }
     public int frameCount => (int)MathF.Ceiling((clip?.length ?? 0) * FrameRate);
 
-    /// In seconds.
+    /// <summary>In seconds.</summary>
     public double time
     {
         get => _time;
@@ -32,7 +32,7 @@ public sealed class FilmPlayer : KelvoBehavior
         set => time = (double)value / FrameRate;
     }
 
-    /// Shows the first frame.
+    /// <summary>Shows the first frame.</summary>
     public void Prepare()
     {
         time = 0;

@@ -4,7 +4,7 @@ public readonly record struct ColorKey(float time, Color color);
 
 public readonly record struct AlphaKey(float time, float alpha);
 
-/// Colours and alphas along a way from 0 to 1, each with keys of its own. The alpha of a colour key doesn't count.
+/// <summary>Colours and alphas along a way from 0 to 1, each with keys of its own. The alpha of a colour key doesn't count.</summary>
 public sealed class Gradient
 {
     private readonly ColorKey[] _colors;
@@ -17,14 +17,14 @@ public sealed class Gradient
         this.isStepped = isStepped;
     }
 
-    /// From one colour to another, their alphas included.
+    /// <summary>From one colour to another, their alphas included.</summary>
     public Gradient(Color from, Color to)
         : this([new(0, from), new(1, to)], [new AlphaKey(0, from.a), new AlphaKey(1, to.a)]) { }
 
     public IReadOnlyList<ColorKey> colors => _colors;
     public IReadOnlyList<AlphaKey> alphas => _alphas;
 
-    /// Each key's colour holds from the key before it up to the key itself, without blending.
+    /// <summary>Each key's colour holds from the key before it up to the key itself, without blending.</summary>
     public bool isStepped { get; }
 
     public Color Evaluate(float time)

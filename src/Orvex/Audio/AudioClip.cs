@@ -4,8 +4,10 @@ namespace Orvex;
 
 public enum AudioLoadState { Unloaded, Loading, Loaded }
 
+/// <summary>
 /// A sound as samples from -1 to 1, those of several channels side by side. One made from a function is worked out
 /// in the background when it is first wanted, and can be let go again.
+/// </summary>
 public sealed class AudioClip
 {
     public const int DefaultSampleRate = 44100;
@@ -34,10 +36,10 @@ public sealed class AudioClip
     public AudioLoadState loadState => samples != null ? AudioLoadState.Loaded
         : _making != null ? AudioLoadState.Loading : AudioLoadState.Unloaded;
 
-    /// In seconds; 0 until it is loaded.
+    /// <summary>In seconds; 0 until it is loaded.</summary>
     public float length => (samples?.Length ?? 0) / (float)(channels * sampleRate);
 
-    /// Null until they are loaded.
+    /// <summary>Null until they are loaded.</summary>
     public float[]? samples
     {
         get

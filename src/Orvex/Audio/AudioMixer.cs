@@ -1,13 +1,13 @@
 namespace Orvex;
 
-/// Sounds that are made louder or softer together. Volumes are in decibels: 0 as it is, -80 silent.
+/// <summary>Sounds that are made louder or softer together. Volumes are in decibels: 0 as it is, -80 silent.</summary>
 public sealed class AudioGroup(string name, AudioGroup? parent = null)
 {
     private const float Silence = -80;
 
     public string name { get; } = name;
 
-    /// What the last snapshot set; a parameter set by hand goes before it.
+    /// <summary>What the last snapshot set; a parameter set by hand goes before it.</summary>
     internal float volume { get; set; }
     internal float? parameter { get; set; }
 
@@ -21,10 +21,10 @@ public sealed class AudioGroup(string name, AudioGroup? parent = null)
     }
 }
 
-/// Volumes of some groups, by their names.
+/// <summary>Volumes of some groups, by their names.</summary>
 public sealed record AudioSnapshot(string name, IReadOnlyDictionary<string, float> volumes);
 
-/// Groups of sounds, parameters that set a group's volume by name, and snapshots of all volumes to move between.
+/// <summary>Groups of sounds, parameters that set a group's volume by name, and snapshots of all volumes to move between.</summary>
 public sealed class AudioMixer
 {
     private readonly Dictionary<string, AudioGroup> _groups = [];
@@ -45,7 +45,7 @@ public sealed class AudioMixer
 
     public void SetParameter(string name, float value) => _parameters[name].parameter = value;
 
-    /// The mixer's own value holds again.
+    /// <summary>The mixer's own value holds again.</summary>
     public void ClearParameter(string name) => _parameters[name].parameter = null;
 
     public void MoveTo(AudioSnapshot snapshot, float seconds)

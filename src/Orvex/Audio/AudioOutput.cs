@@ -1,6 +1,6 @@
 namespace Orvex;
 
-/// Everything that is heard.
+/// <summary>Everything that is heard.</summary>
 public sealed class AudioOutput
 {
     private const int MaxVoices = 48;
@@ -9,12 +9,12 @@ public sealed class AudioOutput
 
     internal AudioOutput() { }
 
-    /// The output changed, for example to other loudspeakers.
+    /// <summary>The output changed, for example to other loudspeakers.</summary>
     public event Action? onChanged;
 
     public AudioMixer mixer { get; set; } = new();
 
-    /// Pauses every voice that doesn't ignore it.
+    /// <summary>Pauses every voice that doesn't ignore it.</summary>
     public bool isPaused { get; set; }
 
     public IAudioDriver driver { get; set; } = new SilentAudioDriver();

@@ -1,6 +1,6 @@
 namespace Orvex;
 
-/// A voice: plays one clip at a time, until it is stopped or its object is off.
+/// <summary>A voice: plays one clip at a time, until it is stopped or its object is off.</summary>
 public sealed class AudioSource : Component
 {
     private IAudioStream? _stream;
@@ -12,17 +12,17 @@ public sealed class AudioSource : Component
     public float volume { get; set; } = 1;
     public float pitch { get; set; } = 1;
 
-    /// From -1, left, to 1, right. Counts from the next start on, like `isLooped`.
+    /// <summary>From -1, left, to 1, right. Counts from the next start on, like `isLooped`.</summary>
     public float pan { get; set; }
     public bool isLooped { get; set; }
 
-    /// 0 is the most important, 256 the least: with too many sounds at once, the least important fall silent.
+    /// <summary>0 is the most important, 256 the least: with too many sounds at once, the least important fall silent.</summary>
     public int priority { get; set; } = 128;
 
-    /// Plays on while all others are paused.
+    /// <summary>Plays on while all others are paused.</summary>
     public bool ignoresPause { get; set; }
 
-    /// Also while it waits for its delay or its clip.
+    /// <summary>Also while it waits for its delay or its clip.</summary>
     public bool isPlaying => _isWaiting || _stream is { isFinished: false };
 
     public void Play(float delay = 0)

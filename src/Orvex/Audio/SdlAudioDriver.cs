@@ -4,7 +4,7 @@ using static SDL.SDL3;
 
 namespace Orvex;
 
-/// Gives each sound a stream of its own; the system mixes them.
+/// <summary>Gives each sound a stream of its own; the system mixes them.</summary>
 internal sealed unsafe class SdlAudioDriver : IAudioDriver
 {
     private readonly SDL_AudioDeviceID _device;
@@ -12,7 +12,7 @@ internal sealed unsafe class SdlAudioDriver : IAudioDriver
 
     private SdlAudioDriver(SDL_AudioDeviceID device) => _device = device;
 
-    /// Null where nothing can play sound.
+    /// <summary>Null where nothing can play sound.</summary>
     public static SdlAudioDriver? TryCreate()
     {
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
@@ -110,7 +110,7 @@ internal sealed unsafe class SdlAudioDriver : IAudioDriver
             }
         }
 
-        /// A loop is the same sound again and again, each put in before the one before it ends.
+        /// <summary>A loop is the same sound again and again, each put in before the one before it ends.</summary>
         public void Feed()
         {
             var ahead = Math.Max(_bytes, _start.sampleRate * _start.channels * sizeof(float));
@@ -118,10 +118,10 @@ internal sealed unsafe class SdlAudioDriver : IAudioDriver
                 Put();
         }
 
-        /// Cut off at once it would click, so the driver lets it fade first.
+        /// <summary>Cut off at once it would click, so the driver lets it fade first.</summary>
         public void Dispose() => isDisposed = true;
 
-        /// False once nothing is heard any more.
+        /// <summary>False once nothing is heard any more.</summary>
         public bool FadeOut()
         {
             const float Silence = .01f;

@@ -1,6 +1,6 @@
 namespace Orvex;
 
-/// Keeps time like a real one and makes no sound.
+/// <summary>Keeps time like a real one and makes no sound.</summary>
 public sealed class SilentAudioDriver : IAudioDriver
 {
     private readonly List<Stream> _streams = [];

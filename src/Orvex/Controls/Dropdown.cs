@@ -1,6 +1,6 @@
 namespace Orvex;
 
-/// One choice of several texts. A click opens the list, in which each option is a copy of the item.
+/// <summary>One choice of several texts. A click opens the list, in which each option is a copy of the item.</summary>
 public sealed class Dropdown : KelvoBehavior, IPointerClick
 {
     private readonly List<string> _options = [];
@@ -11,13 +11,13 @@ public sealed class Dropdown : KelvoBehavior, IPointerClick
 
     public IReadOnlyList<string> options => _options;
 
-    /// Shows the chosen option.
+    /// <summary>Shows the chosen option.</summary>
     public Text? label { get; set; }
 
-    /// Off until the dropdown opens; takes the items.
+    /// <summary>Off until the dropdown opens; takes the items.</summary>
     public SceneObject? list { get; set; }
 
-    /// Builds the item of an option, which has to be a touch target.
+    /// <summary>Builds the item of an option, which has to be a touch target.</summary>
     public Func<string, Node>? item { get; set; }
 
     public int index
@@ -34,7 +34,7 @@ public sealed class Dropdown : KelvoBehavior, IPointerClick
         }
     }
 
-    /// The choice stays at its place in the list.
+    /// <summary>The choice stays at its place in the list.</summary>
     public void SetOptions(IEnumerable<string> options)
     {
         _options.Clear();

@@ -2,8 +2,10 @@ using System.Numerics;
 
 namespace Orvex;
 
+/// <summary>
 /// Sets a value by dragging, or by a press anywhere on it. The handle and the fill follow; both are children of the slider
 /// or of an area on it that is as long as the way of the handle.
+/// </summary>
 public sealed class Slider : KelvoBehavior, IPointerDown, IPrepareDrag, IDrag
 {
     private float _value;

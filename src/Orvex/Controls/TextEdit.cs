@@ -2,14 +2,14 @@ using System.Globalization;
 
 namespace Orvex;
 
-/// A line of text with a caret, as the keyboard changes it.
+/// <summary>A line of text with a caret, as the keyboard changes it.</summary>
 public sealed class TextEdit
 {
     private int _caret;
 
     public string text { get; private set; } = "";
 
-    /// The selection runs from here to the caret.
+    /// <summary>The selection runs from here to the caret.</summary>
     public int anchor { get; private set; }
 
     public int caret => _caret;
@@ -17,10 +17,10 @@ public sealed class TextEdit
     public int selectionEnd => Math.Max(anchor, _caret);
     public string selection => text[selectionStart..selectionEnd];
 
-    /// In letters as a reader counts them; 0 for no limit.
+    /// <summary>In letters as a reader counts them; 0 for no limit.</summary>
     public int limit { get; set; }
 
-    /// Which characters may come in.
+    /// <summary>Which characters may come in.</summary>
     public Func<char, bool> accepts { get; set; } = static letter => !char.IsControl(letter);
 
     public void Set(string value)
@@ -78,7 +78,7 @@ public sealed class TextEdit
             anchor = _caret;
     }
 
-    /// The selection, or without one everything up to the given place.
+    /// <summary>The selection, or without one everything up to the given place.</summary>
     private void Remove(int end)
     {
         if (anchor == _caret)

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Orvex;
 
-/// A line of text that the player writes. Its text and caret stand on the left in a masked area of the input.
+/// <summary>A line of text that the player writes. Its text and caret stand on the left in a masked area of the input.</summary>
 public sealed class TextInput : KelvoBehavior, IPointerClick, IKeyboardListener
 {
     private const float BlinkSeconds = .5f;
@@ -14,10 +14,10 @@ public sealed class TextInput : KelvoBehavior, IPointerClick, IKeyboardListener
 
     public event Action<string>? onValueChanged;
 
-    /// Enter was pressed.
+    /// <summary>Enter was pressed.</summary>
     public event Action<string>? onSubmitted;
 
-    /// The input is no longer written in.
+    /// <summary>The input is no longer written in.</summary>
     public event Action<string>? onEnded;
 
     public string text
@@ -33,7 +33,7 @@ public sealed class TextInput : KelvoBehavior, IPointerClick, IKeyboardListener
         }
     }
 
-    /// Shows the text; its rect fills the masked area.
+    /// <summary>Shows the text; its rect fills the masked area.</summary>
     public Text? label
     {
         get => _label;
@@ -48,13 +48,13 @@ public sealed class TextInput : KelvoBehavior, IPointerClick, IKeyboardListener
         }
     }
 
-    /// A thin line beside the text, below the same parent.
+    /// <summary>A thin line beside the text, below the same parent.</summary>
     public Graphic? caret { get; set; }
 
-    /// Shows while there is no text.
+    /// <summary>Shows while there is no text.</summary>
     public SceneObject? placeholder { get; set; }
 
-    /// In letters; 0 for no limit.
+    /// <summary>In letters; 0 for no limit.</summary>
     public int limit { get => _edit.limit; set => _edit.limit = value; }
     public Func<char, bool> accepts { get => _edit.accepts; set => _edit.accepts = value; }
     public bool isPassword { get; set; }

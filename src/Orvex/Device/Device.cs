@@ -9,14 +9,16 @@ public enum SystemLanguage
     Chinese, ChineseSimplified, ChineseTraditional,
 }
 
+/// <summary>
 /// What the game can know and ask of the machine it runs on. This one has no screen of its own and changes nothing
 /// outside the game; a window brings the real one.
+/// </summary>
 public class Device
 {
     public const string Ios = "iOS";
     public const string Android = "Android";
 
-    /// Can be set, to see on a desktop what the game does on a phone.
+    /// <summary>Can be set, to see on a desktop what the game does on a phone.</summary>
     public string platform { get; set; } = "Headless";
 
     public bool isIos => platform == Ios;
@@ -26,25 +28,25 @@ public class Device
     public virtual bool hasWindow => false;
     public virtual SystemLanguage systemLanguage { get; init; } = SystemLanguage.English;
 
-    /// Dots per inch.
+    /// <summary>Dots per inch.</summary>
     public virtual float density { get; init; } = 96;
 
-    /// Keeps the screen from going dark.
+    /// <summary>Keeps the screen from going dark.</summary>
     public virtual bool staysAwake { get; set; }
 
     public virtual string clipboard { get; set; } = "";
 
-    /// No desktop has one.
+    /// <summary>No desktop has one.</summary>
     public virtual bool hasGyroscope { get; init; }
     public virtual bool isGyroscopeOn { get; set; }
 
-    /// Where down is for the device, 1 long.
+    /// <summary>Where down is for the device, 1 long.</summary>
     public virtual Vector3 gravity { get; set; } = new(0, -1, 0);
 
-    /// Nothing below the screen's edges is cut off: a desktop window shows all of itself.
+    /// <summary>Nothing below the screen's edges is cut off: a desktop window shows all of itself.</summary>
     public Rect GetSafeArea(Vector2 screenSize) => new(Vector2.Zero, screenSize);
 
-    /// Opens a page in the system's browser; false for anything but a web address.
+    /// <summary>Opens a page in the system's browser; false for anything but a web address.</summary>
     public bool OpenAddress(string address)
         => Uri.TryCreate(address, UriKind.Absolute, out var uri)
         && (uri.Scheme == Uri.UriSchemeHttp || uri.Scheme == Uri.UriSchemeHttps)
@@ -52,7 +54,7 @@ public class Device
 
     protected virtual bool Open(string address) => true;
 
-    /// From the two parts of a language tag such as pt-BR.
+    /// <summary>From the two parts of a language tag such as pt-BR.</summary>
     internal static SystemLanguage ParseLanguage(string language, string country) => language.ToLowerInvariant() switch
     {
         "en" => SystemLanguage.English,

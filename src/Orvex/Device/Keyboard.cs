@@ -1,6 +1,6 @@
 namespace Orvex;
 
-/// Keys that a text field acts on; all others arrive as text.
+/// <summary>Keys that a text field acts on; all others arrive as text.</summary>
 public enum Key { Left, Right, Home, End, Backspace, Delete, Enter, Escape, Tab, SelectAll, Copy, Cut, Paste }
 
 public readonly record struct KeyPress(Key key, bool shift = false);
@@ -12,7 +12,7 @@ public interface IKeyboardListener
     void OnKey(KeyPress press);
 }
 
-/// Hands what is typed to one listener at a time. Without one there is no typing: on a phone its keyboard is away.
+/// <summary>Hands what is typed to one listener at a time. Without one there is no typing: on a phone its keyboard is away.</summary>
 public sealed class Keyboard
 {
     private readonly Engine _engine;

@@ -6,7 +6,7 @@ namespace Orvex;
 
 internal sealed unsafe class SdlDevice(SDL_Window* window) : Device
 {
-    /// What a screen without scaling counts as.
+    /// <summary>What a screen without scaling counts as.</summary>
     private const float PlainDensity = 96;
 
     private readonly SDL_Window* _window = window;

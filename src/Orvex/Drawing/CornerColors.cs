@@ -2,14 +2,14 @@ using SkiaSharp;
 
 namespace Orvex;
 
-/// A gradient between the colours of four corners.
+/// <summary>A gradient between the colours of four corners.</summary>
 public readonly record struct CornerColors(Color topLeft, Color topRight, Color bottomLeft, Color bottomRight)
 {
     public static CornerColors Vertical(Color top, Color bottom) => new(top, top, bottom, bottom);
 
     public static CornerColors Horizontal(Color left, Color right) => new(left, right, left, right);
 
-    /// Where y runs down.
+    /// <summary>Where y runs down.</summary>
     internal SKShader CreateShader(SKRect rect)
     {
         if (topLeft == topRight && bottomLeft == bottomRight)

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Orvex;
 
-/// The parts of the screen that have to be drawn again: a few rectangles of whole pixels.
+/// <summary>The parts of the screen that have to be drawn again: a few rectangles of whole pixels.</summary>
 internal sealed class Damage
 {
     private const int MaxAreas = 6;

@@ -7,7 +7,7 @@ internal static class DrawingMatrices
 {
     extension(in Matrix4x4 world)
     {
-        /// From a point of the object, y down, to the top left corner of the screen.
+        /// <summary>From a point of the object, y down, to the top left corner of the screen.</summary>
         public SKMatrix ToDrawing(Vector2 origin, float screenHeight) => new(
             world.M11, -world.M21, world.M11 * origin.X + world.M21 * origin.Y + world.M41,
             -world.M12, world.M22, screenHeight - (world.M12 * origin.X + world.M22 * origin.Y + world.M42),
@@ -16,7 +16,7 @@ internal static class DrawingMatrices
 
     extension(Camera camera)
     {
-        /// From the plane of x and z around the object to the screen.
+        /// <summary>From the plane of x and z around the object to the screen.</summary>
         public SKMatrix DrawingMatrix(SceneGraphic graphic, float screenHeight)
         {
             var world = graphic.turns
@@ -33,13 +33,13 @@ internal static class DrawingMatrices
 
     extension(in SKMatrix matrix)
     {
-        /// For what is drawn in pixels instead of interface units.
+        /// <summary>For what is drawn in pixels instead of interface units.</summary>
         public SKMatrix InPixels(float density) => new(
             matrix.ScaleX / density, matrix.SkewX / density, matrix.TransX,
             matrix.SkewY / density, matrix.ScaleY / density, matrix.TransY,
             0, 0, 1);
 
-        /// The bounds of a turned rectangle, without a call into the drawing library.
+        /// <summary>The bounds of a turned rectangle, without a call into the drawing library.</summary>
         public SKRect Map(SKRect rect)
         {
             var x = matrix.ScaleX * rect.MidX + matrix.SkewX * rect.MidY + matrix.TransX;

@@ -9,15 +9,15 @@ internal struct DrawingStep
     public DrawingStepKind kind;
     public SKMatrix matrix;
 
-    /// On the screen; of a fade or mask, that of all steps up to its end.
+    /// <summary>On the screen; of a fade or mask, that of all steps up to its end.</summary>
     public SKRect bounds;
 
-    /// None where nothing is drawn by the step itself.
+    /// <summary>None where nothing is drawn by the step itself.</summary>
     public Trace? trace;
     public SKPicture? picture;
     public int version;
 
-    /// Stands for all that fades and masks around this step do to it.
+    /// <summary>Stands for all that fades and masks around this step do to it.</summary>
     public int surroundings;
 
     public Mask? mask;

@@ -3,14 +3,16 @@ using SkiaSharp;
 
 namespace Orvex;
 
+/// <summary>
 /// Changes the look of what its object shows, which is drawn between the two steps.
 /// The canvas has its origin at the top left of the rect, y down; for what lies on the table at its object, in scene units, z up.
+/// </summary>
 public abstract class GraphicEffect : Component
 {
-    /// Usually opens a layer.
+    /// <summary>Usually opens a layer.</summary>
     protected internal abstract void Begin(SKCanvas canvas, Vector2 size);
 
-    /// Has to bring the canvas back to where it was.
+    /// <summary>Has to bring the canvas back to where it was.</summary>
     protected internal virtual void End(SKCanvas canvas, Vector2 size) => canvas.Restore();
 
     protected void SetDirty() => sceneObject?.GetComponent<Visual>()?.SetDirty();

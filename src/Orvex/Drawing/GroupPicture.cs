@@ -3,8 +3,10 @@ using SkiaSharp;
 
 namespace Orvex;
 
+/// <summary>
 /// All that a faded group holds, painted as if the group stood upright at the screen's own scale. It is kept until something
 /// in the group changes: a menu that moves and fades costs one picture a frame.
+/// </summary>
 internal sealed class GroupPicture(CanvasGroup group)
 {
     private readonly Damage _damage = new();
@@ -17,15 +19,15 @@ internal sealed class GroupPicture(CanvasGroup group)
 
     public Trace trace { get; } = new();
 
-    /// In pixels, from the group's pivot.
+    /// <summary>In pixels, from the group's pivot.</summary>
     public SKRect bounds => _area;
 
-    /// Something in it will settle in the next frame.
+    /// <summary>Something in it will settle in the next frame.</summary>
     public bool isMoving => _isOutdated;
 
     public void SetDirty() => _isOutdated = true;
 
-    /// False where the group is too large to be kept, or has no size at all.
+    /// <summary>False where the group is too large to be kept, or has no size at all.</summary>
     public bool Update()
     {
         var engine = group.engine;
@@ -62,7 +64,7 @@ internal sealed class GroupPicture(CanvasGroup group)
         return true;
     }
 
-    /// The canvas must have its origin at the group's pivot.
+    /// <summary>The canvas must have its origin at the group's pivot.</summary>
     public void Draw(SKCanvas canvas, SKPaint paint) => _texture!.sprite.Draw(canvas, _area, paint);
 
     public void Forget()

@@ -5,22 +5,22 @@ namespace Orvex;
 
 public enum ImageFill { Whole, Tiled, Radial, Horizontal, Vertical }
 
-/// Shows a sprite, tinted by its colour; without a sprite it is a plain rectangle.
+/// <summary>Shows a sprite, tinted by its colour; without a sprite it is a plain rectangle.</summary>
 public sealed class Image : Graphic
 {
     public Sprite? sprite { get; set => Set(ref field, value); }
 
     public ImageFill fill { get; set => Set(ref field, value); }
 
-    /// The share that shows of a radial, horizontal or vertical fill.
+    /// <summary>The share that shows of a radial, horizontal or vertical fill.</summary>
     public float fillAmount { get; set => Set(ref field, float.Clamp(value, 0, 1)); } = 1;
 
-    /// Where a radial fill begins, in degrees from the right, against the clock.
+    /// <summary>Where a radial fill begins, in degrees from the right, against the clock.</summary>
     public float fillStart { get; set => Set(ref field, value); } = 90;
 
     public bool fillsClockwise { get; set => Set(ref field, value); } = true;
 
-    /// As large as fits the rect without being stretched.
+    /// <summary>As large as fits the rect without being stretched.</summary>
     public bool keepsAspect { get; set => Set(ref field, value); }
 
     public void SetNativeSize()

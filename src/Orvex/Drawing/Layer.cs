@@ -5,8 +5,10 @@ using SkiaSharp;
 
 namespace Orvex;
 
+/// <summary>
 /// What one canvas or camera puts on the screen, as a flat list of steps. Comparing it with that of the frame before
 /// tells where the screen changed.
+/// </summary>
 internal sealed class Layer(SKPictureRecorder recorder)
 {
     private static readonly SKRect _everywhere = new(float.MinValue, float.MinValue, float.MaxValue, float.MaxValue);
@@ -19,7 +21,7 @@ internal sealed class Layer(SKPictureRecorder recorder)
     private float _height;
     private SKRect _bounds;
 
-    /// Something will settle in the next frame if it stays where it is.
+    /// <summary>Something will settle in the next frame if it stays where it is.</summary>
     public bool isMoving { get; private set; }
 
     public SKRect bounds => _bounds;
@@ -34,7 +36,7 @@ internal sealed class Layer(SKPictureRecorder recorder)
         Close(0);
     }
 
-    /// Only what the group holds, seen from another place than the screen's.
+    /// <summary>Only what the group holds, seen from another place than the screen's.</summary>
     public void Collect(CanvasGroup group, in Matrix4x4 fromWorld)
     {
         Begin(fromWorld, 0);
@@ -139,7 +141,7 @@ internal sealed class Layer(SKPictureRecorder recorder)
         _bounds = default;
     }
 
-    /// Fades and masks above a canvas that stands on another one hold for it too.
+    /// <summary>Fades and masks above a canvas that stands on another one hold for it too.</summary>
     private bool OpenSurroundings(SceneObject? at, ref SKRect clip, ref int surroundings)
         => at == null
         || OpenSurroundings(at.parent, ref clip, ref surroundings)
@@ -173,8 +175,10 @@ internal sealed class Layer(SKPictureRecorder recorder)
         }
     }
 
+    /// <summary>
     /// On whole pixels pictures are sharp, and cheapest to draw. Only what grows or shrinks would be seen to jump there,
     /// and so waits until it stands still.
+    /// </summary>
     private SKMatrix Settle(Trace trace, SKMatrix matrix)
     {
         const float Slight = .0001f;
@@ -233,7 +237,7 @@ internal sealed class Layer(SKPictureRecorder recorder)
         Grow(step.bounds);
     }
 
-    /// False where nothing of the object is visible.
+    /// <summary>False where nothing of the object is visible.</summary>
     private bool OpenFade(SceneObject at, ref int surroundings)
     {
         if (at.group is not { enabled: true, isPlain: false } group)

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Orvex;
 
-/// Shows of the objects below it only what lies inside its rect, or, as a hole, only what lies outside.
+/// <summary>Shows of the objects below it only what lies inside its rect, or, as a hole, only what lies outside.</summary>
 public sealed class Mask : Component, IPointerFilter
 {
     private readonly SKRoundRect _shape = new();
@@ -30,7 +30,7 @@ public sealed class Mask : Component, IPointerFilter
 
     bool IPointerFilter.Accepts(Vector2 screenPoint) => rect.ContainsScreenPoint(screenPoint) != isHole;
 
-    /// The canvas must have its origin at the top left of the rect.
+    /// <summary>The canvas must have its origin at the top left of the rect.</summary>
     internal void Clip(SKCanvas canvas)
     {
         var size = rect.size;

@@ -16,17 +16,17 @@ public struct MeshVertex
     public Vector4 uv3;
 }
 
-/// The triangles of a graphic, in the space of its rect, y up. Texture coordinates run from 0, 0 at the bottom left.
+/// <summary>The triangles of a graphic, in the space of its rect, y up. Texture coordinates run from 0, 0 at the bottom left.</summary>
 public sealed class Mesh
 {
     internal Mesh() { }
 
     public List<MeshVertex> vertices { get; } = [];
 
-    /// Three indices a triangle.
+    /// <summary>Three indices a triangle.</summary>
     public List<int> indices { get; } = [];
 
-    /// Three vertices a triangle, shared ones repeated.
+    /// <summary>Three vertices a triangle, shared ones repeated.</summary>
     public void CopyTriangles(List<MeshVertex> triangles)
     {
         triangles.Clear();
@@ -59,7 +59,7 @@ public sealed class Mesh
         indices.AddRange([0, 1, 2, 2, 3, 0]);
     }
 
-    /// The canvas has its origin at the top left of the rect.
+    /// <summary>The canvas has its origin at the top left of the rect.</summary>
     internal void Draw(SKCanvas canvas, Rect rect, Vector2 size, SKPaint paint, SKBlendMode blendMode)
     {
         var places = new SKPoint[indices.Count];

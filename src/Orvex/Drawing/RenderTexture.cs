@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Orvex;
 
-/// A picture of fixed size to draw into, kept where the screen is: in the memory of the graphics card if there is one.
+/// <summary>A picture of fixed size to draw into, kept where the screen is: in the memory of the graphics card if there is one.</summary>
 public sealed class RenderTexture : IDisposable
 {
     private static readonly SKSamplingOptions _sampling = new(SKFilterMode.Linear);
@@ -23,7 +23,7 @@ public sealed class RenderTexture : IDisposable
     public int width { get; }
     public int height { get; }
 
-    /// Shows the picture as it is when an image is drawn; after a change that image has to be set dirty.
+    /// <summary>Shows the picture as it is when an image is drawn; after a change that image has to be set dirty.</summary>
     public Sprite sprite { get; }
 
     public SKCanvas canvas
@@ -37,7 +37,7 @@ public sealed class RenderTexture : IDisposable
 
     public void Discard() => canvas.Clear();
 
-    /// Replaces this picture by another one, drawn through the filters of a paint.
+    /// <summary>Replaces this picture by another one, drawn through the filters of a paint.</summary>
     public void Fill(RenderTexture source, SKPaint paint)
     {
         var target = canvas;

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Orvex;
 
-/// Draws cameras, then canvases. On a surface that keeps its pixels it draws only what changed since the last time.
+/// <summary>Draws cameras, then canvases. On a surface that keeps its pixels it draws only what changed since the last time.</summary>
 public sealed class Renderer
 {
     private readonly Engine _engine;
@@ -16,12 +16,12 @@ public sealed class Renderer
 
     internal Renderer(Engine engine) => _engine = engine;
 
-    /// The colour behind everything.
+    /// <summary>The colour behind everything.</summary>
     public Color background { get; set; } = Color.Black;
 
     internal Layer CreateLayer() => new(_recorder);
 
-    /// Draws all of it, stretched to the given size.
+    /// <summary>Draws all of it, stretched to the given size.</summary>
     public void Draw(SKCanvas canvas, int width, int height)
     {
         Collect();
@@ -31,7 +31,7 @@ public sealed class Renderer
         canvas.Restore();
     }
 
-    /// Brings the surface, which holds the last frame, up to date; false if it already was.
+    /// <summary>Brings the surface, which holds the last frame, up to date; false if it already was.</summary>
     public bool Update(SKSurface surface)
     {
         _surface = surface;
@@ -43,7 +43,7 @@ public sealed class Renderer
         return changed;
     }
 
-    /// The next update draws everything anew, on a surface without any pixels yet.
+    /// <summary>The next update draws everything anew, on a surface without any pixels yet.</summary>
     public void Invalidate()
     {
         _screen = default;
@@ -52,7 +52,7 @@ public sealed class Renderer
 
     public RenderTexture CreateTexture(int width, int height) => new(_surface?.Context, width, height);
 
-    /// Fills the texture with the last frame, as the player still sees it.
+    /// <summary>Fills the texture with the last frame, as the player still sees it.</summary>
     public void CopyScreen(RenderTexture texture)
     {
         if (_surface != null)
@@ -104,7 +104,7 @@ public sealed class Renderer
         _layers.Add(canvas.layer);
     }
 
-    /// What moves or fades a canvas from outside marks only the canvases around it.
+    /// <summary>What moves or fades a canvas from outside marks only the canvases around it.</summary>
     private static bool IsOutdated(Canvas canvas)
     {
         for (var at = canvas.sceneObject; at != null; at = at.parent)

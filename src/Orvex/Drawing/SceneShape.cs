@@ -2,14 +2,14 @@ using SkiaSharp;
 
 namespace Orvex;
 
-/// A shape on the table, in scene units.
+/// <summary>A shape on the table, in scene units.</summary>
 public sealed class SceneShape : SceneGraphic
 {
     public Shape? shape { get; set => Set(ref field, value); }
 
     public ShapeStyle style { get; set => Set(ref field, value); } = new();
 
-    /// What corner colours go over.
+    /// <summary>What corner colours go over.</summary>
     public Rect bounds { get; set; }
 
     protected override void Draw(SKCanvas canvas)

@@ -3,15 +3,15 @@ using SkiaSharp;
 
 namespace Orvex;
 
-/// Draws the graphic a second time, in one colour, behind it.
+/// <summary>Draws the graphic a second time, in one colour, behind it.</summary>
 public sealed class Shadow : GraphicEffect
 {
-    /// From the graphic to its shadow, y up.
+    /// <summary>From the graphic to its shadow, y up.</summary>
     public Vector2 effectDistance { get; set => Set(ref field, value); } = new(0, -4);
 
     public Color color { get; set => Set(ref field, value); } = Color.Black.WithAlpha(.4f);
 
-    /// The width of its soft edge.
+    /// <summary>The width of its soft edge.</summary>
     public float blur { get; set => Set(ref field, value); }
 
     protected internal override void Begin(SKCanvas canvas, Vector2 size)

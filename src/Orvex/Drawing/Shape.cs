@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Orvex;
 
-/// A vector shape around its own origin. Angles are in degrees.
+/// <summary>A vector shape around its own origin. Angles are in degrees.</summary>
 public abstract record Shape
 {
     public abstract void Draw(SKCanvas canvas, SKPaint paint);
@@ -14,7 +14,7 @@ public sealed record Disc(float radius, Vector2 center = default) : Shape
     public override void Draw(SKCanvas canvas, SKPaint paint) => canvas.DrawCircle(center.X, center.Y, radius, paint);
 }
 
-/// Part of a disc or, drawn with a thickness, of a ring.
+/// <summary>Part of a disc or, drawn with a thickness, of a ring.</summary>
 public sealed record Arc(float radius, float start, float sweep, Vector2 center = default) : Shape
 {
     public override void Draw(SKCanvas canvas, SKPaint paint)

@@ -3,10 +3,10 @@ using SkiaSharp;
 
 namespace Orvex;
 
-/// A shape of the interface. Its origin is the middle of the rect, y up.
+/// <summary>A shape of the interface. Its origin is the middle of the rect, y up.</summary>
 public sealed class ShapeGraphic : Graphic
 {
-    /// Without a shape it fills its rect.
+    /// <summary>Without a shape it fills its rect.</summary>
     public Shape? shape { get; set => Set(ref field, value); }
 
     public ShapeStyle style { get; set => Set(ref field, value); } = new();

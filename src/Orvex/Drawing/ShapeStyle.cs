@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Orvex;
 
-/// How a shape is drawn: filled, or with a thickness as a line. Corner colours, if any, go over its bounds.
+/// <summary>How a shape is drawn: filled, or with a thickness as a line. Corner colours, if any, go over its bounds.</summary>
 public readonly record struct ShapeStyle(
     float thickness = 0, SKBlendMode blendMode = SKBlendMode.SrcOver, CornerColors? corners = null)
 {

@@ -3,14 +3,14 @@ using SkiaSharp;
 
 namespace Orvex;
 
-/// A picture of its own size that can be drawn at any other.
+/// <summary>A picture of its own size that can be drawn at any other.</summary>
 public sealed class Sprite
 {
     private static readonly SKSamplingOptions _sampling = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
     private readonly Action<SKCanvas, SKRect, SKPaint?> _draw;
 
-    /// The paint carries tint and transparency; none for the picture as it is.
+    /// <summary>The paint carries tint and transparency; none for the picture as it is.</summary>
     public Sprite(Vector2 size, Action<SKCanvas, SKRect, SKPaint?> draw)
     {
         this.size = size;
@@ -22,7 +22,7 @@ public sealed class Sprite
 
     public Vector2 size { get; }
 
-    /// By which those find it who have many.
+    /// <summary>By which those find it who have many.</summary>
     public string name { get; init; } = "";
 
     public void Draw(SKCanvas canvas, SKRect rect, SKPaint? paint = null) => _draw(canvas, rect, paint);

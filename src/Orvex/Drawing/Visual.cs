@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Orvex;
 
-/// Something that is seen. Its drawing steps are recorded when it changes, and only then.
+/// <summary>Something that is seen. Its drawing steps are recorded when it changes, and only then.</summary>
 public abstract class Visual : Component
 {
     private static readonly SKRect _everywhere = new(-8000, -8000, 8000, 8000);
@@ -19,17 +19,17 @@ public abstract class Visual : Component
 
     private protected virtual Vector2 drawnSize => default;
 
-    /// Of the recording: how many of its units make one of those that it is drawn in.
+    /// <summary>Of the recording: how many of its units make one of those that it is drawn in.</summary>
     private protected virtual float recordedScale => 1;
 
-    /// To be called when this has to be drawn anew.
+    /// <summary>To be called when this has to be drawn anew.</summary>
     public void SetDirty()
     {
         _isDirty = true;
         sceneObject?.SetDrawingDirty();
     }
 
-    /// For properties that are seen.
+    /// <summary>For properties that are seen.</summary>
     protected void Set<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value))
@@ -38,7 +38,7 @@ public abstract class Visual : Component
         SetDirty();
     }
 
-    /// The cull rect of the result holds all that is drawn, shadows included, and no more.
+    /// <summary>The cull rect of the result holds all that is drawn, shadows included, and no more.</summary>
     internal SKPicture Record(SKPictureRecorder recorder)
     {
         if (!_isDirty && _picture != null && _recordedSize == drawnSize && _recordedDensity == engine.density)
@@ -62,7 +62,7 @@ public abstract class Visual : Component
 
     private protected abstract void DrawSelf(SKCanvas canvas);
 
-    /// Each effect on the object draws around those behind it, and they around what is seen.
+    /// <summary>Each effect on the object draws around those behind it, and they around what is seen.</summary>
     private void DrawWith(int firstEffect, SKCanvas canvas)
     {
         for (var i = firstEffect; i < sceneObject.components.Count; i++)

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Orvex;
 
-/// Components run from 0 to 1; colours are not premultiplied.
+/// <summary>Components run from 0 to 1; colours are not premultiplied.</summary>
 [StructLayout(LayoutKind.Sequential)]
 public readonly record struct Color(float r, float g, float b, float a = 1)
 {

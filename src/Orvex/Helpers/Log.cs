@@ -4,8 +4,10 @@ public enum LogKind { Message, Warning, Error, Exception, Assertion }
 
 public readonly record struct LogLine(LogKind kind, string text, string stackTrace = "");
 
+/// <summary>
 /// The engine's own log. Only lines of kind exception and assertion speak of faults in the code;
 /// an error is just a line.
+/// </summary>
 public sealed class Log
 {
     public event Action<LogLine>? onLine;

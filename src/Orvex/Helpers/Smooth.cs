@@ -2,7 +2,7 @@ namespace Orvex;
 
 public static class Smooth
 {
-    /// Moves a value toward a target like a critically damped spring: no overshoot, arriving in about `smoothTime`.
+    /// <summary>Moves a value toward a target like a critically damped spring: no overshoot, arriving in about `smoothTime`.</summary>
     public static float Damp(float current, float target, ref float velocity, float smoothTime, float deltaTime,
         float maxSpeed = float.PositiveInfinity)
     {

@@ -6,6 +6,6 @@ public enum Anchor { TopLeft, Top, TopRight, Left, Center, Right, BottomLeft, Bo
 
 public static class AnchorExtensions
 {
-    /// 0, 0 is the bottom left, 1, 1 the top right.
+    /// <summary>0, 0 is the bottom left, 1, 1 the top right.</summary>
     public static Vector2 ToVector(this Anchor anchor) => new((int)anchor % 3 / 2f, 1 - (int)anchor / 3 / 2f);
 }

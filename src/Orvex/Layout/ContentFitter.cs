@@ -1,6 +1,6 @@
 namespace Orvex;
 
-/// Makes its object as large as what the object asks for.
+/// <summary>Makes its object as large as what the object asks for.</summary>
 public sealed class ContentFitter : LayoutPart
 {
     public bool fitsWidth { get; set => Set(ref field, value); } = true;

@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Orvex;
 
-/// Sets its children in cells of one size, line by line from the top left.
+/// <summary>Sets its children in cells of one size, line by line from the top left.</summary>
 public sealed class GridLayout : LayoutGroup
 {
     public Vector2 cellSize { get; set => Set(ref field, value); } = new(100);
     public Vector2 spacing { get; set => Set(ref field, value); }
 
-    /// 0 for as many as fit the width, or as the number of rows asks for.
+    /// <summary>0 for as many as fit the width, or as the number of rows asks for.</summary>
     public int columns { get; set => Set(ref field, value); }
 
     public int rows { get; set => Set(ref field, value); }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Orvex;
 
-/// Keeps layout groups and fitted objects up to date: once a frame, and only where something changed.
+/// <summary>Keeps layout groups and fitted objects up to date: once a frame, and only where something changed.</summary>
 public sealed class Layout
 {
     private const int MaxPasses = 4;
@@ -14,7 +14,7 @@ public sealed class Layout
     internal List<LayoutGroup> groups { get; } = [];
     internal bool isArranging { get; private set; }
 
-    /// The room that an object asks for: its own size when none of its components knows better.
+    /// <summary>The room that an object asks for: its own size when none of its components knows better.</summary>
     public static Extent Measure(RectTransform rect, RectAxis axis)
     {
         LayoutElement? overrides = null;
@@ -42,7 +42,7 @@ public sealed class Layout
         return overrides?.Override(axis, asked ?? new Extent(own, own)) ?? asked ?? new Extent(own, own);
     }
 
-    /// Brings an object and all below it up to date at once.
+    /// <summary>Brings an object and all below it up to date at once.</summary>
     public void Rebuild(RectTransform root)
     {
         var wasArranging = isArranging;
@@ -54,7 +54,7 @@ public sealed class Layout
 
     internal static float Along(Vector2 vector, RectAxis axis) => axis == RectAxis.Horizontal ? vector.X : vector.Y;
 
-    /// A change may matter to every group and fitter above, as far as they follow each other without a gap.
+    /// <summary>A change may matter to every group and fitter above, as far as they follow each other without a gap.</summary>
     internal void SetDirty(RectTransform rect)
     {
         if (isArranging)

@@ -1,6 +1,6 @@
 namespace Orvex;
 
-/// What is set here overrides what the other components of the object ask for.
+/// <summary>What is set here overrides what the other components of the object ask for.</summary>
 public sealed class LayoutElement : LayoutPart
 {
     public float? minWidth { get; set => Set(ref field, value); }
@@ -10,7 +10,7 @@ public sealed class LayoutElement : LayoutPart
     public float? flexibleWidth { get; set => Set(ref field, value); }
     public float? flexibleHeight { get; set => Set(ref field, value); }
 
-    /// The object stands where it is put, and the group above it leaves no room for it.
+    /// <summary>The object stands where it is put, and the group above it leaves no room for it.</summary>
     public bool ignoreLayout { get; set => Set(ref field, value); }
 
     internal bool KnowsSize(RectAxis axis)

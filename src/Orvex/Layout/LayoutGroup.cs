@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Orvex;
 
-/// Gives the children of its object their places and sizes.
+/// <summary>Gives the children of its object their places and sizes.</summary>
 public abstract class LayoutGroup : LayoutPart, ILayoutElement
 {
     public Padding padding { get; set => Set(ref field, value); }
 
-    /// Where the children stand when there is room left over.
+    /// <summary>Where the children stand when there is room left over.</summary>
     public Anchor alignment { get; set => Set(ref field, value); } = Anchor.Center;
 
     internal Vector2 arrangedSize { get; set; }
@@ -28,7 +28,7 @@ public abstract class LayoutGroup : LayoutPart, ILayoutElement
 
     private protected LayoutItems items => new(rect);
 
-    /// How far from the start of an axis the content begins when some room is left over.
+    /// <summary>How far from the start of an axis the content begins when some room is left over.</summary>
     private protected float AlignedStart(RectAxis axis, float left)
     {
         var share = axis == RectAxis.Horizontal ? alignment.ToVector().X : 1 - alignment.ToVector().Y;

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Orvex;
 
-/// The children of a group that it has to place. Goes through them without an allocation.
+/// <summary>The children of a group that it has to place. Goes through them without an allocation.</summary>
 internal struct LayoutItems(RectTransform group)
 {
     private int _index = -1;

@@ -1,6 +1,6 @@
 namespace Orvex;
 
-/// Something whose properties matter to the layout around its object.
+/// <summary>Something whose properties matter to the layout around its object.</summary>
 public abstract class LayoutPart : Component
 {
     internal override void TurnedOn() => rect.SetLayoutDirty();

@@ -1,11 +1,11 @@
 namespace Orvex;
 
-/// Sets its children in a row or a column, each with the size it asks for; without a main axis, all on one spot.
+/// <summary>Sets its children in a row or a column, each with the size it asks for; without a main axis, all on one spot.</summary>
 public abstract class LineLayout(RectAxis? main) : LayoutGroup
 {
     public float spacing { get; set => Set(ref field, value); }
 
-    /// Children fill the group across the line.
+    /// <summary>Children fill the group across the line.</summary>
     public bool stretches { get; set => Set(ref field, value); }
 
     public override Extent Measure(RectAxis axis)

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Orvex;
 
-/// Elastic lets the content be pulled beyond its end and brings it back; clamped stops it there.
+/// <summary>Elastic lets the content be pulled beyond its end and brings it back; clamped stops it there.</summary>
 public enum ScrollMovement { Unrestricted, Elastic, Clamped }
 
-/// Moves its content behind a viewport. The content has to be a child of the viewport.
+/// <summary>Moves its content behind a viewport. The content has to be a child of the viewport.</summary>
 public sealed class ScrollView : KelvoBehavior, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, IWheel
 {
     private const float Slowest = 1;
@@ -19,12 +19,12 @@ public sealed class ScrollView : KelvoBehavior, IPrepareDrag, IBeginDrag, IDrag,
     private Vector2 _velocity;
     private (Vector2 content, Vector2 view) _lastSizes;
 
-    /// Tells the new normalized position, also when the content or the viewport has another size.
+    /// <summary>Tells the new normalized position, also when the content or the viewport has another size.</summary>
     public event Action<Vector2>? onValueChanged;
 
     public RectTransform? content { get; set; }
 
-    /// The view's own rect unless another is set.
+    /// <summary>The view's own rect unless another is set.</summary>
     public RectTransform viewport
     {
         get => field ?? rect;
@@ -35,18 +35,18 @@ public sealed class ScrollView : KelvoBehavior, IPrepareDrag, IBeginDrag, IDrag,
     public bool vertical { get; set; } = true;
     public ScrollMovement movement { get; set; } = ScrollMovement.Elastic;
 
-    /// Seconds in which content pulled too far comes back.
+    /// <summary>Seconds in which content pulled too far comes back.</summary>
     public float elasticity { get; set; } = .1f;
     public bool inertia { get; set; } = true;
 
-    /// The part of its speed that the content keeps after a second.
+    /// <summary>The part of its speed that the content keeps after a second.</summary>
     public float decelerationRate { get; set; } = .135f;
     public bool isDragging { get; private set; }
 
-    /// In interface units a second.
+    /// <summary>In interface units a second.</summary>
     public Vector2 velocity { get => _velocity; set => _velocity = value; }
 
-    /// 0, 0 shows the left and bottom end of the content, 1, 1 its right and top.
+    /// <summary>0, 0 shows the left and bottom end of the content, 1, 1 its right and top.</summary>
     public Vector2 normalizedPosition
     {
         get => new(Normalized(0), Normalized(1));
@@ -61,7 +61,7 @@ public sealed class ScrollView : KelvoBehavior, IPrepareDrag, IBeginDrag, IDrag,
 
     public float verticalNormalizedPosition { get => Normalized(1); set => SetNormalized(1, value); }
 
-    /// The moving content stops under the finger.
+    /// <summary>The moving content stops under the finger.</summary>
     public void OnPrepareDrag(PointerEvent pointer) => _velocity = Vector2.Zero;
 
     public void OnBeginDrag(PointerEvent pointer)
@@ -155,7 +155,7 @@ public sealed class ScrollView : KelvoBehavior, IPrepareDrag, IBeginDrag, IDrag,
         content.anchoredPosition = new Vector2(horizontal ? position.X : now.X, vertical ? position.Y : now.Y);
     }
 
-    /// How far the content would have to move back to cover the viewport, if it were moved by `delta`.
+    /// <summary>How far the content would have to move back to cover the viewport, if it were moved by `delta`.</summary>
     private Vector2 Overshoot(Vector2 delta)
     {
         if (movement == ScrollMovement.Unrestricted)
@@ -192,8 +192,10 @@ public sealed class ScrollView : KelvoBehavior, IPrepareDrag, IBeginDrag, IDrag,
         _velocity[axis] = 0;
     }
 
+    /// <summary>
     /// Where the content begins as seen from the start of the viewport, and both lengths.
     /// Content shorter than the viewport counts as long as that; its pivot says where in the room it rests.
+    /// </summary>
     private (float start, float length, float view) Span(int axis)
     {
         var view = viewport.size[axis];

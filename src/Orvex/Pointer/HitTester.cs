@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Orvex;
 
-/// Finds the topmost raycast target: by canvas order, then by order in the tree, last on top.
+/// <summary>Finds the topmost raycast target: by canvas order, then by order in the tree, last on top.</summary>
 internal static class HitTester
 {
     public static SceneObject? Find(List<Canvas> canvases, Vector2 point)

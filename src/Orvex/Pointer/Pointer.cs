@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Orvex;
 
-/// Turns presses into events on components. A pointer exists only while pressed: a hovering mouse is nothing.
+/// <summary>Turns presses into events on components. A pointer exists only while pressed: a hovering mouse is nothing.</summary>
 public sealed class Pointer
 {
     private readonly Engine _engine;
@@ -14,13 +14,13 @@ public sealed class Pointer
 
     private enum InputKind { Press, Move, Release, Wheel }
 
-    /// Pixels that a pointer must travel before a drag begins.
+    /// <summary>Pixels that a pointer must travel before a drag begins.</summary>
     public int dragThreshold { get; set; } = 10;
 
-    /// Pointers that are down now.
+    /// <summary>Pointers that are down now.</summary>
     public IReadOnlyList<PointerEvent> pressed => _pressed;
 
-    /// What is fed here takes effect in the next frame, in the same order.
+    /// <summary>What is fed here takes effect in the next frame, in the same order.</summary>
     public void Press(int id, Vector2 position) => _inputs.Add(new Input(InputKind.Press, id, position));
 
     public void Move(int id, Vector2 position)
@@ -35,7 +35,7 @@ public sealed class Pointer
 
     public void Wheel(Vector2 position, Vector2 delta) => _inputs.Add(new Input(InputKind.Wheel, 0, position, delta));
 
-    /// The topmost object that a pointer at this place would hit.
+    /// <summary>The topmost object that a pointer at this place would hit.</summary>
     public SceneObject? HitTest(Vector2 screenPoint) => HitTester.Find(_engine.canvasList, screenPoint);
 
     internal void Process()
@@ -129,7 +129,7 @@ public sealed class Pointer
             _engine.Guard(static call => call.handler.OnWheel(call.delta), (handler, input.delta));
     }
 
-    /// Everything from the target up to its root counts as entered.
+    /// <summary>Everything from the target up to its root counts as entered.</summary>
     private void Hover(PointerEvent pointer, SceneObject? target)
     {
         pointer.target = target;

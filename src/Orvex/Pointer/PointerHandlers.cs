@@ -32,7 +32,7 @@ public interface IPointerMove
     void OnPointerMove(PointerEvent pointer);
 }
 
-/// Told at the press that a drag may follow.
+/// <summary>Told at the press that a drag may follow.</summary>
 public interface IPrepareDrag
 {
     void OnPrepareDrag(PointerEvent pointer);
@@ -58,7 +58,7 @@ public interface IWheel
     void OnWheel(Vector2 delta);
 }
 
-/// Lets a component keep pointers from its object and all below it, as a mask does outside its shape.
+/// <summary>Lets a component keep pointers from its object and all below it, as a mask does outside its shape.</summary>
 public interface IPointerFilter
 {
     bool Accepts(Vector2 screenPoint);

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Orvex;
 
-/// Catches pointers on its rect without showing anything.
+/// <summary>Catches pointers on its rect without showing anything.</summary>
 public sealed class TouchArea : Graphic
 {
     protected override void Draw(SKCanvas canvas, Vector2 size) { }

@@ -1,7 +1,9 @@
 namespace Orvex;
 
+/// <summary>
 /// Behaviours that take part in one step of the frame. Those switched off drop out on the next run;
 /// those added during a run wait for the next one.
+/// </summary>
 internal sealed class BehaviorList
 {
     private readonly List<KelvoBehavior> _items = [];
@@ -14,7 +16,7 @@ internal sealed class BehaviorList
             _items.Add(behavior);
     }
 
-    /// Only needed for lists that run so seldom that they would keep dead objects in memory.
+    /// <summary>Only needed for lists that run so seldom that they would keep dead objects in memory.</summary>
     public void Remove(KelvoBehavior behavior)
     {
         if (!_isRunning && _listed.Remove(behavior))

@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Orvex;
 
-/// Which of the frame steps a class overrides: only those are called, so that still objects cost nothing.
+/// <summary>Which of the frame steps a class overrides: only those are called, so that still objects cost nothing.</summary>
 internal sealed record BehaviorSteps(bool update, bool lateUpdate, bool application)
 {
     private static readonly ConcurrentDictionary<Type, BehaviorSteps> _byType = new();

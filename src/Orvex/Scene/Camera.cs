@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Orvex;
 
-/// Looks straight down on the plane of x and z.
+/// <summary>Looks straight down on the plane of x and z.</summary>
 public sealed class Camera : Component
 {
     private int _depth;
 
-    /// Cameras are drawn in the order of their depth.
+    /// <summary>Cameras are drawn in the order of their depth.</summary>
     public int depth
     {
         get => _depth;
@@ -19,20 +19,20 @@ public sealed class Camera : Component
         }
     }
 
-    /// Half the height of the view, in scene units.
+    /// <summary>Half the height of the view, in scene units.</summary>
     public float orthographicSize { get; set; } = 5;
 
-    /// Layers that this camera draws, one bit each.
+    /// <summary>Layers that this camera draws, one bit each.</summary>
     public int cullingMask { get; set; } = ~0;
 
-    /// Where on the screen the view lies, as parts of its size.
+    /// <summary>Where on the screen the view lies, as parts of its size.</summary>
     public Rect viewport { get; set; } = new(0, 0, 1, 1);
 
     public Vector2 pixelSize => engine.screenSize * viewport.size;
     public float aspect => pixelSize.X / pixelSize.Y;
     public Vector2 viewSize => new Vector2(aspect, 1) * (2 * orthographicSize);
 
-    /// The part of the table plane that is in view: x to the right, z up.
+    /// <summary>The part of the table plane that is in view: x to the right, z up.</summary>
     public Rect viewArea
     {
         get
@@ -42,7 +42,7 @@ public sealed class Camera : Component
         }
     }
 
-    /// Screen points have their origin at the bottom left; z is the distance from the camera.
+    /// <summary>Screen points have their origin at the bottom left; z is the distance from the camera.</summary>
     public Vector3 WorldToScreen(Vector3 world)
     {
         var place = world - transform.position;

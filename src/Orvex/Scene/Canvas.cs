@@ -2,15 +2,15 @@ using System.Numerics;
 
 namespace Orvex;
 
-/// Carries interface objects. A canvas without a canvas above it fills the screen; world units are screen pixels.
+/// <summary>Carries interface objects. A canvas without a canvas above it fills the screen; world units are screen pixels.</summary>
 public sealed class Canvas : Component
 {
-    /// The size that layouts are made for; a screen of another shape gets more room on one axis.
+    /// <summary>The size that layouts are made for; a screen of another shape gets more room on one axis.</summary>
     public static readonly Vector2 ReferenceSize = new(1920, 1080);
 
     private int _sortOrder;
 
-    /// Raised each frame, right before the canvas is drawn.
+    /// <summary>Raised each frame, right before the canvas is drawn.</summary>
     public event Action? onWillRender;
 
     public int sortOrder
@@ -24,12 +24,12 @@ public sealed class Canvas : Component
         }
     }
 
-    /// The camera below which this canvas is drawn; none for a canvas over everything.
+    /// <summary>The camera below which this canvas is drawn; none for a canvas over everything.</summary>
     public Camera? camera { get; set; }
     public float scaleFactor { get; private set; } = 1;
     public bool isRoot => sceneObject.parent?.GetComponentInParent<Canvas>() == null;
 
-    /// Set whenever anything on the canvas changed; whoever draws the canvas clears it.
+    /// <summary>Set whenever anything on the canvas changed; whoever draws the canvas clears it.</summary>
     public bool isDirty { get; internal set; } = true;
 
     public void SetDirty() => isDirty = true;

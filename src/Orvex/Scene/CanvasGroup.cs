@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Orvex;
 
-/// Fades, tints and blocks everything below its object.
+/// <summary>Fades, tints and blocks everything below its object.</summary>
 public sealed class CanvasGroup : Component
 {
     private Color _color = Color.White;
@@ -13,7 +13,7 @@ public sealed class CanvasGroup : Component
 
     public float alpha { get; set => Set(ref field, value); } = 1;
 
-    /// Multiplied with all colours.
+    /// <summary>Multiplied with all colours.</summary>
     public Color color
     {
         get => _color;
@@ -27,20 +27,20 @@ public sealed class CanvasGroup : Component
         }
     }
 
-    /// Drawn as one picture, so that what cuts holes does so in this group alone.
+    /// <summary>Drawn as one picture, so that what cuts holes does so in this group alone.</summary>
     public bool isLayer { get; set => Set(ref field, value); }
 
-    /// Off, what is below it can be dragged but neither pressed nor clicked.
+    /// <summary>Off, what is below it can be dragged but neither pressed nor clicked.</summary>
     public bool interactable { get; set; } = true;
 
-    /// Off, pointers pass through everything below it.
+    /// <summary>Off, pointers pass through everything below it.</summary>
     public bool blocksRaycasts { get; set; } = true;
 
     internal bool isPlain => alpha >= 1 && !isLayer && _tint == null;
 
     internal int look => HashCode.Combine(alpha, _color, isLayer);
 
-    /// Does to a picture what the group does to all below it.
+    /// <summary>Does to a picture what the group does to all below it.</summary>
     internal SKPaint paint
     {
         get

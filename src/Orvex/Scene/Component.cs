@@ -43,7 +43,7 @@ public abstract class Component
     public T[] GetComponentsInChildren<T>(bool includeInactive = false) where T : class
         => sceneObject.GetComponentsInChildren<T>(includeInactive);
 
-    /// Removes this component alone; its object stays.
+    /// <summary>Removes this component alone; its object stays.</summary>
     public void Destroy() => engine.Destroy(this);
 
     protected virtual void OnCreated() { }

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Orvex;
 
-/// One running engine. It needs no window: a test steps it by hand.
+/// <summary>One running engine. It needs no window: a test steps it by hand.</summary>
 public sealed class Engine
 {
     [ThreadStatic]
@@ -16,7 +16,7 @@ public sealed class Engine
     private bool _isBackComing;
     private bool _hasQuit;
 
-    /// Becomes the current engine of its thread. Without a clock its time moves with its steps alone.
+    /// <summary>Becomes the current engine of its thread. Without a clock its time moves with its steps alone.</summary>
     public Engine(TimeProvider? clock = null)
     {
         _current = this;
@@ -34,7 +34,7 @@ public sealed class Engine
     public static Engine current
         => _current ?? throw new InvalidOperationException("No engine runs on this thread");
 
-    /// The current engine where there may be none.
+    /// <summary>The current engine where there may be none.</summary>
     public static Engine? running => _current;
 
     public Frame frame { get; }
@@ -44,24 +44,24 @@ public sealed class Engine
     public Pointer pointer { get; }
     public Keyboard keyboard { get; }
 
-    /// True for the one frame in which the back key went down.
+    /// <summary>True for the one frame in which the back key went down.</summary>
     public bool isBackPressed { get; private set; }
 
-    /// The application ends after this frame.
+    /// <summary>The application ends after this frame.</summary>
     public bool isQuitting { get; private set; }
 
     public int exitCode { get; private set; }
 
-    /// In pixels; the window keeps it up to date.
+    /// <summary>In pixels; the window keeps it up to date.</summary>
     public Vector2 screenSize { get; private set; } = new(1920, 1080);
 
-    /// Pixels to a unit of the interface.
+    /// <summary>Pixels to a unit of the interface.</summary>
     public float density => Math.Min(screenSize.X / Canvas.ReferenceSize.X, screenSize.Y / Canvas.ReferenceSize.Y);
 
-    /// Canvases that are on, lowest sort order first.
+    /// <summary>Canvases that are on, lowest sort order first.</summary>
     public IReadOnlyList<Canvas> canvases => canvasList;
 
-    /// Cameras that are on, lowest depth first.
+    /// <summary>Cameras that are on, lowest depth first.</summary>
     public IReadOnlyList<Camera> cameras => cameraList;
 
     public Camera? mainCamera => cameraList.Count > 0 ? cameraList[0] : null;
@@ -83,7 +83,7 @@ public sealed class Engine
     internal BehaviorList lateUpdates { get; } = new();
     internal BehaviorList applicationListeners { get; } = new();
 
-    /// Runs one whole frame but for the drawing.
+    /// <summary>Runs one whole frame but for the drawing.</summary>
     public void Step(float unscaledDelta = 1 / 60f)
     {
         _current = this;
@@ -108,7 +108,7 @@ public sealed class Engine
         applicationListeners.Run(this, static (behavior, _) => behavior.Quit(), 0);
     }
 
-    /// Also what closing the window does. The first exit code counts.
+    /// <summary>Also what closing the window does. The first exit code counts.</summary>
     public void Quit(int exitCode = 0)
     {
         if (isQuitting)
@@ -117,10 +117,10 @@ public sealed class Engine
         this.exitCode = exitCode;
     }
 
-    /// The back key went down; the next frame sees it.
+    /// <summary>The back key went down; the next frame sees it.</summary>
     public void PressBack() => _isBackComing = true;
 
-    /// Draws the frame as it stands.
+    /// <summary>Draws the frame as it stands.</summary>
     public void Render(SKCanvas canvas, int width, int height) => renderer.Draw(canvas, width, height);
 
     public void SetScreenSize(Vector2 pixels)
@@ -138,7 +138,7 @@ public sealed class Engine
     public void SetFocused(bool focused)
         => applicationListeners.Run(this, static (behavior, focused) => behavior.Focus(focused), focused);
 
-    /// Calls into the game's code: what it throws goes to the log, and the engine runs on.
+    /// <summary>Calls into the game's code: what it throws goes to the log, and the engine runs on.</summary>
     internal void Guard<T>(Action<T> call, T argument)
     {
         try

@@ -2,7 +2,7 @@ using Common.Scenarios.FrameSkipper;
 
 namespace Orvex;
 
-/// What a frame knows of time. It changes only between frames, but for what it reads from the clock.
+/// <summary>What a frame knows of time. It changes only between frames, but for what it reads from the clock.</summary>
 public sealed class Frame
 {
     private const float ShortestDelta = 1e-5f;

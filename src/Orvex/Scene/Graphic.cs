@@ -3,10 +3,10 @@ using SkiaSharp;
 
 namespace Orvex;
 
-/// Something drawn on a canvas.
+/// <summary>Something drawn on a canvas.</summary>
 public abstract class Graphic : Visual
 {
-    /// Whether a pointer hits this graphic or passes through it.
+    /// <summary>Whether a pointer hits this graphic or passes through it.</summary>
     public bool raycastTarget { get; set; } = true;
 
     private protected sealed override Vector2 drawnSize => rect.size;
@@ -14,7 +14,7 @@ public abstract class Graphic : Visual
     // in pixels, so that pictures can be laid exactly on those of the screen
     private protected sealed override float recordedScale => engine.density;
 
-    /// Origin at the top left of the rect, y down, in interface units.
+    /// <summary>Origin at the top left of the rect, y down, in interface units.</summary>
     protected abstract void Draw(SKCanvas canvas, Vector2 size);
 
     private protected sealed override void DrawSelf(SKCanvas canvas)
@@ -34,7 +34,7 @@ public abstract class Graphic : Visual
             DrawMesh(canvas, rect.size, mesh);
     }
 
-    /// Most graphics are no mesh: theirs lies over them as coloured glass, as far as their rect goes.
+    /// <summary>Most graphics are no mesh: theirs lies over them as coloured glass, as far as their rect goes.</summary>
     private protected virtual void DrawMesh(SKCanvas canvas, Vector2 size, Mesh mesh)
     {
         using var paint = new SKPaint { BlendMode = SKBlendMode.Modulate };

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Orvex;
 
-/// The base of every component with a life of its own.
+/// <summary>The base of every component with a life of its own.</summary>
 public abstract class KelvoBehavior : Component
 {
     private readonly BehaviorSteps _steps;
@@ -11,12 +11,12 @@ public abstract class KelvoBehavior : Component
 
     internal bool isStarted { get; private set; }
 
-    /// Runs to its first wait at once. Stops when the object is switched off or destroyed.
+    /// <summary>Runs to its first wait at once. Stops when the object is switched off or destroyed.</summary>
     public Procedure StartProcedure(IEnumerator routine) => engine.procedures.Start(this, routine);
 
     public void StopProcedures() => engine.procedures.StopAll(this);
 
-    /// The template: the tree of objects that comes with this component, which ends up on the root of it.
+    /// <summary>The template: the tree of objects that comes with this component, which ends up on the root of it.</summary>
     protected virtual Node? Build() => null;
 
     protected virtual void OnStarted() { }
@@ -73,7 +73,7 @@ public abstract class KelvoBehavior : Component
             OnLateUpdate();
     }
 
-    /// Its turn in the step that applies clips.
+    /// <summary>Its turn in the step that applies clips.</summary>
     internal virtual void Pose() { }
 
     internal void Pause(bool paused) => OnApplicationPause(paused);

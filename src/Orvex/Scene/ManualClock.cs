@@ -1,6 +1,6 @@
 namespace Orvex;
 
-/// A clock that only the steps of a headless engine move.
+/// <summary>A clock that only the steps of a headless engine move.</summary>
 internal sealed class ManualClock : TimeProvider
 {
     private static readonly DateTimeOffset _start = new(2024, 1, 1, 0, 0, 0, TimeSpan.Zero);

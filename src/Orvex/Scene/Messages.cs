@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Orvex;
 
-/// Calls by name, with or without the argument, whatever the method takes.
+/// <summary>Calls by name, with or without the argument, whatever the method takes.</summary>
 internal static class Messages
 {
     private const BindingFlags Any = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Orvex;
 
-/// The handle of a procedure that runs on a component.
+/// <summary>The handle of a procedure that runs on a component.</summary>
 public sealed class Procedure
 {
     private readonly Stack<IEnumerator> _routines = new();
@@ -50,7 +50,7 @@ public sealed class Procedure
         }
     }
 
-    /// True when the procedure has come to a wait.
+    /// <summary>True when the procedure has come to a wait.</summary>
     private bool Advance(Frame frame)
     {
         var routine = _routines.Peek();

@@ -4,7 +4,7 @@ namespace Orvex;
 
 public enum RectAxis { Horizontal, Vertical }
 
-/// A transform with a size, held by anchors to the rect of its parent. Origin at the bottom left, y up.
+/// <summary>A transform with a size, held by anchors to the rect of its parent. Origin at the bottom left, y up.</summary>
 public sealed class RectTransform : Transform
 {
     private static readonly Vector2 _middle = new(.5f);
@@ -34,7 +34,7 @@ public sealed class RectTransform : Transform
         set => Set(ref _pivot, value);
     }
 
-    /// How much larger the rect is than the space between its anchors.
+    /// <summary>How much larger the rect is than the space between its anchors.</summary>
     public Vector2 sizeDelta
     {
         get => _sizeDelta;
@@ -85,10 +85,10 @@ public sealed class RectTransform : Transform
         }
     }
 
-    /// In the object's own space, so the pivot is at 0, 0.
+    /// <summary>In the object's own space, so the pivot is at 0, 0.</summary>
     public new Rect rect => new(-_pivot * size, size);
 
-    /// The rect in the world: screen pixels for what stands on a canvas.
+    /// <summary>The rect in the world: screen pixels for what stands on a canvas.</summary>
     public Rect worldRect
     {
         get
@@ -116,10 +116,10 @@ public sealed class RectTransform : Transform
 
     public bool ContainsScreenPoint(Vector2 screenPoint) => rect.Contains(ScreenToLocal(screenPoint));
 
-    /// For objects on a canvas, where world units are screen pixels.
+    /// <summary>For objects on a canvas, where world units are screen pixels.</summary>
     public Vector2 ScreenToLocal(Vector2 screenPoint) => Vector2.Transform(screenPoint, worldToLocal);
 
-    /// Fills the parent, less the margins.
+    /// <summary>Fills the parent, less the margins.</summary>
     public void Stretch(float left = 0, float bottom = 0, float right = 0, float top = 0)
     {
         anchorMin = Vector2.Zero;
@@ -133,10 +133,10 @@ public sealed class RectTransform : Transform
     public void SetSize(RectAxis axis, float value)
         => SetSize(axis == RectAxis.Horizontal ? size with { X = value } : size with { Y = value });
 
-    /// For components whose need for room has changed.
+    /// <summary>For components whose need for room has changed.</summary>
     public void SetLayoutDirty() => engine.layout.SetDirty(this);
 
-    /// Holds one axis at a distance from the left or the top of the parent.
+    /// <summary>Holds one axis at a distance from the left or the top of the parent.</summary>
     internal void Place(RectAxis axis, float start, float length)
     {
         if (axis == RectAxis.Horizontal)

@@ -6,13 +6,13 @@ public static class Rotation
 {
     private const float ToRadians = MathF.PI / 180;
 
-    /// Degrees; the turn about z comes first, then x, then y.
+    /// <summary>Degrees; the turn about z comes first, then x, then y.</summary>
     public static Quaternion Euler(Vector3 degrees)
         => Quaternion.CreateFromYawPitchRoll(degrees.Y * ToRadians, degrees.X * ToRadians, degrees.Z * ToRadians);
 
     public static Quaternion Euler(float x, float y, float z) => Euler(new Vector3(x, y, z));
 
-    /// Degrees from 0 to 360.
+    /// <summary>Degrees from 0 to 360.</summary>
     public static Vector3 ToEuler(Quaternion q)
     {
         var sinX = 2 * (q.W * q.X - q.Y * q.Z);

@@ -10,7 +10,7 @@ public sealed class Scene
     public IReadOnlyList<SceneObject> roots => _roots;
     public bool isLoaded { get; internal set; } = true;
 
-    /// The first component of this type on any of the scene's objects.
+    /// <summary>The first component of this type on any of the scene's objects.</summary>
     public T? Find<T>(bool includeInactive = true) where T : class
     {
         foreach (var root in _roots)

@@ -2,12 +2,12 @@ using SkiaSharp;
 
 namespace Orvex;
 
-/// Something that lies on the table and is drawn by a camera.
+/// <summary>Something that lies on the table and is drawn by a camera.</summary>
 public abstract class SceneGraphic : Visual
 {
     private int _sortOrder;
 
-    /// The higher one is drawn over the lower one; of equals, the one that came later.
+    /// <summary>The higher one is drawn over the lower one; of equals, the one that came later.</summary>
     public int sortOrder
     {
         get => _sortOrder;
@@ -19,10 +19,10 @@ public abstract class SceneGraphic : Visual
         }
     }
 
-    /// Whether its picture turns with the object. A ball's does not: it shows its turn by itself.
+    /// <summary>Whether its picture turns with the object. A ball's does not: it shows its turn by itself.</summary>
     public virtual bool turns => true;
 
-    /// In scene units on the plane of x and z, relative to the object; z points up.
+    /// <summary>In scene units on the plane of x and z, relative to the object; z points up.</summary>
     protected abstract void Draw(SKCanvas canvas);
 
     internal override void TurnedOn() => Enlist();

@@ -5,7 +5,7 @@ public sealed class SceneObject
     private readonly List<Component> _components = [];
     private bool _isDormant;
 
-    /// Every object has a rect, so that an image or a canvas can be added to any; without a size it acts as a plain transform.
+    /// <summary>Every object has a rect, so that an image or a canvas can be added to any; without a size it acts as a plain transform.</summary>
     public SceneObject(string name, SceneObject? parent = null) : this(name, parent, false) { }
 
     private SceneObject(string name, SceneObject? parent, bool isDormant)
@@ -43,10 +43,10 @@ public sealed class SceneObject
 
     internal List<Component> components => _components;
 
-    /// Builds the object and all below it anew.
+    /// <summary>Builds the object and all below it anew.</summary>
     internal Func<SceneObject>? template { get; set; }
 
-    /// A dormant tree can be built and read, but belongs to no scene, and none of its components gets a callback until it wakes.
+    /// <summary>A dormant tree can be built and read, but belongs to no scene, and none of its components gets a callback until it wakes.</summary>
     public static SceneObject Dormant(string name) => new(name, null, true);
 
     public void Wake()
@@ -83,7 +83,7 @@ public sealed class SceneObject
 
     public T[] GetComponents<T>() where T : class => _components.OfType<T>().ToArray();
 
-    /// Looks on this object first, then upward.
+    /// <summary>Looks on this object first, then upward.</summary>
     public T? GetComponentInParent<T>() where T : class
     {
         for (var at = this; at != null; at = at.parent)
@@ -92,7 +92,7 @@ public sealed class SceneObject
         return null;
     }
 
-    /// Looks on this object first, then down the tree in order.
+    /// <summary>Looks on this object first, then down the tree in order.</summary>
     public T? GetComponentInChildren<T>(bool includeInactive = false) where T : class
     {
         if (!includeInactive && !activeInHierarchy)
@@ -123,14 +123,14 @@ public sealed class SceneObject
             transform.GetChild(i).sceneObject.GetComponentsInChildren(found, includeInactive);
     }
 
-    /// Calls the method of this name on each of the object's components that has one; without any an error is logged.
+    /// <summary>Calls the method of this name on each of the object's components that has one; without any an error is logged.</summary>
     public void SendMessage(string method, object? argument = null)
     {
         if (!Messages.Send(this, method, argument))
             engine.log.Error($"{this} has no method {method} to receive a message");
     }
 
-    /// Leaves the parent at once; the object and all below it die at the end of the frame.
+    /// <summary>Leaves the parent at once; the object and all below it die at the end of the frame.</summary>
     public void Destroy() => engine.Destroy(this);
 
     public override string ToString() => $"{name} #{id}";
@@ -153,14 +153,14 @@ public sealed class SceneObject
         engine.ReturnComponents(changed);
     }
 
-    /// Something that the object shows has changed.
+    /// <summary>Something that the object shows has changed.</summary>
     internal void SetDrawingDirty()
     {
         group?.picture.SetDirty();
         SetPlaceDirty();
     }
 
-    /// The object shows the same as before, but elsewhere or through another fade.
+    /// <summary>The object shows the same as before, but elsewhere or through another fade.</summary>
     internal void SetPlaceDirty()
     {
         canvas?.SetDirty();
@@ -170,7 +170,7 @@ public sealed class SceneObject
     internal Canvas? canvas { get; set; }
     internal CanvasGroup? group { get; set; }
 
-    /// Some component of this object takes part in layout.
+    /// <summary>Some component of this object takes part in layout.</summary>
     internal bool hasLayout { get; set; }
 
     internal void MarkDestroyed() => isDestroyed = true;

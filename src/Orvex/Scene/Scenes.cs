@@ -1,6 +1,6 @@
 namespace Orvex;
 
-/// The loaded scenes, and how each scene that can be loaded is built.
+/// <summary>The loaded scenes, and how each scene that can be loaded is built.</summary>
 public sealed class Scenes
 {
     private readonly Engine _engine;
@@ -15,10 +15,10 @@ public sealed class Scenes
         _loaded.Add(persistent);
     }
 
-    /// Objects without a parent go here when they are made.
+    /// <summary>Objects without a parent go here when they are made.</summary>
     public Scene active { get; private set; }
 
-    /// Never unloaded; it is also the active scene until another is loaded.
+    /// <summary>Never unloaded; it is also the active scene until another is loaded.</summary>
     public Scene persistent { get; } = new("persistent");
 
     public IReadOnlyList<Scene> loaded => _loaded;
@@ -29,7 +29,7 @@ public sealed class Scenes
 
     public Scene? Get(string name) => _loaded.Find(scene => scene.name == name);
 
-    /// Replaces all loaded scenes, unless it is additive. An unknown name throws.
+    /// <summary>Replaces all loaded scenes, unless it is additive. An unknown name throws.</summary>
     public SceneLoad Load(string name, bool additive = false)
     {
         if (!_builders.TryGetValue(name, out var build))
@@ -54,7 +54,7 @@ public sealed class Scenes
 
     public void SetActive(Scene scene) => active = scene;
 
-    /// Moves a root object to where no scene change reaches it.
+    /// <summary>Moves a root object to where no scene change reaches it.</summary>
     public void Keep(SceneObject root)
     {
         root.scene?.Remove(root);
@@ -67,7 +67,7 @@ public sealed class Scenes
             active.Add(root);
     }
 
-    /// At the end of a frame, so that no callback finds its scene gone halfway.
+    /// <summary>At the end of a frame, so that no callback finds its scene gone halfway.</summary>
     internal void ProcessRequests()
     {
         for (var left = _requests.Count; left > 0; left--)

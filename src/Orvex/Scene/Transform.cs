@@ -2,9 +2,11 @@ using System.Numerics;
 
 namespace Orvex;
 
+/// <summary>
 /// Place, rotation and size of an object relative to its parent, and its place in the tree.
 /// Left-handed: x to the right, y up toward the viewer of the table, z up on the screen.
 /// World values are worked out when asked for, and only after something changed.
+/// </summary>
 public abstract class Transform : Component
 {
     private readonly List<Transform> _children = [];
@@ -57,7 +59,7 @@ public abstract class Transform : Component
         }
     }
 
-    /// Degrees about x, y and z; the turn about z comes first, then x, then y.
+    /// <summary>Degrees about x, y and z; the turn about z comes first, then x, then y.</summary>
     public Vector3 localEulerAngles
     {
         get => Rotation.ToEuler(_localRotation);
@@ -98,7 +100,7 @@ public abstract class Transform : Component
         set => rotation = Rotation.Euler(value);
     }
 
-    /// Product of the scales up the tree; exact as long as nothing is both turned and scaled unevenly.
+    /// <summary>Product of the scales up the tree; exact as long as nothing is both turned and scaled unevenly.</summary>
     public Vector3 lossyScale => _parent == null ? _localScale : _parent.lossyScale * _localScale;
 
     public Vector3 right => Vector3.Transform(Vector3.UnitX, rotation);
@@ -114,10 +116,10 @@ public abstract class Transform : Component
         }
     }
 
-    /// Zero where the object is scaled to nothing.
+    /// <summary>Zero where the object is scaled to nothing.</summary>
     public Matrix4x4 worldToLocal => Matrix4x4.Invert(localToWorld, out var inverse) ? inverse : default;
 
-    /// The point of the parent from which the offset counts.
+    /// <summary>The point of the parent from which the offset counts.</summary>
     private protected abstract Vector2 anchorPoint { get; }
 
     private protected Vector3 offset
@@ -134,7 +136,7 @@ public abstract class Transform : Component
 
     public Transform GetChild(int index) => _children[index];
 
-    /// The path holds names separated by slashes.
+    /// <summary>The path holds names separated by slashes.</summary>
     public Transform? Find(string path)
     {
         var at = this;
@@ -190,12 +192,12 @@ public abstract class Transform : Component
 
     public Vector3 InverseTransformPoint(Vector3 point) => Vector3.Transform(point, worldToLocal);
 
-    /// Scale counts, position does not.
+    /// <summary>Scale counts, position does not.</summary>
     public Vector3 TransformVector(Vector3 vector) => Vector3.TransformNormal(vector, localToWorld);
 
     public Vector3 InverseTransformVector(Vector3 vector) => Vector3.TransformNormal(vector, worldToLocal);
 
-    /// Below 0 where `a` comes before `b` when the tree is walked from its root, parents first.
+    /// <summary>Below 0 where `a` comes before `b` when the tree is walked from its root, parents first.</summary>
     internal static int CompareOrder(Transform a, Transform b)
     {
         var (depthA, depthB) = (a.depth, b.depth);

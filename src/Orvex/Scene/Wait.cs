@@ -1,6 +1,6 @@
 namespace Orvex;
 
-/// What a procedure may yield to sleep longer than a frame. It holds no state, so one object may be yielded often.
+/// <summary>What a procedure may yield to sleep longer than a frame. It holds no state, so one object may be yielded often.</summary>
 public abstract class Wait
 {
     protected internal abstract bool IsOver(double seconds, double realSeconds);

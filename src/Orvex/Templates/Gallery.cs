@@ -3,22 +3,22 @@ using SkiaSharp;
 
 namespace Orvex;
 
-/// Implemented by menus and widgets that show little without data: fills them with an example for the gallery.
+/// <summary>Implemented by menus and widgets that show little without data: fills them with an example for the gallery.</summary>
 public interface IExample
 {
     void ShowExample();
 }
 
-/// Shows originals that need more than a canvas, such as the menus of a match.
+/// <summary>Shows originals that need more than a canvas, such as the menus of a match.</summary>
 public interface IStage
 {
-    /// Answers false for an original that needs no stage. The others stay, at any size of the window, until it is cleared.
+    /// <summary>Answers false for an original that needs no stage. The others stay, at any size of the window, until it is cleared.</summary>
     bool Show(string path, KelvoBehavior original);
 
     void Clear();
 }
 
-/// Draws every original to a picture: a screen at several window shapes, anything smaller once.
+/// <summary>Draws every original to a picture: a screen at several window shapes, anything smaller once.</summary>
 public sealed class Gallery(Engine engine, string folder, IStage? stage = null)
 {
     private const float Margin = 60;
@@ -27,7 +27,7 @@ public sealed class Gallery(Engine engine, string folder, IStage? stage = null)
     private static readonly (string name, Vector2 size)[] _shapes =
         [("16x9", new Vector2(1280, 720)), ("20x9", new Vector2(1600, 720)), ("4x3", new Vector2(960, 720))];
 
-    /// Draws the originals whose path holds the word, and answers how many pictures it made.
+    /// <summary>Draws the originals whose path holds the word, and answers how many pictures it made.</summary>
     public int Draw(string word = "")
     {
         var count = 0;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Orvex;
 
-/// A thin handle on an object of a template while it is being built. Nothing runs on the object before the whole tree stands.
+/// <summary>A thin handle on an object of a template while it is being built. Nothing runs on the object before the whole tree stands.</summary>
 public sealed class Node
 {
     private readonly Node?[] _parts = [];
@@ -11,7 +11,7 @@ public sealed class Node
 
     public Node(SceneObject sceneObject) => this.sceneObject = sceneObject;
 
-    /// Several nodes that are added to their parent one after another.
+    /// <summary>Several nodes that are added to their parent one after another.</summary>
     internal Node(Node?[] parts)
     {
         _parts = parts;
@@ -21,14 +21,14 @@ public sealed class Node
     public SceneObject sceneObject { get; }
     public RectTransform rect => sceneObject.rect;
 
-    /// Of this object and all below it.
+    /// <summary>Of this object and all below it.</summary>
     public float alpha
     {
         get => sceneObject.GetComponent<CanvasGroup>()?.alpha ?? 1;
         set => sceneObject.GetOrAdd<CanvasGroup>().alpha = value;
     }
 
-    /// Nodes that are null are left out, so a part may hang on a condition.
+    /// <summary>Nodes that are null are left out, so a part may hang on a condition.</summary>
     public Node Add(params Node?[] children)
     {
         foreach (var child in children)
@@ -46,7 +46,7 @@ public sealed class Node
         return this;
     }
 
-    /// Binds by the type of the field: the object, its rect, or a component on it, which is added where it is missing.
+    /// <summary>Binds by the type of the field: the object, its rect, or a component on it, which is added where it is missing.</summary>
     public Node As<T>(out T field) where T : class
     {
         field = typeof(T) == typeof(SceneObject) ? (T)(object)sceneObject
@@ -56,7 +56,7 @@ public sealed class Node
 
     public Node As(out Node field) => field = this;
 
-    /// Sets up a component, which is added where it is missing.
+    /// <summary>Sets up a component, which is added where it is missing.</summary>
     public Node With<T>(Action<T>? setUp = null) where T : Component, new()
     {
         var component = sceneObject.GetOrAdd<T>();
@@ -89,7 +89,7 @@ public sealed class Node
         return this;
     }
 
-    /// A fixed size, also within a row, column or other layout.
+    /// <summary>A fixed size, also within a row, column or other layout.</summary>
     public Node Size(float width, float height) => Width(width).Height(height);
 
     public Node Width(float width)
@@ -112,15 +112,17 @@ public sealed class Node
         });
     }
 
-    /// Takes a share of the room that the others in a row or column leave.
+    /// <summary>Takes a share of the room that the others in a row or column leave.</summary>
     public Node Flex(float horizontal = 1, float vertical = 0) => With<LayoutElement>(element =>
     {
         element.flexibleWidth = horizontal;
         element.flexibleHeight = vertical;
     });
 
+    /// <summary>
     /// Stands at this corner, edge or middle of its parent, moved by x and y; not moved by a layout.
     /// Texts, rows and columns are as large as their content unless they have a size.
+    /// </summary>
     public Node At(Anchor anchor, float x = 0, float y = 0)
     {
         if (sceneObject.GetComponent<ILayoutElement>() != null)
@@ -130,7 +132,7 @@ public sealed class Node
         return With<LayoutElement>(element => element.ignoreLayout = true);
     }
 
-    /// Held by any point or stretch of the parent, from 0, 0 at its bottom left to 1, 1.
+    /// <summary>Held by any point or stretch of the parent, from 0, 0 at its bottom left to 1, 1.</summary>
     public Node Anchor(float minX, float minY, float maxX, float maxY)
     {
         rect.anchorMin = new Vector2(minX, minY);
@@ -144,7 +146,7 @@ public sealed class Node
         return this;
     }
 
-    /// Fills its parent, less the margins; not moved by a layout.
+    /// <summary>Fills its parent, less the margins; not moved by a layout.</summary>
     public Node Fill(float left = 0, float top = 0, float right = 0, float bottom = 0)
     {
         rect.Stretch(left, bottom, right, top);
@@ -159,7 +161,7 @@ public sealed class Node
         return this;
     }
 
-    /// In degrees, against the clock.
+    /// <summary>In degrees, against the clock.</summary>
     public Node Turn(float degrees)
     {
         rect.localEulerAngles = new Vector3(0, 0, degrees);
@@ -173,7 +175,7 @@ public sealed class Node
     public Node Padding(float left, float top, float right, float bottom)
         => Padding(new Padding(left, right, top, bottom));
 
-    /// Room between the children of a row, column or grid.
+    /// <summary>Room between the children of a row, column or grid.</summary>
     public Node Spacing(float spacing)
     {
         if (group is GridLayout grid)
@@ -183,21 +185,21 @@ public sealed class Node
         return this;
     }
 
-    /// Where the children stand when a row, column or grid has room left over.
+    /// <summary>Where the children stand when a row, column or grid has room left over.</summary>
     public Node Align(Anchor alignment)
     {
         group.alignment = alignment;
         return this;
     }
 
-    /// Children fill their row or column across the line.
+    /// <summary>Children fill their row or column across the line.</summary>
     public Node Stretch()
     {
         ((LineLayout)group).stretches = true;
         return this;
     }
 
-    /// As large as its content.
+    /// <summary>As large as its content.</summary>
     public Node Fit(bool width = true, bool height = true) => With<ContentFitter>(fitter =>
     {
         fitter.fitsWidth = width;

@@ -2,20 +2,20 @@ using System.Numerics;
 
 namespace Orvex;
 
-/// The building blocks of templates; meant for `using static Orvex.Nodes`.
+/// <summary>The building blocks of templates; meant for `using static Orvex.Nodes`.</summary>
 public static class Nodes
 {
-    /// Its children stand where their anchors hold them.
+    /// <summary>Its children stand where their anchors hold them.</summary>
     public static Node Box(params Node?[] children) => new Node("Box").Add(children);
 
     public static Node Row(params Node?[] children) => new Node("Row").With<RowLayout>().Add(children);
 
     public static Node Column(params Node?[] children) => new Node("Column").With<ColumnLayout>().Add(children);
 
-    /// Its children lie over each other, the last on top, and it asks for the room of the largest.
+    /// <summary>Its children lie over each other, the last on top, and it asks for the room of the largest.</summary>
     public static Node Stack(params Node?[] children) => new Node("Stack").With<StackLayout>().Add(children);
 
-    /// With 0 columns it takes as many as fit its width.
+    /// <summary>With 0 columns it takes as many as fit its width.</summary>
     public static Node Grid(float cellWidth, float cellHeight, int columns = 0, params Node?[] children)
         => new Node("Grid").With<GridLayout>(grid =>
         {
@@ -30,7 +30,7 @@ public static class Nodes
         label.color = color ?? Color.White;
     });
 
-    /// As large as its sprite until it is given another size.
+    /// <summary>As large as its sprite until it is given another size.</summary>
     public static Node Image(Sprite sprite, Color? color = null) => new Node("Image").With<Image>(image =>
     {
         image.sprite = sprite;
@@ -38,10 +38,10 @@ public static class Nodes
         image.SetNativeSize();
     });
 
-    /// Takes the room that is left in a row or column.
+    /// <summary>Takes the room that is left in a row or column.</summary>
     public static Node Spacer() => new Node("Spacer").Flex(1, 1);
 
-    /// Shows a part of its content, which is as long as it needs to be and is moved by dragging.
+    /// <summary>Shows a part of its content, which is as long as it needs to be and is moved by dragging.</summary>
     public static Node Scroll(RectAxis axis, Node content, out ScrollView view)
     {
         var isVertical = axis == RectAxis.Vertical;
@@ -56,7 +56,7 @@ public static class Nodes
 
     public static Node Group(params Node?[] parts) => new(parts);
 
-    /// A widget, built from its own template.
+    /// <summary>A widget, built from its own template.</summary>
     public static Node New<T>(out T widget) where T : KelvoBehavior, new() => New(static () => new T(), out widget);
 
     public static Node New<T>(Func<T> make, out T widget) where T : KelvoBehavior
@@ -80,14 +80,14 @@ public static class Nodes
         return Group(nodes);
     }
 
-    /// A dormant widget to make copies of with `Instantiate`; it is no part of the tree.
+    /// <summary>A dormant widget to make copies of with `Instantiate`; it is no part of the tree.</summary>
     public static void Original<T>(out T field) where T : KelvoBehavior, new()
         => field = Originals.Build(static () => new T());
 
     public static void Original<T>(Func<T> make, out T field) where T : KelvoBehavior
         => field = Originals.Build(make);
 
-    /// The same for a piece of a template that has no class of its own.
+    /// <summary>The same for a piece of a template that has no class of its own.</summary>
     public static void Original<T>(Func<Node> build, out T field) where T : Component, new()
         => field = Originals.Build<T>(build);
 }

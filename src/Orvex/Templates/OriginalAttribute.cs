@@ -1,6 +1,6 @@
 namespace Orvex;
 
-/// Offers a component's template as a resource under this path.
+/// <summary>Offers a component's template as a resource under this path.</summary>
 [AttributeUsage(AttributeTargets.Class, Inherited = false)]
 public sealed class OriginalAttribute(string path) : Attribute
 {

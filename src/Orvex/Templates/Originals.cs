@@ -1,9 +1,9 @@
 namespace Orvex;
 
-/// An original is a dormant tree: it can be read, but no callback ever runs on it. A copy is built anew from its template.
+/// <summary>An original is a dormant tree: it can be read, but no callback ever runs on it. A copy is built anew from its template.</summary>
 public static class Originals
 {
-    /// The copy's *created* and *enabled* steps run within this call when the new parent is active.
+    /// <summary>The copy's *created* and *enabled* steps run within this call when the new parent is active.</summary>
     public static T Instantiate<T>(this T original, Transform? parent = null) where T : Component
     {
         var copy = original.sceneObject.Instantiate(parent);

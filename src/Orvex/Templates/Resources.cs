@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Orvex;
 
-/// Originals and configurations by path. Each is made when first asked for, and then kept.
+/// <summary>Originals and configurations by path. Each is made when first asked for, and then kept.</summary>
 public sealed class Resources
 {
     private readonly SortedDictionary<string, Entry> _entries = new(StringComparer.Ordinal);
@@ -11,7 +11,7 @@ public sealed class Resources
 
     public void Define<T>(string path, Func<T> make) where T : class => _entries[path] = new Entry(typeof(T), make);
 
-    /// All classes marked with `[Original(path)]`.
+    /// <summary>All classes marked with `[Original(path)]`.</summary>
     public void DefineOriginals(Assembly assembly)
     {
         foreach (var type in assembly.GetTypes())
@@ -19,10 +19,10 @@ public sealed class Resources
                 _entries[mark.path] = new Entry(type, () => Originals.Build(() => (KelvoBehavior)Activator.CreateInstance(type, true)!));
     }
 
-    /// Null where there is nothing of this type.
+    /// <summary>Null where there is nothing of this type.</summary>
     public T? Load<T>(string path) where T : class => _entries.TryGetValue(path, out var entry) ? entry.Get<T>() : null;
 
-    /// Everything of this type in a folder and below it, in the order of the paths.
+    /// <summary>Everything of this type in a folder and below it, in the order of the paths.</summary>
     public T[] LoadAll<T>(string folder) where T : class
     {
         var prefix = folder.Length == 0 || folder.EndsWith('/') ? folder : folder + '/';
@@ -30,7 +30,7 @@ public sealed class Resources
             .Select(entry => entry.Value.Get<T>()).OfType<T>().ToArray();
     }
 
-    /// Everything of this type with its path, in the order of the paths.
+    /// <summary>Everything of this type with its path, in the order of the paths.</summary>
     public IEnumerable<(string path, T value)> Find<T>() where T : class
         => _entries.Select(static entry => (entry.Key, entry.Value.Get<T>())).Where(static pair => pair.Item2 != null)!;
 

@@ -3,10 +3,10 @@ using SkiaSharp;
 
 namespace Orvex;
 
-/// One cut of a typeface, named like its file. Sizes and widths are in parts of the letter size.
+/// <summary>One cut of a typeface, named like its file. Sizes and widths are in parts of the letter size.</summary>
 public sealed class Font
 {
-    /// Height of the capitals, by whose middle lines are set.
+    /// <summary>Height of the capitals, by whose middle lines are set.</summary>
     public const float Capitals = .714f;
 
     private const float MeasuredSize = 1000;

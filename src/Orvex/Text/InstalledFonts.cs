@@ -3,10 +3,10 @@ using SkiaSharp;
 
 namespace Orvex;
 
-/// Finds a font of the system for letters that the game's own fonts lack, such as Chinese, Japanese and Korean.
+/// <summary>Finds a font of the system for letters that the game's own fonts lack, such as Chinese, Japanese and Korean.</summary>
 internal static class InstalledFonts
 {
-    /// Names of fonts with many scripts, the best first; others are tried after them.
+    /// <summary>Names of fonts with many scripts, the best first; others are tried after them.</summary>
     private static readonly string[] _preferred =
         ["NotoSansCJK", "NotoSans", "SourceHanSans", "PingFang", "Hiragino", "AppleSDGothic", "msyh", "YuGoth", "malgun", "DroidSans", "wqy"];
 

@@ -1,9 +1,9 @@
 namespace Orvex;
 
-/// What the tags around a letter say about it.
+/// <summary>What the tags around a letter say about it.</summary>
 internal record struct LetterStyle(float scale, Color? color, CornerColors? gradient, bool isUnbroken);
 
-/// A letter or icon, and its place once the text is laid out. Widths are in parts of the text's size.
+/// <summary>A letter or icon, and its place once the text is laid out. Widths are in parts of the text's size.</summary>
 internal struct Letter
 {
     public int rune;

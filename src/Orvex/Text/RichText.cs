@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Orvex;
 
-/// Turns a text with tags into letters. What is no known tag is text. Without tags it allocates nothing.
+/// <summary>Turns a text with tags into letters. What is no known tag is text. Without tags it allocates nothing.</summary>
 internal struct RichText(TextAssets assets, Font font, List<Letter> letters, List<TextLink> links)
 {
     private List<(string tag, LetterStyle before)>? _open;

@@ -4,11 +4,13 @@ using SkiaSharp;
 
 namespace Orvex;
 
+/// <summary>
 /// Letters of one font with tags for icons, colours, sizes, styles and links. Lines are set by the middle of their
 /// capitals, so that icons, digits and words share one middle line.
+/// </summary>
 public sealed class Text : Graphic, ILayoutElement
 {
-    /// How small a text too long for its room becomes before it breaks into lines.
+    /// <summary>How small a text too long for its room becomes before it breaks into lines.</summary>
     private const float SmallestShrink = .85f;
 
     private readonly List<Letter> _letters = [];
@@ -24,30 +26,30 @@ public sealed class Text : Graphic, ILayoutElement
 
     public float fontSize { get; set => SetText(ref field, value); } = 24;
 
-    /// Tags are letters like all others, as what a player writes has to be.
+    /// <summary>Tags are letters like all others, as what a player writes has to be.</summary>
     public bool showsTags { get; set => SetText(ref field, value); }
 
-    /// Added between letters, in parts of the size.
+    /// <summary>Added between letters, in parts of the size.</summary>
     public float tracking { get; set => SetText(ref field, value); }
 
-    /// From line to line, in parts of the size.
+    /// <summary>From line to line, in parts of the size.</summary>
     public float lineHeight { get; set => SetText(ref field, value); } = 1.2f;
 
     public Anchor alignment { get; set => SetText(ref field, value); } = Anchor.Center;
 
-    /// Breaks into lines where the rect ends.
+    /// <summary>Breaks into lines where the rect ends.</summary>
     public bool wraps { get; set => SetText(ref field, value); }
 
-    /// Too long for its rect, it first becomes a little smaller, then breaks into lines.
+    /// <summary>Too long for its rect, it first becomes a little smaller, then breaks into lines.</summary>
     public bool shrinks { get; set => SetText(ref field, value); }
 
-    /// A gradient over the whole text, multiplied with its colour.
+    /// <summary>A gradient over the whole text, multiplied with its colour.</summary>
     public CornerColors? corners { get; set => SetText(ref field, value); }
 
-    /// Falls softly a little down; clear for none.
+    /// <summary>Falls softly a little down; clear for none.</summary>
     public Color shadow { get; set => SetText(ref field, value); } = Color.Clear;
 
-    /// Letters and icons as shown, without tags.
+    /// <summary>Letters and icons as shown, without tags.</summary>
     public int letterCount
     {
         get
@@ -66,10 +68,10 @@ public sealed class Text : Graphic, ILayoutElement
         }
     }
 
-    /// The room of the text without any line breaks but its own.
+    /// <summary>The room of the text without any line breaks but its own.</summary>
     public Vector2 preferredSize => Measure(float.PositiveInfinity);
 
-    /// The room that it takes when lines may be this long.
+    /// <summary>The room that it takes when lines may be this long.</summary>
     public Vector2 Measure(float width)
     {
         Read();
@@ -80,7 +82,7 @@ public sealed class Text : Graphic, ILayoutElement
         return new Vector2(longest, _lines.Count * lineHeight) * fontSize;
     }
 
-    /// Holds until the text changes.
+    /// <summary>Holds until the text changes.</summary>
     public void SetLetterColor(int index, Color color)
     {
         Read();
@@ -89,7 +91,7 @@ public sealed class Text : Graphic, ILayoutElement
         SetDirty();
     }
 
-    /// Where a letter begins, in the object's own space; behind the last one the text ends.
+    /// <summary>Where a letter begins, in the object's own space; behind the last one the text ends.</summary>
     public Vector2 PlaceOf(int letter)
     {
         var scale = Fit(rect.size);
@@ -164,7 +166,7 @@ public sealed class Text : Graphic, ILayoutElement
         new RichText(engine.textAssets, font, _letters, _links).Read(text, !showsTags);
     }
 
-    /// Arranges the lines and answers by how much the text shrinks.
+    /// <summary>Arranges the lines and answers by how much the text shrinks.</summary>
     private float Fit(Vector2 size)
     {
         const float Tolerance = .01f;
@@ -186,7 +188,7 @@ public sealed class Text : Graphic, ILayoutElement
                 return scale;
     }
 
-    /// Of all lines; y runs down.
+    /// <summary>Of all lines; y runs down.</summary>
     private SKRect Bounds(Vector2 size, float scale)
     {
         var em = fontSize * scale;
@@ -200,7 +202,7 @@ public sealed class Text : Graphic, ILayoutElement
         return bounds;
     }
 
-    /// The left end of a line on the middle of its capitals; y runs down.
+    /// <summary>The left end of a line on the middle of its capitals; y runs down.</summary>
     private Vector2 Start(int line, Vector2 size, float scale)
     {
         var em = fontSize * scale;

@@ -1,19 +1,19 @@
 namespace Orvex;
 
-/// What tags in texts can name.
+/// <summary>What tags in texts can name.</summary>
 public sealed class TextAssets
 {
     internal TextAssets() { }
 
-    /// Icons within a line: `<sprite name=Hard>`.
+    /// <summary>Icons within a line: `&lt;sprite name=Hard&gt;`.</summary>
     public Dictionary<string, TextIcon> icons { get; } = [];
 
-    /// `<gradient=Gold>`
+    /// <summary>`&lt;gradient=Gold&gt;`</summary>
     public Dictionary<string, CornerColors> gradients { get; } = [];
 
-    /// Each style stands for a row of opening tags: `<style=Title>`.
+    /// <summary>Each style stands for a row of opening tags: `&lt;style=Title&gt;`.</summary>
     public Dictionary<string, string> styles { get; } = [];
 }
 
-/// Its height in parts of the letter size.
+/// <summary>Its height in parts of the letter size.</summary>
 public sealed record TextIcon(Sprite sprite, float height = 1.25f);

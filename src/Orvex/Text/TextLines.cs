@@ -4,10 +4,10 @@ namespace Orvex;
 
 internal readonly record struct TextLine(int first, int end, float width);
 
-/// Puts letters in lines. All lengths are in parts of the letter size.
+/// <summary>Puts letters in lines. All lengths are in parts of the letter size.</summary>
 internal static class TextLines
 {
-    /// Signs that don't stand at the start of a line.
+    /// <summary>Signs that don't stand at the start of a line.</summary>
     private const string Closing = "、。，．：；？！）」』】〉》”’…ー";
 
     public static void Arrange(List<Letter> letters, List<TextLine> lines, float room, float tracking)
@@ -56,7 +56,7 @@ internal static class TextLines
             || IsIdeograph(right.rune) && !Closing.Contains((char)right.rune);
     }
 
-    /// Chinese and Japanese lines may break between any two letters.
+    /// <summary>Chinese and Japanese lines may break between any two letters.</summary>
     private static bool IsIdeograph(int rune) => rune is >= 0x2E80 and < 0xAC00 or >= 0xF900 and < 0xFB00 or >= 0xFF00 and < 0xFFF0 or >= 0x20000;
 
     private static float Place(Span<Letter> line, float tracking)

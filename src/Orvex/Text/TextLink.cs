@@ -1,4 +1,4 @@
 namespace Orvex;
 
-/// A part of a text that can be clicked: `<link=id>text</link>`.
+/// <summary>A part of a text that can be clicked: `&lt;link=id&gt;text&lt;/link&gt;`.</summary>
 public readonly record struct TextLink(string id, int first, int length);

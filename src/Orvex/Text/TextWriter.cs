@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Orvex;
 
-/// Puts laid out letters on a canvas, as many at a time as look alike.
+/// <summary>Puts laid out letters on a canvas, as many at a time as look alike.</summary>
 internal sealed class TextWriter(SKCanvas canvas, List<Letter> letters, float size) : IDisposable
 {
     private readonly SKPaint _paint = new() { IsAntialias = true };
@@ -12,7 +12,7 @@ internal sealed class TextWriter(SKCanvas canvas, List<Letter> letters, float si
     private readonly List<ushort> _glyphs = [];
     private readonly List<SKPoint> _places = [];
 
-    /// The start lies on the middle of the capitals.
+    /// <summary>The start lies on the middle of the capitals.</summary>
     public void Write(TextLine line, Vector2 start, Color color, SKShader? shader)
     {
         for (var i = line.first; i < line.end;)

@@ -5,8 +5,10 @@ using static SDL.SDL3;
 
 namespace Orvex;
 
+/// <summary>
 /// Draws with OpenGL into a texture that outlives the frame, and copies it to the window; where the window's own picture
 /// outlives the frame, it draws straight into that.
+/// </summary>
 internal sealed unsafe class GlScreen : IScreen
 {
     private const uint Rgba8 = 0x8058;
@@ -63,7 +65,7 @@ internal sealed unsafe class GlScreen : IScreen
         SDL_GL_SwapWindow(_window);
     }
 
-    /// Graphics cards swap two pictures. Mesa's software OpenGL on X11 has one, and copies it to the screen.
+    /// <summary>Graphics cards swap two pictures. Mesa's software OpenGL on X11 has one, and copies it to the screen.</summary>
     private static bool KeepsPicture()
     {
         var getString = (delegate* unmanaged<uint, byte*>)SDL_GL_GetProcAddress("glGetString"u8);

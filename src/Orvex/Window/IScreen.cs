@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Orvex;
 
-/// What a window shows. Whatever was drawn on the surface stays there until it is drawn over.
+/// <summary>What a window shows. Whatever was drawn on the surface stays there until it is drawn over.</summary>
 internal interface IScreen : IDisposable
 {
     SKSurface surface { get; }

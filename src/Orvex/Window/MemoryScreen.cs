@@ -4,7 +4,7 @@ using static SDL.SDL3;
 
 namespace Orvex;
 
-/// Draws on the processor, straight into the memory that SDL shows in the window.
+/// <summary>Draws on the processor, straight into the memory that SDL shows in the window.</summary>
 internal sealed unsafe class MemoryScreen(SDL_Window* window) : IScreen
 {
     private readonly SDL_Window* _window = window;

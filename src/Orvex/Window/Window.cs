@@ -6,7 +6,7 @@ using static SDL.SDL3;
 
 namespace Orvex;
 
-/// Shows a running engine in a window of the system and feeds it with what the player does there.
+/// <summary>Shows a running engine in a window of the system and feeds it with what the player does there.</summary>
 public sealed unsafe class Window : IDisposable
 {
     private const int MousePointer = -1;
@@ -47,10 +47,10 @@ public sealed unsafe class Window : IDisposable
             engine.audio.driver = audio;
     }
 
-    /// What the last frame took, without the wait for the next one.
+    /// <summary>What the last frame took, without the wait for the next one.</summary>
     public TimeSpan busyTime { get; private set; }
 
-    /// Returns when the application ends.
+    /// <summary>Returns when the application ends.</summary>
     public void Run()
     {
         var last = Stopwatch.GetTimestamp();
@@ -82,7 +82,7 @@ public sealed unsafe class Window : IDisposable
         SDL_DestroySurface(icon);
     }
 
-    /// Writes what the window shows to a PNG file.
+    /// <summary>Writes what the window shows to a PNG file.</summary>
     public void SavePicture(string path)
     {
         using var image = _screen.surface.Snapshot();
@@ -99,7 +99,7 @@ public sealed unsafe class Window : IDisposable
         SDL_Quit();
     }
 
-    /// The greatest size of this shape, up to the one asked for, that the desktop has room for.
+    /// <summary>The greatest size of this shape, up to the one asked for, that the desktop has room for.</summary>
     private static (int, int) FitDesktop(int width, int height, SDL_DisplayID display, int frameWidth, int frameHeight)
     {
         SDL_Rect room;
@@ -109,7 +109,7 @@ public sealed unsafe class Window : IDisposable
         return scale < 1 ? ((int)(width * scale), (int)(height * scale)) : (width, height);
     }
 
-    /// Only an open window knows how thick its frame is.
+    /// <summary>Only an open window knows how thick its frame is.</summary>
     private void LeaveRoomForFrame(int width, int height)
     {
         int top, left, bottom, right;
@@ -231,7 +231,7 @@ public sealed unsafe class Window : IDisposable
     private Vector2 FingerToScreen(in SDL_TouchFingerEvent finger)
         => new Vector2(finger.x, 1 - finger.y) * _engine.screenSize;
 
-    /// The window counts in points from its top left corner, the engine in pixels from the bottom left one.
+    /// <summary>The window counts in points from its top left corner, the engine in pixels from the bottom left one.</summary>
     private Vector2 ToScreen(float x, float y)
     {
         var density = SDL_GetWindowPixelDensity(_window);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Orvex;
 
-/// Places are relative to the particle system.
+/// <summary>Places are relative to the particle system.</summary>
 public struct Particle
 {
     public Vector2 position;
@@ -11,14 +11,14 @@ public struct Particle
     public float remainingLifetime;
     public float size;
 
-    /// In degrees, and degrees a second.
+    /// <summary>In degrees, and degrees a second.</summary>
     public float rotation;
 
     public float spin;
 
-    /// A number of its own from 0 to 1, for whatever should differ from particle to particle.
+    /// <summary>A number of its own from 0 to 1, for whatever should differ from particle to particle.</summary>
     public float seed;
 
-    /// 0 at its birth, 1 at its end.
+    /// <summary>0 at its birth, 1 at its end.</summary>
     public readonly float age => 1 - remainingLifetime / startLifetime;
 }

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Orvex;
 
-/// Draws the particle system of its object on a canvas.
+/// <summary>Draws the particle system of its object on a canvas.</summary>
 public sealed class ParticleGraphic : Graphic
 {
     public ParticleLook look { get; } = new();

@@ -2,22 +2,22 @@ using SkiaSharp;
 
 namespace Orvex;
 
-/// How particles are painted: soft dots, or whatever shape is given.
+/// <summary>How particles are painted: soft dots, or whatever shape is given.</summary>
 public sealed class ParticleLook
 {
     private readonly SKPaint _paint = new() { IsAntialias = true };
 
-    /// Draws a shape of size 1 around the origin. The particle's own number tells one from another.
+    /// <summary>Draws a shape of size 1 around the origin. The particle's own number tells one from another.</summary>
     public Action<SKCanvas, SKPaint, float>? shape { get; set; }
 
-    /// Lights up what is below instead of covering it.
+    /// <summary>Lights up what is below instead of covering it.</summary>
     public bool glows
     {
         get => _paint.BlendMode == SKBlendMode.Plus;
         set => _paint.BlendMode = value ? SKBlendMode.Plus : SKBlendMode.SrcOver;
     }
 
-    /// The canvas must have its origin at the object and y up.
+    /// <summary>The canvas must have its origin at the object and y up.</summary>
     internal void Draw(SKCanvas canvas, ParticleSystem system, Color color)
     {
         foreach (ref readonly var particle in system.particles)

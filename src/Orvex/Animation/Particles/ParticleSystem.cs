@@ -3,8 +3,10 @@ using System.Runtime.InteropServices;
 
 namespace Orvex;
 
+/// <summary>
 /// Throws out particles and moves them until they die. It is drawn by a particle graphic on the same object:
 /// on a canvas, or over the table, where the particles' y is the z of the scene.
+/// </summary>
 public sealed class ParticleSystem : KelvoBehavior
 {
     private readonly List<Particle> _particles = [];
@@ -12,17 +14,17 @@ public sealed class ParticleSystem : KelvoBehavior
     private float _due;
     private bool _isEmitting;
 
-    /// Seconds for which it throws out particles, once or again and again.
+    /// <summary>Seconds for which it throws out particles, once or again and again.</summary>
     public float duration { get; set; } = 1;
 
     public bool isLooping { get; set; }
     public bool playAutomatically { get; set; }
     public bool usesUnscaledTime { get; set; }
 
-    /// Particles a second.
+    /// <summary>Particles a second.</summary>
     public float rate { get; set; } = 10;
 
-    /// Particles at once, at the start of each round.
+    /// <summary>Particles at once, at the start of each round.</summary>
     public int burst { get; set; }
 
     public int maxParticles { get; set; } = 1000;
@@ -33,31 +35,31 @@ public sealed class ParticleSystem : KelvoBehavior
     public Spread rotation { get; set; }
     public Spread spin { get; set; }
 
-    /// Where particles fly to, in degrees against the clock from the right.
+    /// <summary>Where particles fly to, in degrees against the clock from the right.</summary>
     public Spread direction { get; set; } = (0, 360);
 
-    /// Particles start anywhere within this ellipse, given by its radii.
+    /// <summary>Particles start anywhere within this ellipse, given by its radii.</summary>
     public Vector2 area { get; set; }
     public Vector2 gravity { get; set; }
 
-    /// The part of its speed that a particle keeps after a second.
+    /// <summary>The part of its speed that a particle keeps after a second.</summary>
     public float drag { get; set; } = 1;
 
-    /// Over the age of a particle, from 0 to 1.
+    /// <summary>Over the age of a particle, from 0 to 1.</summary>
     public Curve sizeOverAge { get; set; } = Curve.Constant(1);
 
     public Gradient colorOverAge { get; set; } = new(Color.White, Color.White.WithAlpha(0));
 
-    /// In the world: where particles are pulled to, as far as their weight goes below 1.
+    /// <summary>In the world: where particles are pulled to, as far as their weight goes below 1.</summary>
     public Vector3? target { get; set; }
 
-    /// How much a particle still follows its own way, over its age: 1 all, 0 it has reached the target.
+    /// <summary>How much a particle still follows its own way, over its age: 1 all, 0 it has reached the target.</summary>
     public Curve weightOverAge { get; set; } = Curve.Constant(1);
 
     public ReadOnlySpan<Particle> particles => CollectionsMarshal.AsSpan(_particles);
     public int count => _particles.Count;
 
-    /// True until the last particle is gone.
+    /// <summary>True until the last particle is gone.</summary>
     public bool isPlaying => _isEmitting || _particles.Count > 0;
 
     public void Play()
@@ -66,14 +68,14 @@ public sealed class ParticleSystem : KelvoBehavior
             system.Begin();
     }
 
-    /// Throws out no more; the living particles fly on unless they are cleared.
+    /// <summary>Throws out no more; the living particles fly on unless they are cleared.</summary>
     public void Stop(bool clear = false)
     {
         foreach (var system in GetComponentsInChildren<ParticleSystem>(true))
             system.End(clear);
     }
 
-    /// Where a particle is seen, with the pull of the target.
+    /// <summary>Where a particle is seen, with the pull of the target.</summary>
     public Vector2 PlaceOf(in Particle particle)
     {
         if (target is not { } aim)

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Orvex;
 
-/// Draws the particle system of its object over the table.
+/// <summary>Draws the particle system of its object over the table.</summary>
 public sealed class SceneParticleGraphic : SceneGraphic
 {
     public ParticleLook look { get; } = new();

@@ -1,6 +1,6 @@
 namespace Orvex;
 
-/// A value that is picked between two ends for every particle.
+/// <summary>A value that is picked between two ends for every particle.</summary>
 public readonly record struct Spread(float min, float max)
 {
     public static implicit operator Spread(float value) => new(value, value);

@@ -1,7 +1,9 @@
 namespace Orvex;
 
+/// <summary>
 /// A figure of many parts that plays named animations on numbered tracks; a higher track writes over a lower one.
 /// The animations are clips, whose timed events are known by their method names.
+/// </summary>
 public abstract class Skeleton : KelvoBehavior
 {
     private readonly List<Clip> _animations = [];
@@ -20,11 +22,11 @@ public abstract class Skeleton : KelvoBehavior
 
     public Clip? Find(string name) => _animations.Find(animation => animation.name == name);
 
-    /// The object, anywhere below the skeleton, on which pictures from outside are hung.
+    /// <summary>The object, anywhere below the skeleton, on which pictures from outside are hung.</summary>
     public SceneObject? Slot(string name)
         => Array.Find(sceneObject.GetComponentsInChildren<RectTransform>(true), child => child.name == name)?.sceneObject;
 
-    /// Takes the track from what plays on it.
+    /// <summary>Takes the track from what plays on it.</summary>
     public SkeletonTrack SetAnimation(int track, string name, bool loop)
     {
         var animation = Find(name) ?? throw new ArgumentException($"{this.name} has no animation \"{name}\"");
@@ -44,7 +46,7 @@ public abstract class Skeleton : KelvoBehavior
         entry.Dispose();
     }
 
-    /// Moves all tracks on and shows the pose; with 0 seconds it only shows the pose.
+    /// <summary>Moves all tracks on and shows the pose; with 0 seconds it only shows the pose.</summary>
     public void Advance(float seconds)
     {
         for (var i = 0; i < _tracks.Count; i++)
@@ -68,8 +70,8 @@ public abstract class Skeleton : KelvoBehavior
     internal override void Pose() => Advance(frame.deltaTime);
 }
 
-/// A skeleton on a canvas.
+/// <summary>A skeleton on a canvas.</summary>
 public sealed class CanvasSkeleton : Skeleton;
 
-/// A skeleton in the scene.
+/// <summary>A skeleton in the scene.</summary>
 public sealed class SceneSkeleton : Skeleton;

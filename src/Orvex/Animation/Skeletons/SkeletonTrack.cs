@@ -1,6 +1,6 @@
 namespace Orvex;
 
-/// An animation on one of the tracks of a skeleton. Times are in seconds.
+/// <summary>An animation on one of the tracks of a skeleton. Times are in seconds.</summary>
 public sealed class SkeletonTrack
 {
     internal SkeletonTrack(Clip animation, bool loop)
@@ -12,27 +12,27 @@ public sealed class SkeletonTrack
 
     public event Action<ClipEvent>? onEvent;
 
-    /// The end of the animation, or of a round of it, was reached.
+    /// <summary>The end of the animation, or of a round of it, was reached.</summary>
     public event Action? onComplete;
 
-    /// Another animation took the track.
+    /// <summary>Another animation took the track.</summary>
     public event Action? onInterrupted;
 
-    /// Nothing will happen on this entry any more.
+    /// <summary>Nothing will happen on this entry any more.</summary>
     public event Action? onDisposed;
 
     public Clip animation { get; }
     public bool loop { get; set; }
 
-    /// The part of the animation that is played.
+    /// <summary>The part of the animation that is played.</summary>
     public float animationStart { get; set; }
 
     public float animationEnd { get; set; }
 
-    /// How long the entry has been playing; it starts at `animationStart` and may run on beyond the end.
+    /// <summary>How long the entry has been playing; it starts at `animationStart` and may run on beyond the end.</summary>
     public float trackTime { get; set; }
 
-    /// When the track is cleared.
+    /// <summary>When the track is cleared.</summary>
     public float trackEnd { get; set; } = float.MaxValue;
     public float timeScale { get; set; } = 1;
 
