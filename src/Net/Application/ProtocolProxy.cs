@@ -7,7 +7,7 @@ public class ProtocolProxy : DispatchProxy
 {
     private Func<MethodInfo, object?[], object?> _call = null!;
 
-    internal static T Create<T>(Func<MethodInfo, object?[], object?> call) where T : class
+    public static T Create<T>(Func<MethodInfo, object?[], object?> call) where T : class
     {
         var proxy = Create<T, ProtocolProxy>();
         ((ProtocolProxy)(object)proxy)._call = call;

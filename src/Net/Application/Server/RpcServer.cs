@@ -19,6 +19,9 @@ public sealed class RpcServer
         context.clock.onTick.Subscribe(TakeClients, context.exceptionLogger.Log);
     }
 
+    /// <summary>Failed calls of every connection, incoming and outgoing.</summary>
+    public event Action<Exception>? onRpcException;
+
     public void Deinitialize() => _context.clock.onTick.Unsubscribe(TakeClients);
 
     private void TakeClients()
@@ -27,7 +30,7 @@ public sealed class RpcServer
         {
             var client = _listener.PopClient();
             if (client.stateMachine.state == ClientState.Connected)
-                _ = new RpcConnection(client, _context, _connectionHandler, _requestHandler);
+                new RpcConnection(client, _context, _connectionHandler, _requestHandler).onRpcException.Subscribe(exception => onRpcException?.Invoke(exception));
         }
     }
 }

@@ -1,0 +1,85 @@
+using System.Collections;
+using Common.PlayerAuthorization;
+using LocalServer.Features;
+using QuarnMobile.Network.Application;
+using QuarnMobile.Network.Application.Server;
+using NewAccount = Common.PlayerAuthorization.Account;
+
+namespace LocalServer;
+
+/// <summary>Registers players and logs them in.</summary>
+internal sealed class Authorization(Server server) : BaseRequestHandler<IRequest>(server.network.processor), IRequest.IExecutor
+{
+    private const int MaxPublicIdLength = 64;
+
+    private readonly Accounts _accounts = server.accounts;
+    private readonly Operator _operator = server.Get<Operator>();
+
+    public IEnumerator ProvideAccountAndLogin(RpcResult<RegistrationInfo> result, AccountCreationInfo accountCreationInfo) =>
+        Answer(result, () => Welcome(Register(accountCreationInfo)));
+
+    public IEnumerator ProvideAccountByFacebookOAuthAndLogin(RpcResult<RegistrationInfo> result, AccountCreationInfo accountCreationInfo, string userId, string token) =>
+        throw new InvalidCredentialsException();
+
+    public IEnumerator ProvideAccountByFacebookOpenIdAndLogin(RpcResult<RegistrationInfo> result, AccountCreationInfo accountCreationInfo, string userId, string token) =>
+        throw new InvalidCredentialsException();
+
+    public IEnumerator ProvideAccountBySignInWithAppleAndLogin(RpcResult<RegistrationInfo> result, AccountCreationInfo accountCreationInfo, string userId, string token) =>
+        throw new InvalidCredentialsException();
+
+    public IEnumerator GetAccountByNickname(RpcResult<ExistingAccount> result, string nickname) => throw new NoAccountByNicknameException();
+
+    public IEnumerator Login(RpcResult<PlayerServerClientInfo> result, string loginToken)
+    {
+        RequireOpenLogins();
+        if (string.IsNullOrEmpty(loginToken))
+            throw new EmptyLoginTokenException();
+        var account = _accounts.FindByLoginToken(loginToken) ?? throw new LoginTokenNotFoundException();
+        // in a transaction of its own, as the refusal mustn't take the new token back
+        if (server.Transact(() => account.Get<Access>().FindRedirection() is { } target ? HandOver(target) : null) is { } other)
+            throw new AccountRedirectionException { publicPlayerId = other.publicPlayerId, loginToken = other.loginToken, age = other.age };
+        return Answer(result, () => Admit(account));
+    }
+
+    private IEnumerator Answer<T>(RpcResult<T> result, Func<T> decide)
+    {
+        result.Set(server.Transact(decide));
+        yield break;
+    }
+
+    private Account Register(AccountCreationInfo info)
+    {
+        RequireOpenLogins();
+        if (info is not { publicPlayerId: { Length: > 0 and <= MaxPublicIdLength } publicId } || _accounts.Find(publicId) != null)
+            throw new WrongAccountCreationInfoException();
+        var account = _accounts.Create(publicId);
+        account.Get<Registration>().Record(info);
+        return account;
+    }
+
+    private RegistrationInfo Welcome(Account account) =>
+        new() { account = new NewAccount { loginToken = _accounts.IssueLoginToken(account) }, playerServerClientInfo = Admit(account) };
+
+    private ExistingAccount HandOver(Account account) =>
+        new() { loginToken = _accounts.IssueLoginToken(account), publicPlayerId = account.publicId, age = account.Get<Registration>().state.age };
+
+    private PlayerServerClientInfo Admit(Account account)
+    {
+        if (account.Get<Access>().currentBan is { } ban)
+            throw new PlayerBannedException { reason = ban.reason, expirationUtc = ban.expirationUtc, authorizationUtc = server.calendar.now };
+        if (_accounts.connected.Count(other => other != account) >= _operator.playerLimit)
+            throw new PlayersMaxCountReachedException();
+        return new PlayerServerClientInfo
+        {
+            host = server.host,
+            sessionToken = server.Get<SessionTokens>().Issue(account),
+            newPlayer = account.Get<Sessions>().state.count == 0
+        };
+    }
+
+    private void RequireOpenLogins()
+    {
+        if (_operator.areLoginsClosed)
+            throw new LoginDisabledException();
+    }
+}

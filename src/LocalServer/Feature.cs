@@ -1,0 +1,83 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Runtime.CompilerServices;
+using Common.GameplayProtocols.Player;
+using QuarnMobile.Network.Application;
+
+namespace LocalServer;
+
+/// <summary>What the server decides about one thing of one account. All of it runs inside a transaction.</summary>
+public abstract class Feature
+{
+    public Account account { get; internal set; } = null!;
+
+    protected Server server => account.server;
+    protected Random random => server.random;
+
+    /// <summary>In whole seconds, as countdowns show them.</summary>
+    protected DateTime now => server.calendar.now;
+
+    /// <summary>Does what has fallen due, however much time has passed. It may be called at any time.</summary>
+    public virtual void CatchUp()
+    {
+    }
+
+    /// <summary>The last changes before the snapshot is taken.</summary>
+    public virtual void OnLogin()
+    {
+    }
+
+    public virtual void Fill(Snapshot snapshot)
+    {
+    }
+
+    /// <summary>The snapshot is on its way; from here on pushes arrive.</summary>
+    public virtual void OnConnected()
+    {
+    }
+
+    public virtual void OnDisconnected()
+    {
+    }
+
+    protected static void Require([DoesNotReturnIf(false)] bool condition, [CallerArgumentExpression(nameof(condition))] string reason = "")
+    {
+        if (!condition)
+            throw new RequestRefusedException(reason);
+    }
+
+    protected T Get<T>() where T : Feature => account.Get<T>();
+
+    /// <summary>The client's side of a protocol. What is called on it arrives after the commit.</summary>
+    protected T Push<T>() where T : class, IRpcReceiver => account.Push<T>();
+
+    protected void Raise<TEvent>(TEvent happened)
+    {
+        foreach (var listener in account.All<IHears<TEvent>>())
+            listener.On(happened);
+    }
+}
+
+/// <summary>A feature with a section in the account's document.</summary>
+public abstract class Feature<TState> : Feature where TState : class
+{
+    public TState state
+    {
+        get => account.document.Open(GetType().Name, Create);
+        set => account.document.Replace(GetType().Name, value);
+    }
+
+    /// <summary>For an account that is new, or older than the feature.</summary>
+    protected virtual TState Create() => Activator.CreateInstance<TState>();
+}
+
+/// <summary>The feature has a public method for each request of the protocol; the server doesn't start otherwise.</summary>
+public interface IServes<TProtocol> where TProtocol : IRpcProtocol;
+
+public interface IHears<in TEvent>
+{
+    void On(TEvent happened);
+}
+
+/// <summary>Serves the cheat of the same name, where the server allows cheats.</summary>
+[AttributeUsage(AttributeTargets.Method)]
+public sealed class CheatAttribute : Attribute;

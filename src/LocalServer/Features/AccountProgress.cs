@@ -1,0 +1,34 @@
+using Common.GameplayProtocols.Player.AccountProgress;
+
+namespace LocalServer.Features;
+
+/// <summary>Experience, a running total that stops at the last level.</summary>
+public sealed class AccountProgress(AccountProgress.Config config) : Feature<ProgressContext>
+{
+    public override void Fill(Snapshot snapshot) => snapshot.accountProgress = new()
+    {
+        progressConfig = new() { experienceToUnlock = config.experienceToUnlock },
+        progressContext = state
+    };
+
+    /// <summary>Where so much more would lead.</summary>
+    public ProgressContext Foresee(long experience)
+    {
+        var total = state.experience + Math.Min(experience, config.experienceToUnlock[^1] - state.experience);
+        return new ProgressContext { experience = total, levelIndex = Array.FindLastIndex(config.experienceToUnlock, needed => needed <= total) };
+    }
+
+    public void AddExperience(long experience)
+    {
+        Require(experience >= 0);
+        state = Foresee(experience);
+        Push<IClient.IReceiver>().UpdateProgress(state);
+    }
+
+    [ContentFile("Server/AccountProgress")]
+    public sealed record Config(long[] experienceToUnlock) : IChecked
+    {
+        public void Check(Content content) =>
+            Content.Require(experienceToUnlock is [0, ..] && experienceToUnlock.SequenceEqual(experienceToUnlock.Distinct().Order()), "the levels rise from 0");
+    }
+}

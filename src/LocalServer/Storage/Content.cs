@@ -1,0 +1,58 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Reflection;
+using System.Runtime.CompilerServices;
+using System.Text.Json;
+using QuarnMobile.FileSystemDriver.OrvexResources;
+
+namespace LocalServer;
+
+/// <summary>The class is read from a JSON file, given by its path in assets without the extension.</summary>
+[AttributeUsage(AttributeTargets.Class, Inherited = false)]
+public sealed class ContentFileAttribute(string path) : Attribute
+{
+    public string path { get; } = path;
+}
+
+public interface IChecked
+{
+    /// <summary>Throws if something is wrong. All other content has been read by then.</summary>
+    void Check(Content content);
+}
+
+/// <summary>Prices, rewards and schedules. They are shared by all accounts, so nothing may change them.</summary>
+public sealed class Content
+{
+    private readonly Dictionary<Type, object> _files = [];
+
+    internal Content(IEnumerable<Type> types)
+    {
+        var assets = new FileSystemDriver();
+        foreach (var type in types)
+            Blame(type, path => _files[type] = JsonSerializer.Deserialize(assets.LoadText(path), type, Json.content) ?? throw new InvalidDataException("It is empty"));
+        foreach (var (type, file) in _files)
+            Blame(type, _ => (file as IChecked)?.Check(this));
+    }
+
+    public static void Require([DoesNotReturnIf(false)] bool condition, [CallerArgumentExpression(nameof(condition))] string rule = "")
+    {
+        if (!condition)
+            throw new InvalidDataException($"This must hold: {rule}");
+    }
+
+    public T Get<T>() => (T)Get(typeof(T));
+
+    internal object Get(Type type) => _files.GetValueOrDefault(type) ?? throw new InvalidOperationException($"{type} is neither content nor a service");
+
+    private static void Blame(Type type, Action<string> action)
+    {
+        var path = type.GetCustomAttribute<ContentFileAttribute>()!.path;
+        try
+        {
+            action(path);
+        }
+        catch (Exception exception)
+        {
+            throw new StartException($"assets/{path}.json", exception);
+        }
+    }
+}

@@ -1,0 +1,46 @@
+using System.Text.Json;
+
+namespace LocalServer;
+
+/// <summary>An account's JSON, a section a feature. A transaction works on objects read from it, so dropping them undoes it.</summary>
+internal sealed class Document(string json, Action onOpen)
+{
+    private readonly Dictionary<string, object> _open = [];
+    private Dictionary<string, string> _stored = JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(json)!
+        .ToDictionary(section => section.Key, section => section.Value.GetRawText());
+
+    private Dictionary<string, string>? _written;
+
+    public T Open<T>(string name, Func<T> create) where T : class
+    {
+        if (!_open.ContainsKey(name))
+            Replace(name, _stored.TryGetValue(name, out var section) ? JsonSerializer.Deserialize<T>(section, Json.stored)! : create());
+        return (T)_open[name];
+    }
+
+    public void Replace(string name, object state)
+    {
+        onOpen();
+        _open[name] = state;
+    }
+
+    /// <returns>Null if nothing has changed.</returns>
+    public string? Write()
+    {
+        foreach (var (name, state) in _open)
+        {
+            var section = JsonSerializer.Serialize(state, Json.stored);
+            if (section != _stored.GetValueOrDefault(name))
+                (_written ??= new(_stored))[name] = section;
+        }
+        return _written == null ? null : $"{{{string.Join(',', _written.Select(section => $"\"{section.Key}\":{section.Value}"))}}}";
+    }
+
+    public void Close(bool isCommitted)
+    {
+        if (isCommitted)
+            _stored = _written ?? _stored;
+        _written = null;
+        _open.Clear();
+    }
+}

@@ -1,0 +1,58 @@
+using System.Reflection;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
+
+namespace LocalServer;
+
+/// <summary>The JSON of documents and content: public fields and properties, and a class's name only where it could be another.</summary>
+public static class Json
+{
+    private static readonly Assembly _server = typeof(Json).Assembly;
+
+    private static readonly Type[] _classes =
+    [
+        .. _server.GetReferencedAssemblies().Where(name => name.Version == _server.GetName().Version).Select(Assembly.Load).Append(_server)
+            .SelectMany(assembly => assembly.GetExportedTypes())
+            .Where(type => !type.IsAbstract && !type.ContainsGenericParameters)
+    ];
+
+    /// <summary>Lenient, so that old accounts survive new and dropped members.</summary>
+    public static JsonSerializerOptions stored { get; } = new()
+    {
+        IncludeFields = true,
+        IgnoreReadOnlyProperties = true,
+        Converters = { new JsonStringEnumConverter() },
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { NameDerivedClasses, RequireNothing } }
+    };
+
+    /// <summary>Strict, so that a slip of the pen is found at the start.</summary>
+    public static JsonSerializerOptions content { get; } = new(stored)
+    {
+        ReadCommentHandling = JsonCommentHandling.Skip,
+        UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
+        AllowDuplicateProperties = false,
+        RespectNullableAnnotations = true,
+        RespectRequiredConstructorParameters = true,
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { NameDerivedClasses } }
+    };
+
+    private static void NameDerivedClasses(JsonTypeInfo info)
+    {
+        if (info.Kind != JsonTypeInfoKind.Object || info.Type.IsSealed)
+            return;
+        var derived = _classes.Where(type => type != info.Type && type.IsAssignableTo(info.Type)).ToLookup(type => type.Name);
+        foreach (var namesakes in derived)
+        {
+            info.PolymorphismOptions ??= new JsonPolymorphismOptions();
+            foreach (var type in namesakes)
+                info.PolymorphismOptions.DerivedTypes.Add(new JsonDerivedType(type, namesakes.Count() == 1 ? type.Name : type.FullName!));
+        }
+    }
+
+    private static void RequireNothing(JsonTypeInfo info)
+    {
+        foreach (var property in info.Properties)
+            property.IsRequired = false;
+    }
+}
