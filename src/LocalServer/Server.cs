@@ -1,4 +1,5 @@
 using System.Reflection;
+using Common.SignIn;
 using QuarnMobile.Monitoring.Log;
 using QuarnMobile.Network.Application;
 using QuarnMobile.Network.Utilities;
@@ -33,6 +34,7 @@ public sealed class Server : IDisposable
         catalog = new Catalog(options.extraTypes);
         content = new Content(catalog.contentFiles);
         requests = new Requests(catalog.features);
+        signInTokens = new SignInTokens(options.dataFolder, options.clock);
         database = new Database(Path.Combine(options.dataFolder, "server.db"));
         network = new ServerNetwork(options.clock, options.netVersion, Report);
         try
@@ -61,6 +63,7 @@ public sealed class Server : IDisposable
     public Calendar calendar { get; }
     public Accounts accounts { get; }
     public WebRoutes web { get; }
+    public SignInTokens signInTokens { get; }
 
     /// <summary>Serves both logins and players.</summary>
     public Host host { get; }
@@ -129,10 +132,10 @@ public sealed class Server : IDisposable
 
     internal void Announce(Account account, string request) => onRequest?.Invoke(account, request);
 
-    /// <summary>Logs what is a fault of ours; a refusal is none.</summary>
+    /// <summary>Logs what is a fault of ours. A refusal is none, nor is a player who leaves without waiting for an answer.</summary>
     internal void Report(Exception exception)
     {
-        if (exception is not BaseProtocolException or UnexpectedException)
+        if (exception is UnexpectedException or not (BaseProtocolException or RpcResultAckInterruptedException or RpcResultAckTimeoutException))
             options.logger.Log(Severity.Error, new LogData(exception));
     }
 

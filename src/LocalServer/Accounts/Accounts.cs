@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
+using Common.SignIn;
 
 namespace LocalServer;
 
@@ -40,8 +41,8 @@ public sealed class Accounts
 
     public Account? FindByLoginToken(string token) => FindBy($"SELECT public_id FROM login_tokens WHERE hash = {Hash(token)}");
 
-    public Account? FindByIdentity(string provider, string userId) =>
-        FindBy($"SELECT public_id FROM identities WHERE provider = {provider} AND user_id = {userId}");
+    public Account? FindByIdentity(SignInProvider provider, string userId) =>
+        FindBy($"SELECT public_id FROM identities WHERE provider = {provider.ToString()} AND user_id = {userId}");
 
     public Account Create(string publicId)
     {
@@ -60,8 +61,8 @@ public sealed class Accounts
         return token;
     }
 
-    public void BindIdentity(Account account, string provider, string userId) =>
-        _database.Execute($"INSERT INTO identities VALUES ({provider}, {userId}, {account.publicId})");
+    public void BindIdentity(Account account, SignInProvider provider, string userId) =>
+        _database.Execute($"INSERT INTO identities VALUES ({provider.ToString()}, {userId}, {account.publicId})");
 
     internal void Touch(Account account)
     {

@@ -1,5 +1,6 @@
 using System.Collections;
 using Common.PlayerAuthorization;
+using Common.SignIn;
 using LocalServer.Features;
 using QuarnMobile.Network.Application;
 using QuarnMobile.Network.Application.Server;
@@ -19,13 +20,13 @@ internal sealed class Authorization(Server server) : BaseRequestHandler<IRequest
         Answer(result, () => Welcome(Register(accountCreationInfo)));
 
     public IEnumerator ProvideAccountByFacebookOAuthAndLogin(RpcResult<RegistrationInfo> result, AccountCreationInfo accountCreationInfo, string userId, string token) =>
-        throw new InvalidCredentialsException();
+        Answer(result, () => SignIn(accountCreationInfo, SignInProvider.Facebook, userId, token));
 
     public IEnumerator ProvideAccountByFacebookOpenIdAndLogin(RpcResult<RegistrationInfo> result, AccountCreationInfo accountCreationInfo, string userId, string token) =>
-        throw new InvalidCredentialsException();
+        Answer(result, () => SignIn(accountCreationInfo, SignInProvider.Facebook, userId, token));
 
     public IEnumerator ProvideAccountBySignInWithAppleAndLogin(RpcResult<RegistrationInfo> result, AccountCreationInfo accountCreationInfo, string userId, string token) =>
-        throw new InvalidCredentialsException();
+        Answer(result, () => SignIn(accountCreationInfo, SignInProvider.Apple, userId, token));
 
     public IEnumerator GetAccountByNickname(RpcResult<ExistingAccount> result, string nickname) => throw new NoAccountByNicknameException();
 
@@ -45,6 +46,18 @@ internal sealed class Authorization(Server server) : BaseRequestHandler<IRequest
     {
         result.Set(server.Transact(decide));
         yield break;
+    }
+
+    private RegistrationInfo SignIn(AccountCreationInfo info, SignInProvider provider, string userId, string token)
+    {
+        RequireOpenLogins();
+        if (!server.signInTokens.IsValid(token, provider, userId))
+            throw new InvalidCredentialsException();
+        if (_accounts.FindByIdentity(provider, userId) is { } known)
+            return new RegistrationInfo { account = HandOver(known), playerServerClientInfo = Admit(known) };
+        var account = Register(info);
+        _accounts.BindIdentity(account, provider, userId);
+        return Welcome(account);
     }
 
     private Account Register(AccountCreationInfo info)

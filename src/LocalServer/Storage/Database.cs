@@ -1,4 +1,5 @@
 using Microsoft.Data.Sqlite;
+using QuarnMobile.FileSystemDriver;
 
 namespace LocalServer;
 
@@ -13,7 +14,9 @@ public sealed class Database : IDisposable
         _connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
         try
         {
-            CreateForThisUser(path);
+            // SQLite gives its other files the rights of this one
+            if (!File.Exists(path))
+                PrivateFile.WriteIfAbsent(path, []);
             _connection.Open();
             if (Query<string>($"PRAGMA quick_check") is not ["ok"] and var faults)
                 throw new InvalidDataException(string.Join("; ", faults));
@@ -58,14 +61,6 @@ public sealed class Database : IDisposable
     {
         _transaction?.Dispose();
         _transaction = null;
-    }
-
-    /// <summary>SQLite gives its other files the rights of this one.</summary>
-    private static void CreateForThisUser(string path)
-    {
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        if (!File.Exists(path) && !OperatingSystem.IsWindows())
-            File.Open(path, new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write, UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite }).Dispose();
     }
 
     private SqliteCommand Prepare(FormattableString statement)
