@@ -1,3 +1,4 @@
+using Client.Services.SdkExceptionsHandling;
 using Common.GameplayProtocols.Player.ClientInitializer;
 using QuarnMobile.Monitoring.Log;
 using QuarnMobile.Network.Application;
@@ -13,14 +14,16 @@ public partial interface IPlayer
 
 public sealed partial class Player : IPlayer
 {
-    public Player(IRpcConnection connection, GlobalContext globalContext, IProcessor rpcsProcessor, ServerContext serverContext)
+    public Player(IRpcConnection connection, GlobalContext globalContext, IProcessor rpcsProcessor, ErrorsHandler sdkErrorsHandler, ServerContext serverContext)
     {
         this.connection = connection;
         var context = new PlayerContext(rpcsProcessor, connection, globalContext.logger);
 
+        globalContext.clientBaseParameters.sessionNumber = serverContext.session.sessionNumber;
         timer = new Timer.PlayerComponent(context, serverContext.timer, globalContext.platformTimer);
         _softCurrency = new(context, serverContext.softCurrency);
         _hardCurrency = new(context, serverContext.hardCurrency);
+        LastException.PlayerComponent.Report(context, globalContext.parallelProcessor, globalContext.lastExceptionRepository, sdkErrorsHandler, globalContext.buildNumber);
         _stats = new(context, serverContext.stats);
         _accountProgress = new(context, serverContext.accountProgress);
         _serverDelayedStopNotifier = new(context);

@@ -1,3 +1,5 @@
+using Client.Services.LastExceptionRepository;
+using QuarnMobile.Analytics.Events.Client;
 using QuarnMobile.Monitoring.Log;
 using QuarnMobile.Network.Utilities;
 using QuarnMobile.Processes;
@@ -12,6 +14,9 @@ public sealed class GlobalContext
 
     public required ILogger logger { get; init; }
     public required ParallelProcessor parallelProcessor { get; init; }
+    public required LastExceptionRepository lastExceptionRepository { get; init; }
 
     public required PublicIpProvider publicIpProvider { get; init; }
+
+    public required ClientBaseParameters clientBaseParameters { get; init; }
 }

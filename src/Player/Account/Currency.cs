@@ -20,9 +20,7 @@ namespace Client.Player.Currency
 
         public void Change(long delta)
         {
-            if (amount + delta < 0)
-                throw new Exception($"{name}: invalid subtract value") { Data = { ["CurrentAmount"] = amount, ["ChangeAmount"] = delta } };
-            amount += delta;
+            amount = Amounts.Change(name, amount, delta);
             onAmountChanged?.Invoke(delta);
         }
     }

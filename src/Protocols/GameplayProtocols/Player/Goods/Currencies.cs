@@ -13,6 +13,10 @@ public sealed class AccountProgressAppliedGood : IAppliedGood
     public required Dictionary<int, HardCurrencyAppliedGood> levelUpRewards;
 
     public required BaseAccountProgressModifier[] modifiers;
+
+    public long totalExperienceDiff => experience - oldExperience;
+    public bool levelUpped => oldLevelIndex < levelIndex;
+    public int levelUpCount => levelIndex - oldLevelIndex;
 }
 
 public sealed class AccountProgressClientGood : IClientGood
