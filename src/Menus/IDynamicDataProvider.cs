@@ -5,3 +5,6 @@ public interface IDynamicDataProvider<out T>
 {
     T value { get; }
 }
+
+/// <summary>For what stands still, such as the examples of the gallery.</summary>
+public sealed record ConstantDataProvider<T>(T value) : IDynamicDataProvider<T>;

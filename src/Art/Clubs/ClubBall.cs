@@ -18,6 +18,7 @@ internal sealed class ClubBall
     private readonly int _number;
     private readonly Vector3 _color;
     private readonly Vector3 _cloth;
+    private readonly SKColor _shadow;
     private readonly Vector3 _pole;
     private readonly Vector3 _right;
     private readonly Vector3 _up;
@@ -30,6 +31,7 @@ internal sealed class ClubBall
         _number = number;
         _color = Linear.Of((uint)Palette.Ball(number));
         _cloth = Linear.Of((uint)cloth);
+        _shadow = cloth.ToShadow().Darker(10);
         _pole = Vector3.Normalize(pole);
         var turn = Quaternion.CreateFromAxisAngle(_pole, -roll * MathF.PI / 180);
         _right = Vector3.Transform(Vector3.Normalize(Vector3.Cross(Vector3.UnitY, _pole)), turn);
@@ -37,8 +39,27 @@ internal sealed class ClubBall
         _ink = PaintInk(number);
     }
 
+    /// <summary>With its shadow on the cloth.</summary>
+    public void Draw(SKCanvas canvas, SKPoint middle, float radius, float blur)
+    {
+        using var shadow = Shapes.Oval(middle.X + radius * 0.2f, middle.Y + radius * 0.86f, radius * 1.06f, radius * 0.34f);
+        using var contact = Shapes.Oval(middle.X + radius * 0.08f, middle.Y + radius * 0.96f, radius * 0.75f, radius * 0.15f);
+        canvas.Shadow(shadow, 0, radius * 0.4f, _shadow.Fade(0.88f));
+        canvas.Shadow(contact, 0, radius * 0.16f, _shadow.Fade(0.9f));
+
+        // what will be blurred needs no more than half the pixels
+        var scale = canvas.TotalMatrix.ScaleY * (blur > 0 ? 0.5f : 1);
+        using var picture = Paint(radius * scale);
+        using var filter = blur > 0 ? SKImageFilter.CreateBlur(blur, blur) : null;
+        using var paint = new SKPaint { ImageFilter = filter };
+        var half = picture.Width / 2f / scale;
+        canvas.DrawImage(
+            picture, SKRect.Create(middle.X - half, middle.Y - half, 2 * half, 2 * half),
+            new SKSamplingOptions(SKFilterMode.Linear), paint);
+    }
+
     /// <param name="radius">In pixels.</param>
-    public SKImage Paint(float radius)
+    private SKImage Paint(float radius)
     {
         var half = (int)MathF.Ceiling(radius + 1);
         return Linear.Paint(new(2 * half, 2 * half), place =>

@@ -59,20 +59,6 @@ public sealed record ClubPicture(int ball, SKColor cloth, bool dimmed = false, f
             (x, pole.X, roll) = (1 - x, -pole.X, -roll);
         radius *= rect.Width;
         var middle = new SKPoint(rect.Left + rect.Width * x, rect.Top + rect.Height * y);
-        using var shadow = Shapes.Oval(middle.X + radius * 0.2f, middle.Y + radius * 0.86f, radius * 1.06f, radius * 0.34f);
-        using var contact = Shapes.Oval(middle.X + radius * 0.08f, middle.Y + radius * 0.96f, radius * 0.75f, radius * 0.15f);
-        var black = cloth.ToShadow().Darker(10);
-        canvas.Shadow(shadow, 0, radius * 0.4f, black.Fade(0.88f));
-        canvas.Shadow(contact, 0, radius * 0.16f, black.Fade(0.9f));
-
-        // what will be blurred needs no more than half the pixels
-        var scale = canvas.TotalMatrix.ScaleY * (blur > 0 ? 0.5f : 1);
-        using var picture = new ClubBall(number, pole, roll, cloth).Paint(radius * scale);
-        using var filter = blur > 0 ? SKImageFilter.CreateBlur(blur, blur) : null;
-        using var paint = new SKPaint { ImageFilter = filter };
-        var half = picture.Width / 2f / scale;
-        canvas.DrawImage(
-            picture, SKRect.Create(middle.X - half, middle.Y - half, 2 * half, 2 * half),
-            new SKSamplingOptions(SKFilterMode.Linear), paint);
+        new ClubBall(number, pole, roll, cloth).Draw(canvas, middle, radius, blur);
     }
 }

@@ -102,6 +102,8 @@ public static class Icons
             pictures.Add($"coins {size}", new Hoard((Icon)pictures["coin"], size));
             pictures.Add($"gems {size}", new Hoard((Icon)pictures["gem"], size));
         }
+        foreach (var (name, paint) in Notices.all)
+            Add(name, paint);
         foreach (var face in Faces.all)
             pictures.Add(face.name, face);
         foreach (var (name, sign) in Signs.all)

@@ -18,7 +18,8 @@ public sealed record BallMark(SKColor color, string text = "", bool striped = fa
         canvas.InBox(rect, Paint);
     }
 
-    private void Paint(SKCanvas canvas)
+    /// <summary>In a box of 100, without its shadow.</summary>
+    internal void Paint(SKCanvas canvas)
     {
         using var ball = Shapes.Circle(50, 50, 50);
         var body = striped ? _white : color;

@@ -81,18 +81,34 @@ partial class Parts
     public static Node PictureDialog<TClose, TBackground>(
         Rarity rarity, Node thing, out TClose closeClick, out TBackground backgroundClick, params Node?[] content)
         where TClose : class where TBackground : class
-        => Dialog(
-            Row(PictureField(rarity, thing).Width(PictureWidth),
-                Column(content).Padding(Space.Margin, Space.Padding).Spacing(Space.Cards).Align(Anchor.Left).Flex()).Padding(Space.Row).Stretch(),
-            PictureDialogWidth, out closeClick, out backgroundClick);
+        => Dialog(BesidePicture(PictureField(rarity, thing), content), PictureDialogWidth, out closeClick, out backgroundClick);
+
+    /// <summary>What the game has to tell the player: a picture, a title, and no way out but its own buttons.</summary>
+    public static Node Notice(SKColor color, string icon, string titleKey, params Node?[] content)
+    {
+        var picture = Stack(Icon(icon, 300)).On(new PictureField(color, false, Corner.Row)).Padding(0, Space.Padding);
+        return Sheet(BesidePicture(picture, [Text(titleKey, DialogTitle), .. content]), PictureDialogWidth, out _);
+    }
+
+    /// <summary>Darkens the menus below and takes their clicks.</summary>
+    public static Node Veil(float strength = .82f) => Box().Fill().With<Image>(image => image.color = Palette.night.ToColor().WithAlpha(strength));
+
+    private static Node BesidePicture(Node picture, Node?[] content) => Row(
+        picture.Width(PictureWidth),
+        Column(content).Padding(Space.Margin, Space.Padding).Spacing(Space.Cards).Align(Anchor.Left).Flex()).Padding(Space.Row).Stretch();
 
     private static Node Dialog<TClose, TBackground>(Node paper, float width, out TClose closeClick, out TBackground backgroundClick)
         where TClose : class where TBackground : class
     {
-        paper.Add(RoundButton(Other, "close").At(Anchor.TopRight, 28, 28).As(out closeClick))
-            .On(new Paper(), true).Width(width).Fit(false).At(Anchor.Center).Name("Paper");
-        var background = Clickable(Box(Box().Fill().With<Image>(image => image.color = Palette.night.ToColor().WithAlpha(.62f)))
-            .Fill().Name("Background").With<Image>(image => image.sprite = new Room().ToSprite())).As(out backgroundClick);
+        var dialog = Sheet(paper.Add(RoundButton(Other, "close").At(Anchor.TopRight, 28, 28).As(out closeClick)), width, out var background);
+        Clickable(background).As(out backgroundClick);
+        return dialog;
+    }
+
+    private static Node Sheet(Node paper, float width, out Node blurredMenus)
+    {
+        paper.On(new Paper(), true).Width(width).Fit(false).At(Anchor.Center).Name("Paper");
+        var background = blurredMenus = Box(Veil(.62f)).Fill().Name("Background").With<Image>(image => image.sprite = new Room().ToSprite());
         return Menu(Box(background, paper), .32f, clip => clip
                 .Track(value => background.alpha = value, 0, 1, 0, .2f, Ease.Linear)
                 .Track(value => paper.alpha = value, 0, 1, 0, .16f, Ease.Linear)

@@ -1,0 +1,58 @@
+using Art.Theme;
+using Client.Ui.Views;
+using Common.Localization;
+using Orvex;
+using TextFormatting;
+using Ui.Templates;
+
+namespace Client.Ui;
+
+public sealed class CountdownTimerContext
+{
+    public required IDynamicDataProvider<TimeSpan> timeLeftProvider;
+}
+
+/// <summary>The time left, after the sign of a clock. A clip on its object is played at each launch.</summary>
+public sealed class TimerWidget(TextStyle style, bool hasSign = true) : KelvoBehavior
+{
+    private Text _timeText;
+    private CountdownTimerContext? _countdownTimerContext;
+    private long? _shownSeconds;
+
+    public TimerWidget() : this(Parts.SmallNumber) { }
+
+    public void Launch(CountdownTimerContext context)
+    {
+        _countdownTimerContext = context;
+        GetComponent<ClipPlayer>()?.Play();
+    }
+
+    public void SetTimeLeft(TimeSpan timeLeft)
+    {
+        var seconds = (long)timeLeft.TotalSeconds;
+        if (seconds == _shownSeconds)
+            return;
+        _shownSeconds = seconds;
+        Helpers.SetText(_timeText, timeLeft, LocalizationContainer.timePostfixes!);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (_countdownTimerContext != null)
+            SetTimeLeft(_countdownTimerContext.timeLeftProvider.value);
+    }
+
+    protected override Node Build() => hasSign ? Parts.Timer(out _timeText, style) : Parts.Text("", style).As(out _timeText);
+}
+
+public static class Helpers
+{
+    /// <summary>The two largest units; a time that is up reads as zero seconds.</summary>
+    public static void SetText(Text text, TimeSpan timeSpan, ITimePostfixes timePostfixes)
+    {
+        using var _ = StringBuilderPool.Get(out var builder);
+        if (builder.AppendTimeSpan(timeSpan, timePostfixes).Length == 0)
+            builder.Append(0).Append(timePostfixes.seconds);
+        text.text = builder.ToString();
+    }
+}
