@@ -19,7 +19,7 @@ public sealed class SynchronizingLoopedAnimationContainer(Clip animationClip) : 
 {
     public int iterationIndex { get; private set; }
     public float currentAnimationNormalizedTime { get; private set; }
-    public Clip animationClip => animationClip;
+    public Clip animationClip { get; } = animationClip;
 
     public void Iterate() => iterationIndex++;
 
