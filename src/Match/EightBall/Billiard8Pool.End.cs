@@ -36,6 +36,8 @@ partial class Billiard8Pool
             throw new InvalidOperationException("Match is already finished");
 
         _matchCycle?.Stop();
+        if (isAiming)
+            ChangeState(Pool8States.Changing);
         participants[parameters.playerIndex].reactionToShowEvents.onReactionAdded -= _usedReactionIdsSelf.Add;
         matchResult = new Pool8MatchResults
         {

@@ -1,7 +1,7 @@
 namespace Orvex;
 
 /// <summary>One choice of several texts. A click opens the list, in which each option is a copy of the item.</summary>
-public sealed class Dropdown : KelvoBehavior, IPointerClick
+public sealed class Dropdown : KelvoBehavior, IButton, IPointerClick
 {
     private readonly List<string> _options = [];
     private readonly List<SceneObject> _items = [];
@@ -82,7 +82,7 @@ public sealed class Dropdown : KelvoBehavior, IPointerClick
     }
 }
 
-internal sealed class DropdownItem : Component, IPointerClick
+internal sealed class DropdownItem : Component, IButton, IPointerClick
 {
     public Dropdown? owner { get; set; }
     public int index { get; set; }

@@ -6,7 +6,7 @@ namespace Orvex;
 /// Sets a value by dragging, or by a press anywhere on it. The handle and the fill follow; both are children of the slider
 /// or of an area on it that is as long as the way of the handle.
 /// </summary>
-public sealed class Slider : KelvoBehavior, IPointerDown, IPrepareDrag, IDrag
+public sealed class Slider : KelvoBehavior, IButton, IPointerDown, IPrepareDrag, IDrag
 {
     private float _value;
     private float _min;

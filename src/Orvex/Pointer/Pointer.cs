@@ -2,23 +2,31 @@ using System.Numerics;
 
 namespace Orvex;
 
-/// <summary>Turns presses into events on components. A pointer exists only while pressed: a hovering mouse is nothing.</summary>
+/// <summary>Turns presses into events on components. A pointer exists only while pressed: a hovering mouse only lights a button up.</summary>
 public sealed class Pointer
 {
+    private const int BackKeyId = int.MaxValue;
+
+    private static readonly Vector2 _faraway = new(-100_000);
+
     private readonly Engine _engine;
     private readonly List<Input> _inputs = [];
     private readonly List<PointerEvent> _pressed = [];
     private readonly List<SceneObject> _chain = [];
+    private Vector2 _mouse = _faraway;
 
     internal Pointer(Engine engine) => _engine = engine;
 
-    private enum InputKind { Press, Move, Release, Wheel }
+    private enum InputKind { Press, Move, Release, Wheel, Cancel }
 
     /// <summary>Pixels that a pointer must travel before a drag begins.</summary>
     public int dragThreshold { get; set; } = 10;
 
     /// <summary>Pointers that are down now.</summary>
     public IReadOnlyList<PointerEvent> pressed => _pressed;
+
+    /// <summary>The button on which the mouse rests.</summary>
+    public SceneObject? hovered { get; private set; }
 
     /// <summary>What is fed here takes effect in the next frame, in the same order.</summary>
     public void Press(int id, Vector2 position) => _inputs.Add(new Input(InputKind.Press, id, position));
@@ -33,29 +41,89 @@ public sealed class Pointer
 
     public void Release(int id, Vector2 position) => _inputs.Add(new Input(InputKind.Release, id, position));
 
+    /// <summary>The mouse has left the window.</summary>
+    public void Leave() => _mouse = _faraway;
+
+    /// <summary>Ends all gestures as if their pointers had been let go far away: nothing is clicked, no shot is played.</summary>
+    public void Cancel() => _inputs.Add(new Input(InputKind.Cancel, 0, _faraway));
+
     public void Wheel(Vector2 position, Vector2 delta) => _inputs.Add(new Input(InputKind.Wheel, 0, position, delta));
 
     /// <summary>The topmost object that a pointer at this place would hit.</summary>
     public SceneObject? HitTest(Vector2 screenPoint) => HitTester.Find(_engine.canvasList, screenPoint);
+
+    internal SceneObject? FindButton(Vector2 screenPoint) =>
+        HitTest(screenPoint) is { } target && IsInteractable(target) ? FindHandler<IButton>(target) : null;
+
+    /// <summary>False when no button stands for the back key.</summary>
+    internal bool ClickBackButton()
+    {
+        if (BackKeyButton.FindPlace(_engine.canvasList) is not { } place)
+            return false;
+        Press(BackKeyId, place);
+        Release(BackKeyId, place);
+        return true;
+    }
+
+    /// <summary>In every frame, as buttons come and go under a resting mouse.</summary>
+    internal void LightButton()
+    {
+        var button = _mouse == _faraway ? null : FindButton(_mouse);
+        if (button != null && (IsBackdrop(button) || button.GetComponent<IButton>()!.isOff || IsBusyElsewhere(button)))
+            button = null;
+        if (button == hovered)
+            return;
+        hovered?.GetComponent<Graphic>()?.isLit = false;
+        hovered = button;
+        hovered?.GetComponent<Graphic>()?.isLit = true;
+    }
 
     internal void Process()
     {
         for (var i = 0; i < _inputs.Count; i++)
         {
             var input = _inputs[i];
-            if (input.kind == InputKind.Wheel)
+            if (input.id < 0)
+                _mouse = input.position;
+            if (input.kind == InputKind.Cancel)
+                CancelAll();
+            else if (input.kind == InputKind.Wheel)
                 SendWheel(input);
             else if (input.kind == InputKind.Press)
                 ProcessPress(input);
-            else if (_pressed.Find(pointer => pointer.id == input.id) is { } pointer)
+            else if (FindPressed(input.id) is { } pointer)
                 ProcessMove(pointer, input);
         }
         _inputs.Clear();
     }
 
+    private PointerEvent? FindPressed(int id)
+    {
+        foreach (var pointer in _pressed)
+            if (pointer.id == id)
+                return pointer;
+        return null;
+    }
+
+    private bool IsBackdrop(SceneObject button) => button.rect.worldRect is var area
+        && area.width >= _engine.screenSize.X - 1 && area.height >= _engine.screenSize.Y / 2;
+
+    private bool IsBusyElsewhere(SceneObject button) => _pressed.Count > 0 && _pressed[0].pressed != button;
+
+    private void CancelAll()
+    {
+        while (_pressed is [var pointer, ..])
+        {
+            pointer.position = _faraway;
+            pointer.delta = Vector2.Zero;
+            Hover(pointer, null);
+            ProcessRelease(pointer);
+        }
+    }
+
     private void ProcessPress(Input input)
     {
-        if (_pressed.Exists(other => other.id == input.id))
+        if (FindPressed(input.id) != null)
             return;
         var pointer = new PointerEvent(input.id) { position = input.position, pressPosition = input.position };
         _pressed.Add(pointer);

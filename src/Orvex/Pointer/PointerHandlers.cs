@@ -2,6 +2,12 @@ using System.Numerics;
 
 namespace Orvex;
 
+/// <summary>Lights up under the mouse, which becomes a hand over it.</summary>
+public interface IButton
+{
+    bool isOff => false;
+}
+
 public interface IPointerDown
 {
     void OnPointerDown(PointerEvent pointer);

@@ -44,7 +44,7 @@ public sealed class Engine
     public Pointer pointer { get; }
     public Keyboard keyboard { get; }
 
-    /// <summary>True for the one frame in which the back key went down.</summary>
+    /// <summary>True for the one frame in which the back key went down, unless a <see cref="BackKeyButton"/> took it.</summary>
     public bool isBackPressed { get; private set; }
 
     /// <summary>The application ends after this frame.</summary>
@@ -89,7 +89,7 @@ public sealed class Engine
         _current = this;
         _manualClock?.Advance(unscaledDelta);
         frame.Advance(unscaledDelta);
-        isBackPressed = _isBackComing;
+        isBackPressed = _isBackComing && !pointer.ClickBackButton();
         _isBackComing = false;
         pointer.Process();
         RunStarts();
@@ -100,6 +100,7 @@ public sealed class Engine
         lateUpdates.Run(this, static (behavior, _) => behavior.LateUpdate(), 0);
         audio.Update(frame.unscaledDeltaTime);
         layout.Update();
+        pointer.LightButton();
         BuryDoomed();
         scenes.ProcessRequests();
         if (!isQuitting || _hasQuit)

@@ -14,6 +14,8 @@ public sealed unsafe class Window : IDisposable
     private readonly Engine _engine;
     private readonly SDL_Window* _window;
     private readonly IScreen _screen;
+    private readonly SDL_Cursor* _hand;
+    private bool _isHandShown;
     private bool _isUncovered;
     private bool _isTyping;
 
@@ -39,6 +41,7 @@ public sealed unsafe class Window : IDisposable
                 throw new InvalidOperationException($"The window did not open: {SDL_GetError()}");
             _screen = new MemoryScreen(_window);
         }
+        _hand = SDL_CreateSystemCursor(SDL_SystemCursor.SDL_SYSTEM_CURSOR_POINTER);
         SDL_SetWindowMinimumSize(_window, 640, 360);
         LeaveRoomForFrame(width, height);
         FitScreen();
@@ -64,6 +67,7 @@ public sealed unsafe class Window : IDisposable
                 _screen.Present();
             _isUncovered = false;
             SyncTyping();
+            SyncCursor();
             busyTime = Stopwatch.GetElapsedTime(start);
             var left = TimeSpan.FromSeconds(1.0 / _engine.frame.targetFrameRate) - busyTime;
             if (left > TimeSpan.Zero)
@@ -95,6 +99,7 @@ public sealed unsafe class Window : IDisposable
     {
         _engine.audio.driver.Dispose();
         _screen.Dispose();
+        SDL_DestroyCursor(_hand);
         SDL_DestroyWindow(_window);
         SDL_Quit();
     }
@@ -168,6 +173,9 @@ public sealed unsafe class Window : IDisposable
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                 pointer.Move(MousePointer, ToScreen(e.motion.x, e.motion.y));
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE:
+                pointer.Leave();
+                break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 pointer.Wheel(ToScreen(e.wheel.mouse_x, e.wheel.mouse_y), new Vector2(e.wheel.x, e.wheel.y));
                 break;
@@ -206,7 +214,7 @@ public sealed unsafe class Window : IDisposable
             SDL_Keycode.SDLK_BACKSPACE => Key.Backspace,
             SDL_Keycode.SDLK_DELETE => Key.Delete,
             SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER => Key.Enter,
-            SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK => Key.Escape,
+            SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK when !press.repeat => Key.Escape,
             SDL_Keycode.SDLK_TAB => Key.Tab,
             SDL_Keycode.SDLK_A when isCommand => Key.SelectAll,
             SDL_Keycode.SDLK_C when isCommand => Key.Copy,
@@ -214,6 +222,14 @@ public sealed unsafe class Window : IDisposable
             SDL_Keycode.SDLK_V when isCommand => Key.Paste,
             _ => null,
         };
+    }
+
+    private void SyncCursor()
+    {
+        if (_isHandShown == (_engine.pointer.hovered != null))
+            return;
+        _isHandShown = !_isHandShown;
+        SDL_SetCursor(_isHandShown ? _hand : SDL_GetDefaultCursor());
     }
 
     private void SyncTyping()

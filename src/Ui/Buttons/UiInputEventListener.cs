@@ -1,9 +1,10 @@
 using Orvex;
+using Ui.Templates;
 
 namespace Common.Ui.Buttons;
 
 /// <summary>Tells when its element is pressed and let go, for one touch at a time in the whole application.</summary>
-public sealed class UiInputEventListener : KelvoBehavior, IPointerDown, IPointerUp, IPointerEnter, IPointerExit
+public sealed class UiInputEventListener : KelvoBehavior, IButton, IPointerDown, IPointerUp, IPointerEnter, IPointerExit
 {
     private PressedContext? _pressedContext;
     private bool _isInArea;
@@ -21,6 +22,8 @@ public sealed class UiInputEventListener : KelvoBehavior, IPointerDown, IPointer
     public bool isResetInProgress => _isResetInProgress;
 
     public UiInputSingleTouchLimiter? uiInputSingleTouchLimiter => UiInputSingleTouchLimiterStaticContainer.instance;
+
+    bool IButton.isOff => GetComponent<ButtonFace>() is { isOff: true };
 
     public void Reset()
     {

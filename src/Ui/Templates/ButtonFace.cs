@@ -46,13 +46,17 @@ public sealed class ButtonFace : Graphic, IGround
 
     protected override void OnDisabled() => _pressed!.onNormalizeValueChanged -= Follow;
 
-    protected override void Draw(SKCanvas canvas, Vector2 size)
+    protected override void Draw(SKCanvas canvas, Vector2 size) => Draw(canvas, size, _state);
+
+    protected override void DrawLit(SKCanvas canvas, Vector2 size) => Draw(canvas, size, _state == ButtonState.Normal ? ButtonState.Hover : _state);
+
+    private void Draw(SKCanvas canvas, Vector2 size, ButtonState state)
     {
         var rect = SKRect.Create(size.X, size.Y);
         if (isRound)
-            Buttons.DrawRound(canvas, rect, _kind, _state);
+            Buttons.DrawRound(canvas, rect, _kind, state);
         else
-            Buttons.Draw(canvas, rect, _kind, _state);
+            Buttons.Draw(canvas, rect, _kind, state);
     }
 
     private void Follow()

@@ -47,6 +47,12 @@ partial class Parts
     public static Node Clickable(Node node) => node.With<UiInputClickRegistrator>().With<UiInputUpEventSoundPlayingController>()
         .Sound(ButtonTap);
 
+    /// <summary>A style for the button or backdrop that closes a dialog, panel or tool tip: Escape clicks it.</summary>
+    public static void Closes(Node node) => node.With<BackKeyButton>();
+
+    /// <summary>A style for a screen's way back: Escape clicks it when there is nothing to close.</summary>
+    public static void LeadsBack(Node node) => node.With<BackKeyButton>(button => button.leavesScreen = true);
+
     /// <summary>What is heard at a click, in place of the usual tap.</summary>
     public static Node Sound(this Node node, string name) => node.With<PreparableSoundHolder>(holder => holder.Prepare(name));
 

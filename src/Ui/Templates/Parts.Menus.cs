@@ -64,7 +64,7 @@ partial class Parts
 
     /// <summary>Where there is no top panel: with a title and a way back in its top left corner.</summary>
     public static Node Screen<T>(string titleKey, out T backClick, params Node?[] content) where T : class => Screen(
-        Row(RoundButton(OnDark, "back").As(out backClick), Text(titleKey, Title)).Spacing(Space.Cards)
+        Row(RoundButton(OnDark, "back").Style(LeadsBack).As(out backClick), Text(titleKey, Title)).Spacing(Space.Cards)
             .At(Anchor.TopLeft, Space.Margin, -28),
         Box(content).Fill(Space.Margin, TopPanelHeight, Space.Margin, Space.Margin));
 
@@ -100,7 +100,7 @@ partial class Parts
     private static Node Dialog<TClose, TBackground>(Node paper, float width, out TClose closeClick, out TBackground backgroundClick)
         where TClose : class where TBackground : class
     {
-        var dialog = Sheet(paper.Add(RoundButton(Other, "close").At(Anchor.TopRight, 28, 28).As(out closeClick)), width, out var background);
+        var dialog = Sheet(paper.Add(RoundButton(Other, "close").Style(Closes).At(Anchor.TopRight, 28, 28).As(out closeClick)), width, out var background);
         Clickable(background).As(out backgroundClick);
         return dialog;
     }

@@ -50,6 +50,36 @@ public sealed class DialogTests : IDisposable
         Assert.True(_dialog.isClosed);
     }
 
+    [Fact]
+    public void TheMouseLightsAButtonButNotTheBackdrop()
+    {
+        var button = Find("Try again");
+        _engine.pointer.Move(-1, button.worldRect.center);
+        Step(1);
+        Assert.Equal(button.sceneObject, _engine.pointer.hovered);
+        Assert.False(button.GetComponent<UiInputEventListener>()!.isInArea);
+
+        button.GetComponent<ButtonFace>()!.isOff = true;
+        Step(1);
+        Assert.Null(_engine.pointer.hovered);
+
+        _engine.pointer.Move(-1, new Vector2(100, 100));
+        Step(1);
+        Assert.Null(_engine.pointer.hovered);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void EscapeClosesItUnlessSomethingCoversIt(bool isCovered)
+    {
+        if (isCovered)
+            new Node(_dialog.sceneObject).Add(Nodes.Box().Fill().With<TouchArea>());
+        _engine.PressBack();
+        Step(1);
+        Assert.Equal((!isCovered, isCovered), (_dialog.isClosed, _engine.isBackPressed));
+    }
+
     private void Click(Vector2 position)
     {
         _engine.pointer.Press(0, position);

@@ -33,11 +33,13 @@ partial class HudParts
                 Column().Spacing(Space.Row).Stretch().As(out phrases))
             .On(new MatchWell(PanelCorner)).Padding(Space.Cards).Spacing(Space.Cards).Stretch().Fit().At(Anchor.TopRight, 0, -PanelTop)
             .As(out panelAnimation);
+        var button = Button(MatchButton.reactions, ReactionsButtonSize).Fill().As(out click).As(out BackKeyButton closer);
         panelAnimation.Clip(PanelSeconds)
             .Track(alpha => panel.alpha = alpha, 0, 1, ease: Ease.Out)
             .Track(top => panel.rect.anchoredPosition = new(0, top), 16 - PanelTop, -PanelTop, ease: Ease.Out)
+            .Switch(isShown => closer.enabled = isShown, PanelSeconds / 2)
             .Switch(isShown => panel.sceneObject.GetOrAdd<CanvasGroup>().blocksRaycasts = isShown, PanelSeconds / 2);
-        return Box(panel, Button(MatchButton.reactions, ReactionsButtonSize).Fill().As(out click)).Size(ReactionsButtonSize, ReactionsButtonSize);
+        return Box(panel, button).Size(ReactionsButtonSize, ReactionsButtonSize);
     }
 
     public static Node EmojiButton(out Image picture) => Parts.Clickable(Box(Box().Size(68, 68).As(out picture)).On(new MatchBody()))

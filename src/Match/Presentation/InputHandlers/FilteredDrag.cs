@@ -28,7 +28,7 @@ public sealed class FilteredDrag : KelvoBehavior, IPrepareDrag, IBeginDrag, IDra
     /// <summary>For how many milliseconds a finger has to stay somewhere to count as being there.</summary>
     public float delay { get => _delay; init => _delay = value; }
 
-    /// <summary>Every movement is a drag, however small; without it the first few pixels still count as a tap.</summary>
+    /// <summary>Every movement is a drag, however small; without it a finger's first few pixels still count as a tap.</summary>
     public bool isImmediate { get; set; }
 
     /// <summary>For the time being; `delay` stays what it is.</summary>
@@ -38,7 +38,7 @@ public sealed class FilteredDrag : KelvoBehavior, IPrepareDrag, IBeginDrag, IDra
         Rebuild();
     }
 
-    public void OnPrepareDrag(PointerEvent pointer) => pointer.useDragThreshold = !isImmediate;
+    public void OnPrepareDrag(PointerEvent pointer) => pointer.useDragThreshold = !isImmediate && !pointer.isMouse;
 
     public void OnBeginDrag(PointerEvent pointer)
     {

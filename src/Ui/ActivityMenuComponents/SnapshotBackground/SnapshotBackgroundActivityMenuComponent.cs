@@ -31,6 +31,7 @@ public sealed class SnapshotBackgroundActivityMenuComponent : AnimatedActivityMe
 
     protected override IEnumerator ShowProcess()
     {
+        engine.pointer.Cancel();
         TakeSnapshot();
         PlaySound(_overrideShowingSoundHolder, _context.defaultShowingSoundName);
         return base.ShowProcess();
@@ -38,6 +39,7 @@ public sealed class SnapshotBackgroundActivityMenuComponent : AnimatedActivityMe
 
     protected override void ShowImmediately()
     {
+        engine.pointer.Cancel();
         TakeSnapshot();
         base.ShowImmediately();
     }

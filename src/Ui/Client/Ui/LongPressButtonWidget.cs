@@ -4,7 +4,7 @@ using Orvex;
 namespace Client.Ui;
 
 /// <summary>Tells a click from a long press.</summary>
-public sealed class LongPressButtonWidget : KelvoBehavior, IPointerDown, IPointerUp, IPointerExit
+public sealed class LongPressButtonWidget : KelvoBehavior, IButton, IPointerDown, IPointerUp, IPointerExit
 {
     private float _longPressThreshold = 1;
     private bool _isClicked;

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Client.Core;
-using Client.Core.Rules;
+using Client.Core.Menus;
 using Common.DataTypes;
 using Match.Tests.EightBall;
 
@@ -37,5 +37,64 @@ public class MouseMatchTests
         }
         Assert.True(shots > 2);
         Assert.NotNull(test.match.matchResult);
+    }
+
+    [Fact]
+    public void ADialogCallsThePullOff()
+    {
+        using var test = StartTurn(out var mouse);
+        var pulled = Mouse.slider + new Vector2(0, 300);
+        mouse.Press(Mouse.slider);
+        mouse.Pull(Mouse.slider, pulled);
+        test.engine.PressBack();
+        mouse.Rest();
+        mouse.Release(pulled);
+        mouse.Rest();
+
+        Assert.Equal(["CoreSettingsDialog"], CoreMenuMangerStaticContainer.instance!.activeDialogsNames);
+        Assert.Equal((Pool8States.Control, 0), (test.match.state, test.table.cuePullModel.cuePullValue));
+    }
+
+    [Fact]
+    public void NoShotIsPlayedAfterGivingUp()
+    {
+        using var test = StartTurn(out var mouse);
+        test.match.Forfeit();
+        mouse.Shoot(300);
+        mouse.Rest();
+        Assert.True(test.table.physics.sleeping);
+    }
+
+    [Fact]
+    public void AMouseThatMovesAFewPixelsCorrectsTheAimALittle()
+    {
+        using var test = StartTurn(out var mouse);
+        mouse.Drag(new Vector2(1100, 300), new Vector2(1100, 303));
+        mouse.Rest();
+        Assert.InRange(MathF.Abs((float)test.table.cueAngleModel.angle - 180), 0.001f, 0.5f);
+    }
+
+    [Fact]
+    public void EscapeClosesTheReactionsBeforeItOpensTheSettings()
+    {
+        using var test = StartTurn(out var mouse);
+        var dialogs = CoreMenuMangerStaticContainer.instance!.activeDialogsNames;
+        mouse.Tap(new Vector2(1832, 74));
+        mouse.Rest();
+        foreach (var dialogsCount in (int[])[0, 1, 0])
+        {
+            test.engine.PressBack();
+            mouse.Rest();
+            Assert.Equal(dialogsCount, dialogs.Count);
+        }
+    }
+
+    private static TestMatch StartTurn(out Mouse mouse)
+    {
+        var test = new TestMatch();
+        test.StepUntilControl(0);
+        mouse = new Mouse(test);
+        mouse.Rest();
+        return test;
     }
 }

@@ -25,7 +25,7 @@ partial class MainMenu
                 New(static () => new ParticipantWidget(false), out _participantWidget).At(Anchor.Top, -PlateMiddle, -PlatesTop),
                 New(static () => new ParticipantWidget(true), out _opponentParticipantWidget).At(Anchor.Top, PlateMiddle, -PlatesTop),
                 New(out _headerWidget).Anchor(.5f, 1, .5f, 1).Style(header => header.rect.anchoredPosition = new(0, -HeaderMiddle)),
-                Button(MatchButton.menu, 72).At(Anchor.TopLeft, 52, -38).As(out _settingsClickRegistrator),
+                Button(MatchButton.menu, 72).Style(Parts.LeadsBack).At(Anchor.TopLeft, 52, -38).As(out _settingsClickRegistrator),
                 New(out _openDeckWidget).At(Anchor.TopLeft, 46, -888).As(out LockableWidget deckLock),
                 New(out _spinButtonHandler).At(Anchor.TopRight, -36, -878),
                 SlidingIn(New(out _opponentCueForceWidget).Add(New(out _opponentForceControlBoosterFrameWidget)), out _opponentControlsAnimationController)

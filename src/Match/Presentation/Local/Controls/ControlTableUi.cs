@@ -56,11 +56,13 @@ public sealed class ControlTableUi : KelvoBehavior, IPointerClick, IPointerDown,
 
     public void OnPointerClick(PointerEvent pointer)
     {
-        if (!_billiard.inputLockerModel.enableHandlers || pointer.dragging || _handlerInUse)
+        if (!_billiard.inputLockerModel.enableHandlers || _handlerInUse)
             return;
-        if (_billiard.controlStateModel.state == State.CallingPocket)
+        // nothing can be dragged before the pocket is called, so a mouse that slips a little has still clicked
+        var isClick = Vector2.Distance(pointer.position, pointer.pressPosition) < engine.pointer.dragThreshold;
+        if (_billiard.controlStateModel.state == State.CallingPocket && isClick)
             CallPocket(pointer.position);
-        else if (_billiard.controlStateModel.state == State.Controlling)
+        else if (_billiard.controlStateModel.state == State.Controlling && !pointer.dragging)
             Aim(pointer.position);
     }
 

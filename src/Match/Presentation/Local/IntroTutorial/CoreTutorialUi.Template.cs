@@ -43,7 +43,7 @@ partial class CoreTutorialUi
                 BuildTurningHand().Anchor(.5f, TableMiddle, .5f, TableMiddle)
                     .Style(hand => hand.rect.anchoredPosition = BilliardTutorial.cueBallPlace * TableLayout.UnitsPerMetre)),
             BuildTap().As(out _tapAnimationTransform))
-        .Fill().With<Menu>(menu => menu.drawStashed = true);
+        .Fill().With<Menu>(menu => (menu.drawStashed, menu.backButtonOverrideAction) = (true, Menu.IgnoreBackButton));
 
         // each of them comes by itself
         controls.showHideAnimationController.SetNormalizedTimeWithStop(1);

@@ -26,7 +26,7 @@ public static class DialogParts
         out UiInputClickRegistrator backgroundClick, params Node?[] content) =>
         Menu(Box(
             Clickable(Box().Fill()).With<Image>(image => image.color = Palette.night.ToColor().WithAlpha(.5f)).As(out backgroundClick),
-            Sheet(Text(titleKey, DialogTitle), width, content).Add(CloseButton().As(out closeClick)))
+            Sheet(Text(titleKey, DialogTitle), width, content).Add(CloseButton().Style(Closes).As(out closeClick)))
         .Fill());
 
     /// <summary>Any other content, which fades in and grows a little.</summary>

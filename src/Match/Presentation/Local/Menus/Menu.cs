@@ -52,9 +52,10 @@ public sealed class Menu : KelvoBehavior
         onHide?.Invoke();
     }
 
-    /// <summary>A dialog comes over it.</summary>
+    /// <summary>A dialog comes over it, and ends the gesture that was under way.</summary>
     public void Stash()
     {
+        engine.pointer.Cancel();
         _isStashed = true;
         _graphicRaycaster.blocksRaycasts = false;
         onStash?.Invoke();
@@ -75,6 +76,9 @@ public sealed class Menu : KelvoBehavior
         sceneObject.SetActive(isShown);
         canvas.enabled = !_isStashed || drawStashed;
     }
+
+    /// <summary>For a screen without a way back, and for a dialog behind which nothing is left to play.</summary>
+    public static void IgnoreBackButton() { }
 
     public void InvokeBackButtonOverridenMethod() => backButtonOverrideAction?.Invoke();
 

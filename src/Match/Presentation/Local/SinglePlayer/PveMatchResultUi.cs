@@ -24,6 +24,5 @@ public sealed partial class PveMatchResultUi : KelvoBehavior, IExample
 
     public void ShowExample() => SetPveMatchResult(true);
 
-    // behind it is nothing left to play
-    protected override void OnCreated() => GetComponent<Menu>()!.backButtonOverrideAction = static () => { };
+    protected override void OnCreated() => GetComponent<Menu>()!.backButtonOverrideAction = Menu.IgnoreBackButton;
 }

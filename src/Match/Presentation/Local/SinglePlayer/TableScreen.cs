@@ -44,7 +44,7 @@ public abstract class TableScreen : KelvoBehavior
         .Fill().With<Menu>(menu =>
         {
             menu.drawStashed = true;
-            menu.backButtonOverrideAction = showSettings;
+            menu.backButtonOverrideAction = showSettings ?? Menu.IgnoreBackButton;
         });
 
     protected override void OnUpdate()
