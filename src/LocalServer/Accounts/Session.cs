@@ -65,18 +65,13 @@ internal sealed class Session(Account account, IRpcConnection connection) : IRpc
     private IEnumerator Run()
     {
         TellFeatures(feature => feature.OnConnected());
-        while (true)
+        while (account.session == this)
         {
             yield return _server.timer.WaitWhileWithTimeout(() => _disconnectCode == null, _catchUpPeriod);
             if (_disconnectCode is { } code)
-            {
-                // the last pushes and the answer leave first
-                yield return null;
-                yield return null;
                 End(code);
-                yield break;
-            }
-            _server.Transact(account.CatchUp);
+            else
+                _server.Transact(account.CatchUp);
         }
     }
 

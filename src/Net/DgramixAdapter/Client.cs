@@ -28,6 +28,7 @@ public sealed class Client : IClient
     private TimeSpan _lastReliableReceive;
     private TimeSpan _lastReliableSend;
     private DisconnectRequest? _disconnectRequest;
+    private DisconnectData? _end;
     private DisconnectData? _disconnectData;
     private bool _pingInProgress;
 
@@ -108,18 +109,20 @@ public sealed class Client : IClient
         }
     }
 
-    internal void OnPeerDisconnected(DisconnectInfo info) => Guard(() =>
+    internal void OnPeerDisconnected(DisconnectInfo info)
     {
-        var data = new DisconnectData { exception = new UnknownDisconnectException() };
         try
         {
-            data = ReadDisconnectData(info);
+            _end = ReadDisconnectData(info);
         }
-        finally
+        catch (Exception exception)
         {
-            SetDisconnected(data);
+            _end = new DisconnectData { exception = new UnknownDisconnectException() };
+            _onUnhandledException.Fire(action => action(exception));
         }
-    });
+    }
+
+    internal void End() => Guard(() => SetDisconnected(_end!));
 
     private void Guard(Action action)
     {
@@ -209,10 +212,12 @@ public sealed class Client : IClient
 
     private void DisconnectInternal(DisconnectRequest request)
     {
-        if (_peer.ConnectionState != ConnectionState.Disconnected)
+        if (_end == null && _peer.ConnectionState != ConnectionState.Disconnected)
         {
             _stateMachine.SetState(ClientState.Disconnecting);
             _disconnectRequest = request;
+            // what has been sent leaves before the last word
+            _peer.NetManager.ManualUpdate(0);
             _peer.Disconnect(request.dataToSend);
         }
         else if (request.exception != null)

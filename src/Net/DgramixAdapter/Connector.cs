@@ -2,91 +2,69 @@ using System.Buffers.Binary;
 using System.Net;
 using System.Net.Sockets;
 using LiteNetLib;
-using LiteNetLib.Layers;
 using QuarnMobile.Events;
 using QuarnMobile.Network.Transport;
 
 namespace QuarnMobile.Network.DgramixAdapter;
 
 /// <summary>Opens connections, each with a socket of its own.</summary>
-public sealed class Connector : IConnector
+public sealed class Connector(Context context) : IConnector
 {
-    private readonly Context _context;
-    private readonly NetEvents _netEvents = new();
     private readonly EventWithException<Action<IPEndPoint?, SocketError>> _onNetworkError = new();
     private readonly EventWithException<Action<DisconnectInfo>> _onDisconnected = new();
-    private readonly List<LiteNetManager> _netManagers = [];
-
-    /// <summary>Those that still repeat their last word until the other side has it.</summary>
-    private readonly List<LiteNetManager> _leavingNetManagers = [];
-
-    public Connector(Context context)
-    {
-        _context = context;
-        _netEvents.onNetworkError += (endPoint, error) => _onNetworkError.Fire(action => action(endPoint, error));
-        _netEvents.onPeerDisconnected += info => _onDisconnected.Fire(action => action(info));
-    }
+    private readonly List<(NetSocket socket, Client client)> _connections = [];
 
     public IEventWithException<Action<IPEndPoint?, SocketError>> onNetworkError => _onNetworkError;
     public IEventWithException<Action<DisconnectInfo>> onDisconnected => _onDisconnected;
-    public int clientsCount => _netManagers.Count;
+    public int clientsCount => _connections.Count(connection => connection.client.stateMachine.state != ClientState.Disconnected);
 
     public IClient Connect(ServerAddress serverAddress, Settings settings)
     {
-        var netManager = new LiteNetManager(_netEvents, new Crc32cLayer());
-        netManager.Apply(settings);
-        netManager.Start();
+        var socket = new NetSocket(context, settings);
+        socket.onNetworkError += (endPoint, error) => _onNetworkError.Fire(action => action(endPoint, error));
+        socket.onPeerDisconnected += info => _onDisconnected.Fire(action => action(info));
+        socket.manager.StartInManualMode(0);
         try
         {
             var connectionData = new byte[sizeof(int)];
-            BinaryPrimitives.WriteInt32LittleEndian(connectionData, _context.netVersion);
-            var peer = netManager.Connect(new IPEndPoint(IPAddress.Parse(serverAddress.ip), serverAddress.port), connectionData);
+            BinaryPrimitives.WriteInt32LittleEndian(connectionData, context.netVersion);
+            var peer = socket.manager.Connect(new IPEndPoint(IPAddress.Parse(serverAddress.ip), serverAddress.port), connectionData);
             if (peer is not { ConnectionState: not ConnectionState.Disconnected })
                 throw new ConnectionLostException("'connect' returned disconnected peer");
 
-            var client = new Client(peer, _context, settings, new Version(_context.netVersion), connectionInitiator: true);
-            _netManagers.Add(netManager);
-            client.stateMachine.onStateChanged.Subscribe(state =>
-            {
-                if (state != ClientState.Disconnected)
-                    return;
-                _netManagers.Remove(netManager);
-                _leavingNetManagers.Add(netManager);
-            });
+            var client = new Client(peer, context, settings, new Version(context.netVersion), connectionInitiator: true);
+            _connections.Add((socket, client));
             return client;
         }
         catch
         {
-            netManager.Stop();
+            socket.manager.Stop();
             throw;
         }
     }
 
-    /// <summary>Delivers what has arrived since the last call.</summary>
+    /// <summary>Delivers what has arrived since the last call, and sends what is waiting.</summary>
     public void Update()
     {
-        // from the end, since a manager leaves the list when its own connection ends
-        for (var i = _netManagers.Count - 1; i >= 0; i--)
-        {
-            if (i < _netManagers.Count)
-                _netManagers[i].PollEvents();
-        }
-        _leavingNetManagers.RemoveAll(StopIfHeard);
+        // by index, since whoever is told of an end may connect anew or deinitialize
+        for (var i = 0; i < _connections.Count; i++)
+            _connections[i].socket.Update();
+        _connections.RemoveAll(StopIfHeard);
     }
 
     public void Deinitialize()
     {
-        foreach (var netManager in _netManagers.Concat(_leavingNetManagers))
-            netManager.Stop();
-        _netManagers.Clear();
-        _leavingNetManagers.Clear();
+        _connections.ForEach(connection => connection.socket.manager.Stop());
+        _connections.Clear();
     }
 
-    private static bool StopIfHeard(LiteNetManager netManager)
+    /// <summary>A socket repeats its connection's last word until the other side has it.</summary>
+    private static bool StopIfHeard((NetSocket socket, Client client) connection)
     {
-        if (netManager.GetPeersCount(ConnectionState.ShutdownRequested) > 0)
+        var manager = connection.socket.manager;
+        if (connection.client.stateMachine.state != ClientState.Disconnected || manager.GetPeersCount(ConnectionState.ShutdownRequested) > 0)
             return false;
-        netManager.Stop();
+        manager.Stop();
         return true;
     }
 }

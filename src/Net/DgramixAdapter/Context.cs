@@ -1,4 +1,5 @@
 using System.Buffers;
+using LiteNetLib.Layers;
 using QuarnMobile.Network.Monitoring;
 using QuarnMobile.Network.Utilities;
 using QuarnMobile.Serialization.Gzip;
@@ -6,6 +7,7 @@ using QuarnMobile.Serialization.Gzip;
 namespace QuarnMobile.Network.DgramixAdapter;
 
 /// <summary>What all connections of a connector or a listener share.</summary>
+/// <param name="packetLayer">What every datagram passes in place of the plain checksum; both sides must agree on it.</param>
 public sealed record Context(
     IClock clock,
     ITimer timer,
@@ -13,4 +15,5 @@ public sealed record Context(
     IExceptionLogger exceptionLogger,
     ArrayPool<byte> bytesArrayPool,
     int netVersion,
-    IMonitor? monitor = null);
+    IMonitor? monitor = null,
+    PacketLayerBase? packetLayer = null);

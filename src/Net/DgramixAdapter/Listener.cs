@@ -1,7 +1,6 @@
 using System.Buffers.Binary;
 using System.Net;
 using LiteNetLib;
-using LiteNetLib.Layers;
 using QuarnMobile.Network.Monitoring;
 using QuarnMobile.Network.Transport;
 
@@ -13,7 +12,7 @@ public sealed class Listener : IListener
     private readonly Context _context;
     private readonly Settings _settings;
     private readonly int _maxConcurrentConnections;
-    private readonly NetEvents _netEvents = new();
+    private readonly NetSocket _socket;
     private readonly LiteNetManager _netManager;
     private readonly Queue<IClient> _clients = new();
 
@@ -24,15 +23,13 @@ public sealed class Listener : IListener
         _context = context;
         _settings = settings;
         _maxConcurrentConnections = maxConcurrentConnections;
-        _netEvents.onConnectionRequest += OnConnectionRequest;
-        _netManager = new LiteNetManager(_netEvents, new Crc32cLayer())
-        {
-            AllowPeerAddressChange = true,
-            EnableStatistics = true,
-            IPv6Enabled = address == null
-        };
-        _netManager.Apply(settings);
-        if (!_netManager.Start(address ?? IPAddress.Any, IPAddress.IPv6Any, portToListen))
+        _socket = new NetSocket(context, settings);
+        _socket.onConnectionRequest += OnConnectionRequest;
+        _netManager = _socket.manager;
+        _netManager.AllowPeerAddressChange = true;
+        _netManager.EnableStatistics = true;
+        _netManager.IPv6Enabled = address == null;
+        if (!_netManager.StartInManualMode(address ?? IPAddress.Any, IPAddress.IPv6Any, portToListen))
             throw new Exception("Port can't be listened at") { Data = { ["Port"] = portToListen } };
     }
 
@@ -43,7 +40,7 @@ public sealed class Listener : IListener
 
     public void Update()
     {
-        _netManager.PollEvents();
+        _socket.Update();
         if (_context.monitor is not { } monitor)
             return;
         var statistics = _netManager.Statistics;
@@ -58,7 +55,7 @@ public sealed class Listener : IListener
 
     public void Deinitialize()
     {
-        _netEvents.onConnectionRequest -= OnConnectionRequest;
+        _socket.onConnectionRequest -= OnConnectionRequest;
         while (hasNewlyConnectedClients)
             PopClient().Disconnect(null);
         _netManager.Stop();
