@@ -27,6 +27,8 @@ public sealed class Pointer
 
     /// <summary>The button on which the mouse rests.</summary>
     public SceneObject? hovered { get; private set; }
+    /// <summary>All presses so far, also those that began and ended within one frame.</summary>
+    public int pressCount { get; private set; }
 
     /// <summary>What is fed here takes effect in the next frame, in the same order.</summary>
     public void Press(int id, Vector2 position) => _inputs.Add(new Input(InputKind.Press, id, position));
@@ -127,6 +129,7 @@ public sealed class Pointer
             return;
         var pointer = new PointerEvent(input.id) { position = input.position, pressPosition = input.position };
         _pressed.Add(pointer);
+        pressCount++;
         Hover(pointer, HitTest(input.position));
         var target = pointer.target;
         pointer.draggable = FindHandler<IDrag>(target);
