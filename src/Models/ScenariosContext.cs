@@ -32,6 +32,11 @@ public sealed partial class ScenariosContext
 
         timerDataModel = new(player.timer);
         matchControlPreferences = new(player.clientPrefsModel, player.clientPrefsController, player.clientPrefsEvents);
+        _gameplayNotifications = new();
+        lobbyTopPanelLastWatchedHardCurrencyCountRepository = new(player.hardCurrencyModel.amount);
+        lobbyTopPanelLastWatchedSoftCurrencyCountRepository = new(player.softCurrencyModel.amount);
+        reminder = new();
+        _playerEventActions = new(player, configuration, reminder);
     }
 
     public GlobalContext globalContext { get; }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Art.Theme;
 using Client.Ui.ToolTips.Content;
+using Common.Localization;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
 using static Orvex.Nodes;
@@ -17,7 +18,7 @@ public sealed class ToolTipsMenu : BaseMenu, IMenu
 
     public ToolTipWidget toolTipWidget => _toolTipWidget;
 
-    public float canvasScaleFactor => GetComponentInParent<Canvas>()!.rootScaleFactor;
+    public float canvasScaleFactor => engine.density;
 
     public void Prepare() => HideToolTip();
 

@@ -1,0 +1,53 @@
+using Art.Theme;
+using Client.Ui.Views.Badges;
+using Common.Ui.Widgets;
+using Orvex;
+using SkiaSharp;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
+namespace Client.Ui.Widgets;
+
+/// <summary>Points on their way to the next reward, and how many rewards wait.</summary>
+public abstract class PointsSummaryWidget : KelvoBehavior
+{
+    private Text _progressText;
+    private ProgressBarWidget _progressBar;
+    private CounterBadgeWidget _badge;
+
+    protected void Refresh(int points, int requiredPoints, int waitingRewards)
+    {
+        _progressText.text = $"{points}/{requiredPoints}";
+        _progressBar.ForceSetFilling(requiredPoints > 0 ? (float)points / requiredPoints : 1);
+        _badge.SetBadge(new BadgesCount { primaryNotificationsCount = waitingRewards });
+    }
+
+    protected Node Summary(SKColor color, Node? more = null) => Column(
+            Text("", SmallNumber).Style(Centered).As(out _progressText),
+            ProgressBar(color, 12, out _progressBar),
+            New(out _badge).At(Anchor.TopRight, 16, 16),
+            more)
+        .Stretch().Spacing(2).Padding(0, 0, Space.Snug, Space.Tiny);
+}
+
+public sealed class ProgressRoadMapSummaryWidget : PointsSummaryWidget
+{
+    public void Refresh(Views.GeneralProgressRoadMap.SummaryView view)
+        => Refresh(view.points, view.nextMilestoneRequiredPoints, view.displayBadge ? view.availableToCollectRewards : 0);
+
+    protected override Node Build() => Summary(Palette.honey);
+}
+
+public sealed class CuesProgressionPointsSummaryWidget : PointsSummaryWidget
+{
+    private Text _rewardProgressText;
+
+    public void Refresh(Views.CuesCollectionProgression.SummaryView view)
+    {
+        Refresh(view.currentRewardPoints, view.nextRewardRequiredPoints, view.displayBadge ? view.availableToCollectRewards : 0);
+        _rewardProgressText.text = $"{view.currentRewardLevel}";
+    }
+
+    // the level lies on the icon that stands at its left
+    protected override Node Build() => Summary(Palette.azure, Ball(Palette.violet, 38, out _rewardProgressText).At(Anchor.BottomLeft, -42, -8));
+}
