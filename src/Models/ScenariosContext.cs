@@ -32,6 +32,7 @@ public sealed partial class ScenariosContext
 
         timerDataModel = new(player.timer);
         matchControlPreferences = new(player.clientPrefsModel, player.clientPrefsController, player.clientPrefsEvents);
+        playerAvatar = new(player.avatarModel, player.avatarEvents, configuration.avatarsConfig);
         _gameplayNotifications = new();
         lobbyTopPanelLastWatchedHardCurrencyCountRepository = new(player.hardCurrencyModel.amount);
         lobbyTopPanelLastWatchedSoftCurrencyCountRepository = new(player.softCurrencyModel.amount);

@@ -24,6 +24,10 @@ public sealed partial class Player : IPlayer
         _softCurrency = new(context, serverContext.softCurrency);
         _hardCurrency = new(context, serverContext.hardCurrency);
         LastException.PlayerComponent.Report(context, globalContext.parallelProcessor, globalContext.lastExceptionRepository, sdkErrorsHandler, globalContext.buildNumber);
+        _nickname = new(context, serverContext.nickname);
+        _premiumNickname = new(context, serverContext.premiumNickname);
+        _avatar = new(context, serverContext.avatar);
+        _avatarsCollection = new(context, serverContext.avatarsCollection);
         _stats = new(context, serverContext.stats);
         _accountProgress = new(context, serverContext.accountProgress);
         _serverDelayedStopNotifier = new(context);
@@ -31,6 +35,7 @@ public sealed partial class Player : IPlayer
         ClientIp.PlayerComponent.Report(context, globalContext.parallelProcessor, globalContext.publicIpProvider, serverContext.clientIp);
         _clientPrefs = new(context, serverContext.clientPrefs);
         _rateUs = new(context);
+        _infoMessages = new(context, serverContext.infoMessages);
 
         globalContext.logger.Log(Severity.Info, new LogData("Player instantiated"));
     }

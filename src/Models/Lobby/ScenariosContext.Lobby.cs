@@ -8,6 +8,8 @@ partial class ScenariosContext
     private readonly GameplayNotifications.GameplayNotifications _gameplayNotifications;
     private readonly PlayerEventActions.PlayerEventActions _playerEventActions;
 
+    public DataModels.PlayerAvatar.PlayerAvatar playerAvatar { get; }
+
     public GameplayNotifications.IController gameplayNotificationsController => _gameplayNotifications;
     public Locker gameplayNotificationsDisplayLocker => _gameplayNotifications.displayLocker;
 

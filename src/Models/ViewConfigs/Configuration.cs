@@ -1,3 +1,4 @@
+using Client.ViewConfigs.ActionsPriority;
 using Client.ViewConfigs.BanReason;
 using Client.ViewConfigs.Notifications;
 using Common.View.Configs;
@@ -10,6 +11,7 @@ public sealed class Configuration
     public AvatarsConfig avatarsConfig { get; } = new();
     public AppliedGoodsViewConfig appliedGoodsViewConfig { get; } = new();
     public NotificationsConfig notificationsConfig { get; } = new(fromDayStartMinDelay: 9, beforeDayEndMinDelay: 2, minIntervalInMinutes: 30);
+    public SkipableActionsPriorityConfig skipableActionsPriorityConfig { get; } = new();
     public BanReasonConfig banReasonConfig { get; } = new();
 }
 

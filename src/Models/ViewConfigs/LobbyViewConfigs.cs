@@ -54,19 +54,20 @@ namespace Client.ViewConfigs.ActionsPriority
         TimeOffer,
     }
 
-    /// <param name="ignoreTimerSorting">Ordered by its priority alone, however soon it ends.</param>
-    public sealed record OfferAction(string key, bool ignoreTimerSorting = false);
-
-    /// <param name="priority">0 comes first.</param>
-    public sealed record PrioritizedOfferAction(int priority, bool ignoreTimerSorting);
-
-    /// <summary>In which order the lobby shows what the player didn't ask for, and how much of it after a match.</summary>
-    public sealed record SkipableActionsPriorityConfig(
-        int afterClubMatchActionsLimit,
-        IReadOnlyList<AfterClubMatchActionType> afterClubMatchActions,
-        IReadOnlyList<OfferAction> offerActions)
+    /// <summary>What the lobby shows unasked after a match.</summary>
+    public sealed class SkipableActionsPriorityConfig
     {
-        public IReadOnlyDictionary<string, PrioritizedOfferAction> prioritizedActions { get; } =
-            offerActions.Index().ToDictionary(offer => offer.Item.key, offer => new PrioritizedOfferAction(offer.Index, offer.Item.ignoreTimerSorting));
+        public int afterClubMatchActionsLimit { get; init; } = 1;
+
+        /// <summary>In the order in which they are tried. A waiting action whose kind is missing here would hold up the queue.</summary>
+        public IReadOnlyList<AfterClubMatchActionType> afterClubMatchActions { get; } =
+        [
+            AfterClubMatchActionType.BankruptcyOffer,
+            AfterClubMatchActionType.StarterPackOffer,
+            AfterClubMatchActionType.SeasonProgressFirstWatch,
+            AfterClubMatchActionType.CoreParametersBoostersOffer,
+            AfterClubMatchActionType.TimeOffer,
+            AfterClubMatchActionType.HardOffer,
+        ];
     }
 }

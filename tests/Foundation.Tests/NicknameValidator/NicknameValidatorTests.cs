@@ -1,6 +1,6 @@
 using Common.NicknameValidator;
 
-namespace Ui.Tests.NicknameValidator;
+namespace Foundation.Tests.NicknameValidator;
 
 using NicknameValidator = Common.NicknameValidator.NicknameValidator;
 

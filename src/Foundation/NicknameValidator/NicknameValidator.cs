@@ -22,7 +22,7 @@ public class NicknameValidator(int maxLength, string[] forbiddenRegexPatterns, s
             return new NotTrimmedError();
         if (Regex.IsMatch(nickname, $"[^{_availableSymbols}]"))
             return new NotAvailableSymbolsError();
-        var lower = nickname.ToLower();
+        var lower = nickname.ToLowerInvariant();
         var matched = Array.FindAll(_forbiddenRegexPatterns, pattern => Regex.IsMatch(lower, pattern));
         return matched.Length > 0 ? new ForbiddenPatternError(matched) : null;
     }

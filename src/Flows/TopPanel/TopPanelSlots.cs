@@ -1,0 +1,69 @@
+using Client.DataModels.LobbyTopPanel;
+using Client.LobbyTopPanelsVisualization.MainPanel;
+using Client.Ui.LobbyTopMenu;
+using QuarnMobile.SoundManager;
+
+namespace Client.Scenarios.TopPanels.LobbyMain.Slots;
+
+using Content = LobbyTopMenu.Context;
+
+/// <summary>What each slot of the top panel shows, for one login.</summary>
+public sealed class TopPanelSlots
+{
+    private readonly ScenariosContext _context;
+    private readonly Func<ISound> _playCountingSound;
+    private readonly Slot<Content.BackButton> _backButton;
+    private readonly Slot<Content.Profile> _playerProfile;
+    private readonly Slot<Content.CurrentMenuName> _currentMenuName;
+    private readonly Slot<Content.Currency> _hardCurrency;
+    private readonly Slot<Content.Currency> _softCurrency;
+
+    public TopPanelSlots(ScenariosContext context, Func<ISound> playCountingSound)
+    {
+        (_context, _playCountingSound) = (context, playCountingSound);
+        var player = context.player;
+
+        // of two clicks in one frame the earlier slot's counts
+        all =
+        [
+            _backButton = new(state => state.backButton, menu => menu.backButtonSlotWidget, _ => new()),
+            _playerProfile = new(state => state.playerProfile, menu => menu.playerProfileSlotWidget, _ => CreateProfile()),
+            _currentMenuName = new(state => state.currentMenuName, menu => menu.currentMenuNameSlotWidget, CreateMenuName),
+            _hardCurrency = Currency(state => state.hardCurrency, menu => menu.hardCurrencySlotWidget,
+                player.hardCurrencyModel, context.lobbyTopPanelLastWatchedHardCurrencyCountRepository),
+            _softCurrency = Currency(state => state.softCurrency, menu => menu.softCurrencySlotWidget,
+                player.softCurrencyModel, context.lobbyTopPanelLastWatchedSoftCurrencyCountRepository),
+        ];
+
+        context.playerAvatar.onAvatarChanged += _playerProfile.SetDirty;
+        player.nicknameEvents.onNicknameChanged += _playerProfile.SetDirty;
+        player.premiumNicknameEvents.onActivated += _playerProfile.SetDirty;
+        player.premiumNicknameEvents.onDeactivated += _playerProfile.SetDirty;
+        player.accountProgressEvents.onProgressUpdated += _playerProfile.SetDirty;
+    }
+
+    internal ISlot[] all { get; }
+
+    internal Content CreateMenuContext(Context.AllowedState declaration) => new()
+    {
+        backButton = _backButton.Create(declaration),
+        profile = _playerProfile.Create(declaration),
+        currentMenuName = _currentMenuName.Create(declaration),
+        hardCurrency = _hardCurrency.Create(declaration),
+        softCurrency = _softCurrency.Create(declaration),
+    };
+
+    private Content.Profile CreateProfile() => new(
+        _context.playerAvatar.CreateCurrentProfileAvatar(),
+        _context.player.nicknameModel.nickname,
+        _context.player.premiumNicknameModel.isActive,
+        _context.player.accountProgressModel.levelIndex);
+
+    private Content.CurrentMenuName CreateMenuName(SlotContext slot)
+        => new(_context.localizationModel.GetText(((CurrentMenuNameContext)slot).menuNameLocalizationKey));
+
+    private Slot<Content.Currency> Currency(
+        Func<Context.AllowedState, SlotContext?> findContext, Func<LobbyTopMenu, CurrencySlotWidget> findWidget,
+        Player.Currency.IModel balance, LastWatchedCountRepository lastWatched)
+        => new(findContext, findWidget, slot => new(lastWatched.count, slot.buttonHandler != null), new(lastWatched, () => balance.amount, _playCountingSound));
+}

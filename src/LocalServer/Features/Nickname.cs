@@ -1,0 +1,52 @@
+using Common.GameplayProtocols.Player.Nickname;
+using Common.NicknameValidator;
+
+namespace LocalServer.Features;
+
+/// <summary>The player's name. Two players may have the same.</summary>
+public sealed class Nickname(Nickname.Config config) : Feature<Nickname.State>, IServes<IServer>
+{
+    public override void Fill(Snapshot snapshot) => snapshot.nickname = new() { nickname = state.nickname, maxLength = config.maxLength };
+
+    public void SetNickname(string nickname)
+    {
+        if (new NicknameValidator(config.maxLength, config.forbiddenPatterns, config.availableSymbols).TryGetError(nickname) is { } error)
+            throw Refusal(error);
+        state = new(nickname);
+        Push<IClient.IReceiver>().NicknameChanged(nickname);
+    }
+
+    protected override State Create() => new($"Guest{random.Next(10_000, 100_000)}");
+
+    private static ValidationException Refusal(NicknameValidator.IError error) => error switch
+    {
+        NicknameValidator.EmptyNameError => new EmptyNameException(),
+        NicknameValidator.TooLongNameError => new MaxLengthExceededException(),
+        NicknameValidator.NotTrimmedError => new NotTrimmedException(),
+        NicknameValidator.NotAvailableSymbolsError => new NonAvailableSymbolsException(),
+        _ => new ForbiddenPatternException(),
+    };
+
+    public sealed record State(string nickname);
+
+    [ContentFile("Player/Nickname")]
+    public sealed record Config(int maxLength, string availableSymbols, string[] forbiddenPatterns);
+}
+
+/// <summary>Whether the name is written in gold.</summary>
+public sealed class PremiumNickname : Feature<Wire.PremiumNickname.ServerContext>
+{
+    public override void Fill(Snapshot snapshot) => snapshot.premiumNickname = state;
+
+    public void SetActive(bool isActive)
+    {
+        if (state.isActive == isActive)
+            return;
+        state.isActive = isActive;
+        var client = Push<Wire.PremiumNickname.IClient.IReceiver>();
+        if (isActive)
+            client.Activate();
+        else
+            client.Deactivate();
+    }
+}

@@ -1,0 +1,36 @@
+namespace Client.Player;
+
+public partial interface IPlayer
+{
+    Avatar.IModel avatarModel { get; }
+    Avatar.IController avatarController { get; }
+    Avatar.IEvents avatarEvents { get; }
+    AvatarsCollection.IModel avatarsCollectionModel { get; }
+    AvatarsCollection.IController avatarsCollectionController { get; }
+    AvatarsCollection.IEvents avatarsCollectionEvents { get; }
+    Nickname.IModel nicknameModel { get; }
+    Nickname.IController nicknameController { get; }
+    Nickname.IEvents nicknameEvents { get; }
+    PremiumNickname.IModel premiumNicknameModel { get; }
+    PremiumNickname.IEvents premiumNicknameEvents { get; }
+}
+
+partial class Player
+{
+    private readonly Avatar.PlayerComponent _avatar;
+    private readonly AvatarsCollection.PlayerComponent _avatarsCollection;
+    private readonly Nickname.PlayerComponent _nickname;
+    private readonly PremiumNickname.PlayerComponent _premiumNickname;
+
+    public Avatar.IModel avatarModel => _avatar;
+    public Avatar.IController avatarController => _avatar;
+    public Avatar.IEvents avatarEvents => _avatar;
+    public AvatarsCollection.IModel avatarsCollectionModel => _avatarsCollection;
+    public AvatarsCollection.IController avatarsCollectionController => _avatarsCollection;
+    public AvatarsCollection.IEvents avatarsCollectionEvents => _avatarsCollection;
+    public Nickname.IModel nicknameModel => _nickname;
+    public Nickname.IController nicknameController => _nickname;
+    public Nickname.IEvents nicknameEvents => _nickname;
+    public PremiumNickname.IModel premiumNicknameModel => _premiumNickname;
+    public PremiumNickname.IEvents premiumNicknameEvents => _premiumNickname;
+}
