@@ -40,7 +40,7 @@ public sealed class CueLevelToolTipContent : BaseToolTipContent<CueLevelToolTipC
     protected override Node Build() => Beside(
         Stack(
             Box().Fill().On(new Ribbon(Palette.ivory, Corner.Row)).As(out _levelBackground),
-            Text("", CardNumber).With<Text>(text => text.color = Colors.Cream).As(out _levelText)).Size(76, 76),
+            Text("", CardNumber).With<Text>(text => text.color = Palette.cream.ToColor()).As(out _levelText)).Size(76, 76),
         Text("CueLevelToolTipTitle", Strong),
         Text("CueLevelToolTipBody", Body));
 }

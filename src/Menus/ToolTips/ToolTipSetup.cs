@@ -6,16 +6,12 @@ namespace Client.Ui.ToolTips;
 /// <summary>What a widget knows of its tool tip: where it points, to which side, and with which content.</summary>
 public record ToolTipSetup<T>(RectTransform origin, Direction direction) where T : BaseToolTipContent, new()
 {
-    private T? _prefab;
+    public T prefab => field ??= CreatePrefab();
 
-    public T prefab
+    private static T CreatePrefab()
     {
-        get
-        {
-            if (_prefab == null)
-                Nodes.Original(out _prefab);
-            return _prefab;
-        }
+        Nodes.Original(out T original);
+        return original;
     }
 }
 

@@ -4,6 +4,7 @@ using Client.Ui.ToolTips.Content;
 using Common.Localization;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
+using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 
@@ -46,7 +47,7 @@ public sealed class ToolTipsMenu : BaseMenu, IMenu
         Add(Direction.Up, new AssistantExperienceToolTipContext(4), Prefab<AssistantExperienceToolTipContent>());
         Add(Direction.Up, new CueLevelToolTipContext(new(Palette.azure.ToColor(), Palette.violet.ToColor()), 7), Prefab<CueLevelToolTipContent>());
         Add(Direction.Up, new PerksToolTipContext(4, 0, 1), Prefab<PerksToolTipContent>());
-        Add(Direction.Up, new MatchTokensToolTipContext(5, new Views.Constant<TimeSpan>(TimeSpan.FromMinutes(95))), Prefab<MatchTokensToolTipContent>());
+        Add(Direction.Up, new MatchTokensToolTipContext(5, new Views.ConstantDataProvider<TimeSpan>(TimeSpan.FromMinutes(95))), Prefab<MatchTokensToolTipContent>());
         Add(Direction.Up, new FullMatchTokensToolTipContext(), Prefab<FullMatchTokensToolTipContent>());
 
         void Add(Direction direction, object context, BaseToolTipContent prefab)

@@ -1,6 +1,5 @@
 using Art.Theme;
 using Client.Ui.Base;
-using Client.Ui.Widgets;
 using Common.Core.Pool8.UI;
 using Orvex;
 using Ui.Templates;
@@ -19,7 +18,7 @@ public sealed class BackButtonSlotWidget : SlotWidget<Context.BackButton>
     {
     }
 
-    protected override Node Build() => Slot(RoundButton(OnDark, "back", Size), Size);
+    protected override Node Build() => Slot(RoundButton(OnDark, "back", Size).Style(LeadsBack), Size);
 }
 
 public sealed class CurrentMenuNameSlotWidget : SlotWidget<Context.CurrentMenuName>
@@ -55,7 +54,7 @@ public sealed class PlayerProfileSlotWidget : SlotWidget<Context.Profile>
                 New(out _accountProgressLevelWidget).At(Anchor.BottomRight, 14, -6).Size(46, 46),
                 New(out _counterBadgeWidget).At(Anchor.TopRight, 14, 8)).On(new AvatarFrame(Palette.sand)).Size(AvatarSize, AvatarSize),
             New(out _playerNameWidget).Width(0).Flex())).With<TouchArea>().Spacing(Space.Cards).Height(AvatarSize),
-        330);
+        440);
 }
 
 public sealed class MailSlotWidget : SlotWidget<Context.Mail>

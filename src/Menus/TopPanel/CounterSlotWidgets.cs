@@ -36,7 +36,7 @@ public sealed class ClubsPointsSlotWidget : CounterSlotWidget<Context.ClubsPoint
         SetButtonActive(content.isButtonActive);
     }
 
-    protected override Node Build() => Counter("trophy", 210, New(out _summaryWidget).Flex(1, 1));
+    protected override Node Build() => Counter("trophy", 230, New(out _summaryWidget).Flex(1, 1));
 }
 
 public sealed class CuesProgressPointsSlotWidget : CounterSlotWidget<Context.CuesProgressPoints>
@@ -88,7 +88,7 @@ public sealed class PveEnergySlotWidget : CounterSlotWidget<Context.PveEnergy>
     {
         var isFull = tickets.amount >= tickets.maxAmount;
         _ticketsAmountText.text = Shortening.Perform(tickets.amount);
-        _ticketsAmountText.color = tickets.amount == 0 ? Palette.coral.Lighter(12).ToColor() : Colors.Cream;
+        _ticketsAmountText.color = tickets.amount == 0 ? Palette.coral.Lighter(12).ToColor() : Palette.cream.ToColor();
         _ticketsFullLabel.SetActive(isFull);
         _ticketsRechargeTimerWidget.sceneObject.SetActive(!isFull && tickets.rechargingCountdownTimerContext != null);
         if (tickets.rechargingCountdownTimerContext is { } countdown)

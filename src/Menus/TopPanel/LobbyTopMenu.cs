@@ -1,5 +1,4 @@
 using Client.Ui.Views.Badges;
-using Client.Ui.Widgets;
 using Common.Ui.Views;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;

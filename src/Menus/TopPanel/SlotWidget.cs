@@ -87,7 +87,7 @@ public abstract class CounterSlotWidget<TContent> : SlotWidget<TContent> where T
 
     private RectTransform _fxAnchor;
     private Node _counter;
-    private SceneObject? _button;
+    private SceneObject _button;
 
     public Transform fxAnchor => _fxAnchor;
 

@@ -25,7 +25,7 @@ public abstract class PointsSummaryWidget : KelvoBehavior
     protected Node Summary(SKColor color, Node? more = null) => Column(
             Text("", SmallNumber).Style(Centered).As(out _progressText),
             ProgressBar(color, 12, out _progressBar),
-            New(out _badge).At(Anchor.TopRight, 16, 16),
+            New(out _badge).At(Anchor.TopRight, 18, 22),
             more)
         .Stretch().Spacing(2).Padding(0, 0, Space.Snug, Space.Tiny);
 }

@@ -1,5 +1,6 @@
 using Art.Theme;
 using Orvex;
+using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 

@@ -27,6 +27,7 @@ public sealed class Pointer
 
     /// <summary>The button on which the mouse rests.</summary>
     public SceneObject? hovered { get; private set; }
+
     /// <summary>All presses so far, also those that began and ended within one frame.</summary>
     public int pressCount { get; private set; }
 

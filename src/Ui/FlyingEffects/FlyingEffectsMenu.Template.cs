@@ -14,7 +14,7 @@ partial class FlyingEffectsMenu
         [
             Widget(FlyingWidgetType.SoftChips, "coin"),
             Widget(FlyingWidgetType.Hard, "gem"),
-            Widget(FlyingWidgetType.ClubPoints, "star"),
+            Widget(FlyingWidgetType.ClubPoints, "trophy"),
             Widget(FlyingWidgetType.CuesProgressionPoints, "cue"),
             Widget(FlyingWidgetType.Comet, null),
             Widget(FlyingWidgetType.AddAttempt, "energy"),
