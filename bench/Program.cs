@@ -10,6 +10,12 @@ if (args is ["frames"])
     return;
 }
 
+if (args is ["breaks"])
+{
+    Breaks.Run(1000);
+    return;
+}
+
 if (args is ["bots", ..])
 {
     BotMatches.Run(args.Length > 1 ? int.Parse(args[1]) : 400);

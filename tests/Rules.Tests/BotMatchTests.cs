@@ -1,8 +1,5 @@
-using Client.Core;
 using Client.Core.Rules;
-using Common.Core.Configuration.Assets;
 using Common.DataTypes;
-using Orvex;
 using Quelnum;
 
 namespace Rules.Tests;
@@ -20,8 +17,7 @@ public class BotMatchTests
 
     private static (int winner, string hash) Play(int seed, params float[] difficulties)
     {
-        var places = TableAsset.CreateRack().GetPositions(new RandomNumbers(new Random(seed)));
-        var table = new TestTable([.. Rack.Arrange(Enum.GetValues<BallType>(), seed).Zip(places, (type, place) => (type, place.X, place.Y))]);
+        var table = TestTable.Racked(seed);
         var referee = new Referee(table.physics, table.balls, firstPlayerIndex: seed % 2, isBall8FallMode: false);
         for (var shot = 0; shot < MostShots; shot++)
         {

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Billiard.Physics;
 using Billiard.Physics.Results;
+using Client.Core;
 using Client.Core.Ai;
 using Client.Core.Shots;
 using Common.Core.Components.Hit;
@@ -9,6 +10,7 @@ using Common.Core.Configuration.Assets;
 using Common.Core.Configuration.Table;
 using Common.Core.Helpers;
 using Common.DataTypes;
+using Orvex;
 using Quelnum;
 
 namespace Rules.Tests;
@@ -27,6 +29,10 @@ internal sealed class TestTable
             physics.AddBall((QVector2)new Vector2(x, y), (quelnum)BilliardHelpers.BallRadius, QQuaternion.identity, id, 0);
     }
 
+    /// <summary>All sixteen balls, ready for the break.</summary>
+    public static TestTable Racked(int seed) => new([.. Rack.Arrange(Enum.GetValues<BallType>(), seed)
+        .Zip(TableAsset.CreateRack().GetPositions(new RandomNumbers(new Random(seed))), (type, place) => (type, place.X, place.Y))]);
+
     public static BilliardAiConfig bot { get; } = BotAsset.Create();
     public TableConfig config { get; } = TableAsset.Create("ClubTable");
     public BilliardPhysics physics { get; }
@@ -40,8 +46,8 @@ internal sealed class TestTable
     /// <summary>Plays the decision without the trembling of a hand.</summary>
     public ShotLog Play(HitSelector.Result result, bool isBallInHand = false)
     {
-        if (isBallInHand)
-            Assert.True(physics.TryMoveBall(0, (QVector2)result.validHit.hitWay.cueBallPosition));
+        if (isBallInHand && !physics.TryMoveBall(0, (QVector2)result.validHit.hitWay.cueBallPosition))
+            throw new InvalidOperationException("The bot wants the cue ball where there is no room");
         return Shoot(result.targetAngle, MathF.Min(result.validHit.hitParameters.force * 1.5f / CueMaxForce, 1));
     }
 

@@ -47,11 +47,12 @@ internal static class BilliardAsset
         var rack = new BallPositionsConfig
         {
             ballsRadius = BilliardHelpers.BallRadius,
-            randomPosition = 0.0003f,
-            randomRotation = new Vector3(180),
+            randomPosition = 0.00005f,
+            // so little that every stripe and number is seen
+            randomRotation = new Vector3(18, 180, 18),
             balls = [new() { position = new(-0.7f, 0) }],
         };
-        rack.AddPyramid(5, 0.029355f, new Vector2(0.635f, 0), Vector2.UnitX);
+        rack.AddPyramid(5, BilliardHelpers.BallRadius, new Vector2(0.635f, 0), Vector2.UnitX);
         return rack;
     }
 }

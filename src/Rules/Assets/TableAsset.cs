@@ -58,18 +58,21 @@ public static class TableAsset
         maxBallRadius = BilliardHelpers.BallRadius,
     };
 
-    /// <summary>The cue ball, then the pyramid from its apex, with a hair between the balls.</summary>
+    /// <summary>
+    /// The cue ball, then the pyramid from its apex, with balls that touch: gaps would pass the break on one contact at a time,
+    /// and leave the middle lying.
+    /// </summary>
     public static BasePositionsConfig CreateRack()
     {
         var positions = new List<Vector2> { new(-0.7f, 0) };
         for (var row = 0; row < 5; row++)
         {
             for (var column = -row; column <= row; column += 2)
-                positions.Add(new Vector2(0.635f + 0.050844f * row, 0.029355f * column));
+                positions.Add(new Vector2(0.635f + 0.049363f * row, BilliardHelpers.BallRadius * column));
         }
         var fixedRack = new FixedPositionsConfig(BilliardHelpers.BallRadius, [.. positions]) { name = "ClubRack" };
         return new RandomShiftPositionsConfig(fixedRack, RandomShiftPositionsConfig.PositionShiftType.AxisAsymmetry16Pyramid,
-            0.0001f, 0.0004f, [0]) { name = "ShiftedClubRack" };
+            0.00001f, 0.00005f, [0]) { name = "ShiftedClubRack" };
     }
 
     /// <summary>The cushion's nose between the ends that lead into the pockets.</summary>

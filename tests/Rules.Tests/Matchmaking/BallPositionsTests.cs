@@ -17,16 +17,18 @@ public class BallPositionsTests
     private readonly RandomNumbers _random = new(new Random(1));
 
     [Fact]
-    public void ShiftedRackLeavesRoomBetweenTheBalls()
+    public void RackedBallsTouchAndHardlyOverlap()
     {
         var rack = TableAsset.CreateRack();
         for (var i = 0; i < 100; i++)
         {
             var positions = rack.GetPositions(_random);
             Assert.Equal(new Vector2(-0.7f, 0), positions[0]);
-            for (var a = 0; a < 16; a++)
-                for (var b = 0; b < a; b++)
-                    Assert.True(Vector2.Distance(positions[a], positions[b]) > 2 * rack.GetRadius());
+            foreach (var ball in positions[1..])
+            {
+                var nearest = positions.Where(other => other != ball).Min(other => Vector2.Distance(ball, other));
+                Assert.InRange(nearest - 2 * rack.GetRadius(), -0.00015f, 0.00015f);
+            }
         }
     }
 
@@ -56,7 +58,10 @@ public class BallPositionsTests
     {
         var racks = new ConfigLoader(new FileSystemDriver()).Load();
         var rack = Assert.IsType<BallPositions.FixedPositionsConfig>(racks["ClubRack"]);
-        Assert.Equal((16, (quelnum)0.0285f), (rack.ballPositions.Length, rack.ballRadius));
+        var played = ((RandomShiftPositionsConfig)TableAsset.CreateRack()).basePositionsConfig;
+        Assert.Equal((16, (quelnum)played.GetRadius()), (rack.ballPositions.Length, rack.ballRadius));
+        Assert.All(played.GetPositions(_random).Zip(rack.ballPositions),
+            place => Assert.InRange(Vector2.Distance(place.First, (Vector2)place.Second), 0, 1e-6f));
         var shifted = Assert.IsType<BallPositions.RandomShiftPositionsConfig>(racks["ShiftedClubRack"]);
         Assert.Equal(("ClubRack", ShiftType.AxisAsymmetry16Pyramid), (shifted.basePositionsKey, shifted.positionShiftType));
     }

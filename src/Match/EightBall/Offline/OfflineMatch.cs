@@ -38,6 +38,7 @@ public static class OfflineMatch
             ballPositions = rack.GetPositions(engine.random),
             ballRadius = rack.GetRadius(),
             aiPlayerConfig = config.core.playersAiConfigs[0],
+            isAutoAimAvailable = config.core.autoAimAvailableByClub[0],
             autoAimAiConfig = config.core.autoAimAiConfig,
             context = new Context
             {
