@@ -64,7 +64,8 @@ internal static class Sample
 
     /// <summary>A generic type that takes any argument stands with a number in its place.</summary>
     private static Type? Close(Type type) => !type.ContainsGenericParameters ? type
-        : type.GetGenericArguments() is [var parameter] && parameter.GetGenericParameterConstraints().Length == 0 ? type.MakeGenericType(typeof(int))
+        : type.GetGenericArguments() is [{ GenericParameterAttributes: not GenericParameterAttributes.ReferenceTypeConstraint } parameter]
+            && parameter.GetGenericParameterConstraints().Length == 0 ? type.MakeGenericType(typeof(int))
         : null;
 
     private static IEnumerable<Type> GetBases(Type type)

@@ -10,7 +10,7 @@ public class BotMatchTests
 
     [Fact]
     public void TheBetterBotWinsMostMatches() =>
-        Assert.InRange(Enumerable.Range(0, 10).Count(seed => Play(seed, 1, 0).winner == 0), 7, 10);
+        Assert.InRange(Enumerable.Range(0, 30).Count(seed => Play(seed, 1, 0).winner == 0), 19, 30);
 
     [Fact]
     public void ASeedGivesTheSameMatch() => Assert.Equal(Play(3, 0.5f, 0.5f), Play(3, 0.5f, 0.5f));

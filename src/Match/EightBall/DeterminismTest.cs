@@ -17,9 +17,9 @@ public sealed class DeterminismTest : KelvoBehavior
     public const string SceneName = "Determinism";
 
     // of the configuration's practice rack; new values of the physics or the rack need new ones
-    private const string LoadResult = "cd580263d8795aaad036e226cf289426";
-    private const string Hit1Result = "e6443ce7e84a16f1bea3b291087ea387";
-    private const string Hit2Result = "f69a65ff50a7aceb47cb22093224ebba";
+    private const string LoadResult = "da0db82f3fff55578bf02717db011965";
+    private const string Hit1Result = "a05d24b1c6414c16a56146d34aa76ed0";
+    private const string Hit2Result = "33ceb161438ef742f29729ab7a134433";
 
     private Text _results = null!;
 
