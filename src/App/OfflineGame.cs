@@ -2,6 +2,7 @@ using System.Collections;
 using Client.Core;
 using Client.Core.Modes;
 using Client.Core.Offline;
+using Client.Scenarios;
 using Common.Core.Configuration;
 using Common.Core.Configuration.Assets;
 using Common.MusicController;

@@ -25,6 +25,7 @@ public class Device
     public bool isAndroid => platform == Android;
     public string model => $"{platform} {RuntimeInformation.OSArchitecture}";
     public string operatingSystem => RuntimeInformation.OSDescription;
+    public string id { get; set; } = "";
     public virtual bool hasWindow => false;
     public virtual SystemLanguage systemLanguage { get; init; } = SystemLanguage.English;
 

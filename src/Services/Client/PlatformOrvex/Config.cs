@@ -1,3 +1,5 @@
+using Client.Services.Analytics;
+using Common;
 using Quarn;
 using QuarnMobile.Network.Application;
 
@@ -26,6 +28,18 @@ public sealed class Config
     public string? deeplinkScheme;
     public required ExceptionMessagesFilter exceptionMessagesFilter;
     public required StoreReview storeReview;
+
+    /// <summary>Puts in where the local server is. Web addresses that are only a path are its own.</summary>
+    public void Locate(LocalServerAddress server)
+    {
+        var web = new Uri(server.webUrl);
+        network.playerAuthorizationServerHost = server.host;
+        network.internetCheckerHost = new Host($"{web.Scheme}://{web.Host}", (ushort)web.Port);
+        analytics.httpSenderDriver.url = GetWebAddress(analytics.httpSenderDriver.url);
+        updateUrl = GetWebAddress(updateUrl);
+    }
+
+    public string GetWebAddress(string address) => address.StartsWith('/') ? $"{network.internetCheckerHost}{address}" : address;
 
     public sealed class Network
     {
@@ -58,20 +72,8 @@ public sealed class Config
 
     public sealed class Analytics
     {
-        public Endpoint endpoint;
-        public required HttpSenderDriver httpSenderDriver;
-
-        public enum Endpoint
-        {
-            Http = 0,
-            Rpc = 1
-        }
-
-        public sealed class HttpSenderDriver
-        {
-            public required string url;
-            public required string projectName;
-        }
+        public Services.Analytics.Analytics.Endpoint endpoint;
+        public required HttpSenderDriverConfig httpSenderDriver;
     }
 
     public sealed class IapCurrencyBuyer

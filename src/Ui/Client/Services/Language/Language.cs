@@ -1,5 +1,5 @@
-using System.Globalization;
 using Client.Services.LocalStorage;
+using Orvex;
 using QuarnMobile.Storage;
 using Restart = QuarnMobile.Platform.Restart;
 
@@ -11,7 +11,7 @@ public sealed class Language : IModel, IController
     private readonly Storage _storage;
     private readonly Restart.IController _platformRestart;
 
-    public Language(Storage storage, Restart.IController platformRestart, CultureInfo systemLanguage)
+    public Language(Storage storage, Restart.IController platformRestart, SystemLanguage systemLanguage)
     {
         _storage = storage;
         _platformRestart = platformRestart;
@@ -41,17 +41,6 @@ public sealed class Language : IModel, IController
         _storage.Write(Schema.language, languageKey.ToString());
     }
 
-    private static LanguageKey GetKey(CultureInfo systemLanguage) => systemLanguage.TwoLetterISOLanguageName switch
-    {
-        "de" => LanguageKey.German,
-        "es" => LanguageKey.Spanish,
-        "fr" => LanguageKey.French,
-        "it" => LanguageKey.Italian,
-        "ja" => LanguageKey.Japanese,
-        "ko" => LanguageKey.Korean,
-        "pt" => LanguageKey.Portuguese,
-        "ru" => LanguageKey.Russian,
-        "zh" when systemLanguage.Name == "zh" => LanguageKey.Chinese,
-        _ => LanguageKey.English
-    };
+    private static LanguageKey GetKey(SystemLanguage systemLanguage) =>
+        Enum.TryParse(systemLanguage.ToString(), out LanguageKey key) ? key : LanguageKey.English;
 }

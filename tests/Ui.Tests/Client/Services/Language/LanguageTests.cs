@@ -1,6 +1,6 @@
-using System.Globalization;
 using Client.Services.Language;
 using Client.Services.LocalStorage;
+using Orvex;
 using QuarnMobile.Localization;
 using QuarnMobile.Platform.Restart;
 using QuarnMobile.Storage;
@@ -19,13 +19,13 @@ public class LanguageTests : IController, IDriver
     public LanguageTests() => _storage = new Storage(this);
 
     [Theory]
-    [InlineData(null, "ru-RU", LanguageKey.Russian)]
-    [InlineData("German", "ru", LanguageKey.German)]
-    [InlineData("german", "ru", LanguageKey.Russian)]
-    [InlineData("5", "lv", LanguageKey.English)]
-    [InlineData(null, "zh", LanguageKey.Chinese)]
-    [InlineData(null, "zh-Hans", LanguageKey.English)]
-    public void StoredNameGoesBeforeTheDevice(string? stored, string system, LanguageKey expected)
+    [InlineData(null, SystemLanguage.Russian, LanguageKey.Russian)]
+    [InlineData("German", SystemLanguage.Russian, LanguageKey.German)]
+    [InlineData("german", SystemLanguage.Russian, LanguageKey.Russian)]
+    [InlineData("5", SystemLanguage.Other, LanguageKey.English)]
+    [InlineData(null, SystemLanguage.Chinese, LanguageKey.Chinese)]
+    [InlineData(null, SystemLanguage.ChineseSimplified, LanguageKey.English)]
+    public void StoredNameGoesBeforeTheDevice(string? stored, SystemLanguage system, LanguageKey expected)
     {
         _stored[Schema.language.key] = stored;
         Assert.Equal(expected, Create(system).currentLanguage);
@@ -36,7 +36,7 @@ public class LanguageTests : IController, IDriver
     [Fact]
     public void OnlyAnotherLanguageRestarts()
     {
-        var language = Create("en");
+        var language = Create(SystemLanguage.English);
         var set = new List<LanguageKey>();
         language.onLanguageSet += set.Add;
         language.SetLanguage(LanguageKey.English);
@@ -65,5 +65,5 @@ public class LanguageTests : IController, IDriver
 
     void IDriver.Clear() => _stored.Clear();
 
-    private Language Create(string system) => new(_storage, this, CultureInfo.GetCultureInfo(system));
+    private Language Create(SystemLanguage system) => new(_storage, this, system);
 }

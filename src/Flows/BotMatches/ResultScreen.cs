@@ -8,8 +8,10 @@ using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 using Participant = Common.Core.Pool8Match.Context.Participant;
 
+namespace Client.Scenarios;
+
 /// Says who won, over the table as it was left, and offers another match.
-internal sealed class ResultScreen : KelvoBehavior
+public sealed class ResultScreen : KelvoBehavior
 {
     private const int SortOrder = 500;
     private const float AvatarSize = 184;

@@ -1,0 +1,42 @@
+using Common;
+using Desktop;
+using LiteNetLib.Layers;
+using QuarnMobile.Http.Client.OrvexWebRequestHttpClientDriver;
+using QuarnMobile.PlatformOrvex;
+
+namespace Client.PlatformOrvex;
+
+using Guid = QuarnMobile.Guid.Guid;
+
+/// <summary>What the game runs on, besides the engine with its clock and its chance. It outlives every restart.</summary>
+public sealed class Platform(string dataFolder)
+{
+    private const string DeviceIdKey = "deviceId";
+
+    public string dataFolder { get; } = dataFolder;
+
+    /// <summary>The only ones of the process: a second copy would save over the login token.</summary>
+    public Preferences preferences { get; } = new(Path.Combine(dataFolder, "preferences.json"));
+
+    /// <summary>Asked at every start, for the server may have moved.</summary>
+    public required Func<LocalServerAddress> findServer { get; init; }
+
+    /// <summary>Changes the shipped configuration, after the server's address has been put in.</summary>
+    public Action<Config>? configure { get; init; }
+
+    public IWeb web { get; init; } = new LoopbackWeb();
+
+    /// <summary>What every datagram passes, for a test to cut the line.</summary>
+    public PacketLayerBase? packetLayer { get; init; }
+
+    /// <summary>A desktop has none of its own, so the first start draws one.</summary>
+    internal string GetDeviceId()
+    {
+        if (!preferences.HasKey(DeviceIdKey))
+        {
+            preferences.SetString(DeviceIdKey, Guid.Generate());
+            preferences.Save();
+        }
+        return preferences.GetString(DeviceIdKey);
+    }
+}
