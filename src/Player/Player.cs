@@ -21,21 +21,32 @@ public sealed partial class Player : IPlayer
 
         globalContext.clientBaseParameters.sessionNumber = serverContext.session.sessionNumber;
         timer = new Timer.PlayerComponent(context, serverContext.timer, globalContext.platformTimer);
-        _softCurrency = new(context, serverContext.softCurrency);
-        _hardCurrency = new(context, serverContext.hardCurrency);
-        LastException.PlayerComponent.Report(context, globalContext.parallelProcessor, globalContext.lastExceptionRepository, sdkErrorsHandler, globalContext.buildNumber);
-        _nickname = new(context, serverContext.nickname);
-        _premiumNickname = new(context, serverContext.premiumNickname);
         _avatar = new(context, serverContext.avatar);
         _avatarsCollection = new(context, serverContext.avatarsCollection);
+        _nickname = new(context, serverContext.nickname);
+        _softCurrency = new(context, serverContext.softCurrency);
+        _hardCurrency = new(context, serverContext.hardCurrency);
+        _coreParametersBoostersBuyer = new(context, serverContext.coreParametersBoostersBuyer);
+        LastException.PlayerComponent.Report(context, globalContext.parallelProcessor, globalContext.lastExceptionRepository, sdkErrorsHandler, globalContext.buildNumber);
+        _lootBoxesBuyer = new(context, serverContext.lootBoxesBuyer);
+        _softCurrencyBuyerAdSlots = new(context, serverContext.softCurrencyBuyerAdSlots);
+        _softCurrencyBuyerHardSlots = new(context, serverContext.softCurrencyBuyerHardSlots);
+        _hardCurrencyBuyer = new(context, serverContext.hardCurrencyBuyer);
+        _iapCurrency = new(context, serverContext.iapCurrency);
         _stats = new(context, serverContext.stats);
         _accountProgress = new(context, serverContext.accountProgress);
         _serverDelayedStopNotifier = new(context);
         _forceServerRedirect = new(context);
+        _bullsEyeFreeTokens = new(context, serverContext.bullsEyeFreeTokens);
+        _bullsEyePaidTokens = new(context, serverContext.bullsEyePaidTokens);
         ClientIp.PlayerComponent.Report(context, globalContext.parallelProcessor, globalContext.publicIpProvider, serverContext.clientIp);
+        _premiumNickname = new(context, serverContext.premiumNickname);
         _clientPrefs = new(context, serverContext.clientPrefs);
         _rateUs = new(context);
+        _goodAccruals = new(context, serverContext.goodAccruals);
         _infoMessages = new(context, serverContext.infoMessages);
+        _wheelTicketsStorage = new(context, serverContext.wheelTicketsStorage);
+        _wheelTicketsBuyer = new(context, serverContext.wheelTicketsBuyer);
 
         globalContext.logger.Log(Severity.Info, new LogData("Player instantiated"));
     }

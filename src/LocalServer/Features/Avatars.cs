@@ -1,3 +1,6 @@
+using Common.GameplayConfigs.Player.Goods;
+using Common.GameplayProtocols.Player.Goods;
+
 namespace LocalServer.Features;
 
 /// <summary>The avatar that others see.</summary>
@@ -18,12 +21,18 @@ public sealed class Avatar(AvatarsCollection.Config config) : Feature<Wire.Avata
 }
 
 /// <summary>The avatars that the player may choose from.</summary>
-public sealed class AvatarsCollection(AvatarsCollection.Config config)
-    : Feature<Wire.AvatarsCollection.ServerContext>, IServes<Wire.AvatarsCollection.IServer>
+public sealed class AvatarsCollection(AvatarsCollection.Config config, Compensations compensations)
+    : Feature<Wire.AvatarsCollection.ServerContext>, IServes<Wire.AvatarsCollection.IServer>, IGrants<AvatarGoodConfig>
 {
     public override void Fill(Snapshot snapshot) => snapshot.avatarsCollection = state;
 
     public bool Owns(string key) => state.ownedAvatarKeys.Contains(key);
+
+    public IClientGood Describe(AvatarGoodConfig good, int clubIndex) => new AvatarClientGood { avatarKey = good.avatarKey };
+
+    public IAppliedGood Grant(AvatarGoodConfig good, int clubIndex) => TryAdd(good.avatarKey)
+        ? new AvatarAppliedGood { avatarKey = good.avatarKey, isNew = true }
+        : new AvatarAppliedGood { avatarKey = good.avatarKey, compensation = Get<Economy>().Compensate(compensations.avatar) };
 
     /// <summary>False for one that the player has already.</summary>
     public bool TryAdd(string key)

@@ -39,7 +39,7 @@ public static class Json
 
     private static void NameDerivedClasses(JsonTypeInfo info)
     {
-        if (info.Kind != JsonTypeInfoKind.Object || info.Type.IsSealed)
+        if (info.Kind != JsonTypeInfoKind.Object || info.Type.IsSealed || info.Type.Assembly.GetName().Version != _server.GetName().Version)
             return;
         var derived = _classes.Where(type => type != info.Type && type.IsAssignableTo(info.Type)).ToLookup(type => type.Name);
         foreach (var namesakes in derived)

@@ -1,0 +1,64 @@
+using Common.GameplayProtocols.Player.AdCurrency;
+
+namespace LocalServer.Features;
+
+/// <summary>A feature that pays for watched ads. Tokens of any other placement are refused.</summary>
+public interface IPaysForAds
+{
+    IEnumerable<string> placementIds { get; }
+}
+
+public sealed record AdWatched(string placementId);
+
+/// <summary>A watched ad is a token, which pays exactly once and never expires.</summary>
+public sealed class AdTokens : Feature<AdTokens.State>, IServes<IServer>
+{
+    private IClient.IReceiver client => Push<IClient.IReceiver>();
+
+    public override void Fill(Snapshot snapshot) => snapshot.adCurrency = new() { adRewardsMap = state.held.ToDictionary(ad => ad.token, ad => ad.placementId) };
+
+    public void AddRewardToken(string rewardToken, string placementId)
+    {
+        if (state.known.Contains(rewardToken))
+            throw new RewardTokenIsAlreadyAddedException();
+        Require(IsValid(rewardToken, placementId), "Nothing is paid for this ad");
+        Add(rewardToken, placementId);
+    }
+
+    public void TryAddRewardTokens(Dictionary<string, string> rewardTokens)
+    {
+        foreach (var (token, placementId) in rewardTokens.Where(ad => !state.known.Contains(ad.Key) && IsValid(ad.Key, ad.Value)))
+            Add(token, placementId);
+    }
+
+    internal bool HasToken(string placementId) => state.held.Exists(ad => ad.placementId == placementId);
+
+    internal void SpendToken(string placementId)
+    {
+        var oldest = state.held.First(ad => ad.placementId == placementId);
+        state.held.Remove(oldest);
+        client.ConsumeRewardToken(oldest.token);
+    }
+
+    private bool IsValid(string token, string placementId) =>
+        !string.IsNullOrEmpty(token) && account.All<IPaysForAds>().Any(feature => feature.placementIds.Contains(placementId));
+
+    private void Add(string token, string placementId)
+    {
+        state.known.Add(token);
+        state.held.Add(new Ad(token, placementId));
+        client.AddRewardTokens(new() { [token] = placementId });
+        Raise(new AdWatched(placementId));
+    }
+
+    public sealed record Ad(string token, string placementId);
+
+    public sealed class State
+    {
+        /// <summary>Oldest first.</summary>
+        public List<Ad> held = [];
+
+        /// <summary>The spent ones too.</summary>
+        public HashSet<string> known = [];
+    }
+}

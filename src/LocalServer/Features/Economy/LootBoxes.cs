@@ -1,0 +1,121 @@
+using Common.GameplayConfigs.Player.Goods;
+using Common.GameplayProtocols.Player.Goods;
+using QuarnMobile.MathHelpers;
+
+namespace LocalServer.Features;
+
+/// <summary>What boxes promise, and what comes out when one is opened.</summary>
+public sealed class LootBoxes(LootBoxes.Config config) : Feature, IGrants<LootBoxGoodConfig>, IGrants<LootBoxPackGoodConfig>
+{
+    private const int CritMultiplier = 2;
+
+    private Economy economy => Get<Economy>();
+
+    public IClientGood Describe(LootBoxGoodConfig good, int clubIndex)
+    {
+        var club = good.clubIndex ?? clubIndex;
+        return new LootBoxClientGood
+        {
+            lootBoxKey = good.lootBoxKey,
+            clubIndex = club,
+            slots = Array.ConvertAll(config.boxes[good.lootBoxKey], slot => new LootBoxClientGood.Slot
+            {
+                isGuaranteed = slot.isCertain,
+                possibleRewards = Array.ConvertAll(slot.goods, reward => new LootBoxClientGood.PossibleReward { reward = economy.Describe(Grow(reward, club), club) })
+            })
+        };
+    }
+
+    public IAppliedGood Grant(LootBoxGoodConfig good, int clubIndex)
+    {
+        var club = good.clubIndex ?? clubIndex;
+        return new LootBoxAppliedGood
+        {
+            lootBoxKey = good.lootBoxKey,
+            content = [.. config.boxes[good.lootBoxKey].Where(slot => random.NextDouble() < slot.chance).Select(slot => Deal(Grow(slot.Draw(random), club), club))]
+        };
+    }
+
+    public IClientGood Describe(LootBoxPackGoodConfig good, int clubIndex) =>
+        new LootBoxPackClientGood { lootBox = (LootBoxClientGood)Describe(OneOf(good), clubIndex), count = good.count };
+
+    public IAppliedGood Grant(LootBoxPackGoodConfig good, int clubIndex) =>
+        new LootBoxPackAppliedGood { lootBoxAppliedGoods = [.. economy.Grant(Enumerable.Repeat(OneOf(good), good.count), clubIndex).Cast<LootBoxAppliedGood>()] };
+
+    private static LootBoxGoodConfig OneOf(LootBoxPackGoodConfig pack) => new(pack.lootBoxKey, pack.clubIndex);
+
+    /// <summary>Higher clubs' boxes hold more chips and more cards.</summary>
+    private IGoodConfig Grow(IGoodConfig good, int clubIndex)
+    {
+        return good switch
+        {
+            SoftCurrencyGoodConfig chips => new SoftCurrencyGoodConfig(More(chips.amount)),
+            RandomSoftCurrencyGoodConfig chips => new RandomSoftCurrencyGoodConfig(More(chips.minAmount), More(chips.maxAmount)),
+            RandomCueGoodConfig cards => cards with { count = (int)More(cards.count) },
+            _ => good
+        };
+
+        long More(long amount) => (long)Math.Round(amount * (1 + config.growthPerClub * clubIndex), MidpointRounding.AwayFromZero);
+    }
+
+    private IAppliedGood Deal(IGoodConfig good, int clubIndex) => good switch
+    {
+        SoftCurrencyGoodConfig chips => DealChips(chips.amount),
+        RandomSoftCurrencyGoodConfig chips => DealChips(Get<Currencies>().Roll(chips.minAmount, chips.maxAmount)),
+        RandomCueGoodConfig cards => DealCards(cards, clubIndex),
+        _ => economy.Grant(good, clubIndex)
+    };
+
+    private SoftCurrencyAppliedGood DealChips(long amount)
+    {
+        var dealt = IsCrit() ? amount * CritMultiplier : amount;
+        var applied = (SoftCurrencyAppliedGood)economy.Grant(new SoftCurrencyGoodConfig(dealt));
+        if (dealt > amount)
+            applied.modifiers = [new CritCurrencyModifier { beforeModification = amount, afterModification = dealt, multiplier = CritMultiplier }];
+        return applied;
+    }
+
+    private CueAppliedGood DealCards(RandomCueGoodConfig cards, int clubIndex)
+    {
+        var dealt = IsCrit() ? cards.count * CritMultiplier : cards.count;
+        var rarity = ((RandomCuesClientGood)economy.Describe(cards, clubIndex)).rarity;
+        var bonus = economy.FindPerk<Wire.LeaguesPerks.LootBoxCardsPerk>()?.cardsBonuses.GetValueOrDefault(rarity) ?? 0;
+        var applied = (CueAppliedGood)economy.Grant(cards with { count = dealt + bonus }, clubIndex);
+
+        var modifiers = new List<BaseCueModifier>();
+        if (dealt > cards.count)
+            modifiers.Add(new CritCueModifier { beforeModification = Held(cards.count), afterModification = Held(dealt), multiplier = CritMultiplier });
+        if (bonus > 0)
+            modifiers.Add(new LeagueCueModifier { beforeModification = Held(dealt), afterModification = Held(dealt + bonus), delta = bonus });
+        applied.modifiers = [.. modifiers];
+        return applied;
+
+        // Unlike those of chips, a cue's modifiers tell what the player holds, and a full cue holds no more.
+        int Held(int added) => Math.Min(applied.previousCount + added, applied.newCount);
+    }
+
+    private bool IsCrit() => random.NextDouble() < config.critChance;
+
+    /// <param name="goods">One of them comes out.</param>
+    /// <param name="weights">Even, if there are none.</param>
+    public sealed record Slot(IGoodConfig[] goods, int[]? weights = null, double chance = 1)
+    {
+        public bool isCertain => chance >= 1;
+
+        public IGoodConfig Draw(Random random) => goods[weights == null ? random.Next(goods.Length) : RandomHelper.RandomWeightIndex(weights, random)];
+    }
+
+    [ContentFile("Server/LootBoxes")]
+    public sealed record Config(double growthPerClub, double critChance, Dictionary<string, Slot[]> boxes) : IChecked
+    {
+        public void Check(Content content)
+        {
+            foreach (var (key, slots) in boxes)
+            {
+                Content.Require(slots.Any(slot => slot.isCertain), $"a {key} box is never empty");
+                Content.Require(slots.All(slot => slot.goods.Length > 0 && (slot.weights?.Length ?? slot.goods.Length) == slot.goods.Length), $"each slot of a {key} box has goods, and a weight for each");
+                Content.Require(!slots.SelectMany(slot => slot.goods).Any(good => good is LootBoxGoodConfig or LootBoxPackGoodConfig or ReactionsPackGoodConfig), $"a {key} box holds no box or pack");
+            }
+        }
+    }
+}

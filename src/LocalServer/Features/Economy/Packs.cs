@@ -1,0 +1,100 @@
+using Common.DataTypes;
+using Common.GameplayConfigs.Player.Goods;
+using Common.GameplayConfigs.Player.Prices;
+using Common.GameplayProtocols.Player.Goods;
+using Common.Logic.Player.HardToSoftExchangeRate;
+
+namespace LocalServer.Features;
+
+/// <summary>Gems from the store. The first purchase of each pack is multiplied.</summary>
+public sealed class GemPacks(GemPacks.Config config) : Feature<GemPacks.State>, IServes<Wire.HardCurrencyBuyer.IServer>
+{
+    public override void Fill(Snapshot snapshot) => snapshot.hardCurrencyBuyer = new()
+    {
+        items = Array.ConvertAll(config.packs, pack => new Wire.HardCurrencyBuyer.ServerContext.Item
+        {
+            price = new() { iapKey = pack.iapKey },
+            good = new() { amount = pack.gems },
+            multipliedGood = new()
+            {
+                good = new() { amount = pack.gems * config.firstTimeMultiplier },
+                muptiplier = config.firstTimeMultiplier,
+                unused = !state.bought.Contains(pack.iapKey)
+            }
+        })
+    };
+
+    public IAppliedGood ApplyConsumedGoods(int slotIndex, string? clientActionId)
+    {
+        var pack = config.packs.ElementAtOrDefault(slotIndex);
+        Require(pack != null);
+        Get<Economy>().Charge(new IapPriceConfig(pack.iapKey));
+        var isFirst = state.bought.Add(pack.iapKey);
+        return Get<Economy>().Grant(new HardCurrencyGoodConfig(isFirst ? pack.gems * config.firstTimeMultiplier : pack.gems));
+    }
+
+    public sealed class State
+    {
+        public HashSet<string> bought = [];
+    }
+
+    public sealed record Pack(string iapKey, long gems);
+
+    [ContentFile("Server/GemPacks")]
+    public sealed record Config(int firstTimeMultiplier, Pack[] packs) : IChecked
+    {
+        public void Check(Content content) =>
+            Content.Require(packs.All(pack => content.Get<Products>().products.ContainsKey(pack.iapKey)), "the store sells every pack");
+    }
+}
+
+/// <summary>Chips for gems. The packs also set the rate at which a lack of chips is made up.</summary>
+public sealed class ChipPacks(ChipPacks.Config config) : Feature, IServes<Wire.SoftCurrencyBuyer.HardSlots.IServer>
+{
+    public override void Fill(Snapshot snapshot) => snapshot.softCurrencyBuyerHardSlots = new()
+    {
+        slots = Array.ConvertAll(config.packs, pack => new Wire.SoftCurrencyBuyer.HardSlots.Slot { softAmount = pack.chips, price = pack.gems })
+    };
+
+    public IAppliedGood Buy(int slotIndex)
+    {
+        var pack = config.packs.ElementAtOrDefault(slotIndex);
+        Require(pack != null);
+        Get<Economy>().Charge(new HardCurrencyPriceConfig(pack.gems));
+        return Get<Economy>().Grant(new SoftCurrencyGoodConfig(pack.chips));
+    }
+
+    public HardCurrencyPriceConfig GetExchangePrice(long chips) =>
+        new(Helpers.GetExchangePrice(Array.ConvertAll(config.packs, pack => new Helpers.SoftPrice { softAmount = pack.chips, hardAmount = pack.gems }), chips));
+
+    public sealed record Pack(long chips, long gems);
+
+    [ContentFile("Server/ChipPacks")]
+    public sealed record Config(Pack[] packs) : IChecked
+    {
+        public void Check(Content content) => Content.Require(packs.Length > 0 && packs.All(pack => pack is { chips: > 0, gems: > 0 }));
+    }
+}
+
+/// <summary>Tickets for the premium wheel, from the store.</summary>
+public sealed class PremiumTicketSale(PremiumTicketSale.Config config) : Feature, IServes<Wire.WheelTicketsBuyer.IServer>
+{
+    private WheelTicketsGoodConfig good => new(WheelType.Premium, config.tickets);
+
+    public override void Fill(Snapshot snapshot) => snapshot.wheelTicketsBuyer = new()
+    {
+        purchaseInsidePremiumWheel = new() { price = new() { iapKey = config.iapKey }, good = (WheelTicketsClientGood)Get<Economy>().Describe(good) }
+    };
+
+    public IAppliedGood ApplyPremiumTicket(string? clientActionId)
+    {
+        Get<Economy>().Charge(new IapPriceConfig(config.iapKey));
+        return Get<Economy>().Grant(good);
+    }
+
+    [ContentFile("Server/PremiumTicketSale")]
+    public sealed record Config(string iapKey, int tickets) : IChecked
+    {
+        public void Check(Content content) => Content.Require(content.Get<Products>().products.ContainsKey(iapKey), "the store sells the ticket");
+    }
+}
