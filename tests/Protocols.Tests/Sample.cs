@@ -64,7 +64,7 @@ internal static class Sample
 
     /// <summary>A generic type that takes any argument stands with a number in its place.</summary>
     private static Type? Close(Type type) => !type.ContainsGenericParameters ? type
-        : type.GetGenericArguments() is [{ GenericParameterAttributes: not GenericParameterAttributes.ReferenceTypeConstraint } parameter]
+        : type.GetGenericArguments() is [{ GenericParameterAttributes: var rules } parameter] && !rules.HasFlag(GenericParameterAttributes.ReferenceTypeConstraint)
             && parameter.GetGenericParameterConstraints().Length == 0 ? type.MakeGenericType(typeof(int))
         : null;
 
