@@ -5,18 +5,16 @@ namespace QuarnMobile.FileSystemDriver;
 /// <summary>Files that only the user can read, and that are whole whenever the game is killed.</summary>
 public static class PrivateFile
 {
-    public static void Write(string path, string text) => Write(path, path + ".new", Encoding.UTF8.GetBytes(text), overwrite: true);
+    public static void Write(string path, string text) => Write(path, Encoding.UTF8.GetBytes(text), overwrite: true);
 
     public static void WriteIfAbsent(string path, byte[] content)
     {
-        var newPath = $"{path}.{Path.GetRandomFileName()}";
         try
         {
-            Write(path, newPath, content, overwrite: false);
+            Write(path, content, overwrite: false);
         }
         catch (IOException) when (File.Exists(path))
         {
-            File.Delete(newPath);
         }
     }
 
@@ -29,12 +27,19 @@ public static class PrivateFile
         return new FileStream(path, options);
     }
 
-    private static void Write(string path, string newPath, byte[] content, bool overwrite)
+    private static void Write(string path, byte[] content, bool overwrite)
     {
-        if (File.Exists(newPath))
+        // a name of its own, since two games may write at once
+        var newPath = $"{path}.{Path.GetRandomFileName()}";
+        try
+        {
+            using (var file = Open(newPath, FileMode.CreateNew))
+                file.Write(content);
+            File.Move(newPath, path, overwrite);
+        }
+        finally
+        {
             File.Delete(newPath);
-        using (var file = Open(newPath, FileMode.CreateNew))
-            file.Write(content);
-        File.Move(newPath, path, overwrite);
+        }
     }
 }

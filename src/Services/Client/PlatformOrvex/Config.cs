@@ -19,11 +19,11 @@ public sealed class Config
     public int buildNumber;
     public required Network network;
     public required Analytics analytics;
-    public required IapCurrencyBuyer iapCurrencyBuyer;
-    public required TrackWell trackWell;
+    public required Services.IapStore.Config iapCurrencyBuyer;
+    public required QuarnMobile.TrackWell.Config trackWell;
     public required string updateUrl;
     public required InitializationTimeouts initializationTimeouts;
-    public required Supportico supportico;
+    public required Services.Supportico.Config supportico;
     public required AdMerra adMerra;
     public string? deeplinkScheme;
     public required ExceptionMessagesFilter exceptionMessagesFilter;
@@ -73,74 +73,12 @@ public sealed class Config
     public sealed class Analytics
     {
         public Services.Analytics.Analytics.Endpoint endpoint;
-        public required HttpSenderDriverConfig httpSenderDriver;
-    }
-
-    public sealed class IapCurrencyBuyer
-    {
-        public TestStore? testStore;
-        public bool corruptIapReceipt;
-
-        public sealed class TestStore
-        {
-            public TimeSpan storeResponseDelay;
-            public TimeSpan deferredDelay;
-        }
-    }
-
-    public sealed class TrackWell
-    {
-        public Emulator? emulator;
-        public required Credentials credentials;
-
-        public sealed class Emulator
-        {
-            public bool organic;
-            public string? invitedByPublicPlayerId;
-            public TimeSpan installReferrerDelay;
-        }
-
-        public sealed class Credentials
-        {
-            public required string devKey;
-            public required string googlePlayAppId;
-            public required string appStoreAppId;
-        }
+        public required Services.Analytics.HttpSenderDriverConfig httpSenderDriver;
     }
 
     public sealed class InitializationTimeouts
     {
         public TimeSpan playerContextAwaitingTimeout;
-    }
-
-    public sealed class Supportico
-    {
-        public required string url;
-        public required string appId;
-        public required string clientId;
-        public required string projectName;
-        public required long[] filterArticlesForCategoryIds;
-        public required CustomFields customFields;
-        public required FilterArticlesForLabel filterArticlesForLabel;
-
-        public sealed class CustomFields
-        {
-            public long version;
-            public long publicPlayerId;
-            public long platform;
-            public long projectName;
-            public long language;
-            public long club;
-            public long name;
-            public long externalAuthorizations;
-            public long exception;
-        }
-
-        public sealed class FilterArticlesForLabel
-        {
-            public required string[] iosLabelNames;
-            public required string[] androidLabelNames;
-        }
     }
 
     public sealed class AdMerra

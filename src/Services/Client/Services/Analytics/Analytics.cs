@@ -21,8 +21,8 @@ public interface ISender
 
 public sealed class HttpSenderDriverConfig
 {
-    public string url = null!;
-    public string projectName = null!;
+    public required string url;
+    public required string projectName;
 }
 
 /// <summary>Where the game reports what happens in it. What is unsent at an orderly stop goes out after the next start.</summary>
