@@ -16,6 +16,7 @@ public sealed class ScriptedClient : IClient, IDisconnectData
     public IStateMachine<ClientState> stateMachine => _stateMachine;
     public TimeSpan timeSinceLastActivity => default;
     public IDisconnectData? disconnectData => this;
+    public Func<bool> isPeerLetIn { get; set; } = () => true;
     public IEventWithException<Action<Exception>> onUnhandledException { get; } = new EventWithException<Action<Exception>>();
     public Exception? exception => null;
     public byte[]? receivedData => null;

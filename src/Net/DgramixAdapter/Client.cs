@@ -16,6 +16,8 @@ using DisconnectReason = Transport.DisconnectReason;
 /// </summary>
 public sealed class Client : IClient
 {
+    private const int MaxLengthBeforeLogin = 16 << 10;
+
     private readonly LiteNetPeer _peer;
     private readonly Context _context;
     private readonly Settings _settings;
@@ -60,6 +62,7 @@ public sealed class Client : IClient
     public TimeSpan timeSinceLastActivity => _context.timer.timestamp - _lastReliableReceive;
     public IDisconnectData? disconnectData => _disconnectData;
     public IEventWithException<Action<Exception>> onUnhandledException => _onUnhandledException;
+    public Func<bool> isPeerLetIn { get; set; } = () => true;
 
     public void Disconnect(byte[]? data)
     {
@@ -138,6 +141,9 @@ public sealed class Client : IClient
 
     private void Receive(MessageType type, ArraySegment<byte> body)
     {
+        var maxLength = isPeerLetIn() ? BaseCompressor.MaxDecompressedLength : MaxLengthBeforeLogin;
+        if (body.Count > maxLength)
+            throw new InvalidDataException("Message is too long");
         switch (type)
         {
             case MessageType.ReliableUncompressed:
@@ -148,7 +154,7 @@ public sealed class Client : IClient
                 break;
             case MessageType.ReliableCompressed:
                 using (var stream = new MemoryStream(body.Array!, body.Offset, body.Count, writable: false))
-                    _receivedMessages.Enqueue(_context.compressor.Decompress(stream, _context.bytesArrayPool.Rent));
+                    _receivedMessages.Enqueue(_context.compressor.Decompress(stream, _context.bytesArrayPool.Rent, maxLength));
                 break;
             case MessageType.Ping:
                 Send(MessageType.Pong, []);

@@ -19,6 +19,9 @@ public interface IClient
     /// <summary>Failures that come too late to end the connection.</summary>
     IEventWithException<Action<Exception>> onUnhandledException { get; }
 
+    /// <summary>While it says no, a long message ends the connection.</summary>
+    Func<bool> isPeerLetIn { get; set; }
+
     void Disconnect(byte[]? data);
     void Send(byte[] message);
     void SendUnreliably(byte[] message);

@@ -28,6 +28,19 @@ public class TransportTests
     }
 
     [Fact]
+    public void ALongMessageBeforeLoginEndsTheConnection()
+    {
+        using var loopback = new Loopback();
+        loopback.Serve();
+        var client = loopback.connector.Connect(loopback.serverAddress, new Settings());
+        loopback.RunUntil(() => client.stateMachine.state == ClientState.Connected);
+
+        client.Send(new byte[1 << 20]);
+        loopback.RunUntil(() => client.stateMachine.state == ClientState.Disconnected);
+        Assert.IsType<RemoteInternalErrorException>(client.disconnectData!.exception);
+    }
+
+    [Fact]
     public void TheOtherSideLearnsHowAConnectionEnded()
     {
         using var loopback = new Loopback();

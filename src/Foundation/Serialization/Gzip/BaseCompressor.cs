@@ -6,8 +6,8 @@ namespace QuarnMobile.Serialization.Gzip;
 /// <summary>Gzip over the platform's stream, with the two cases that stream gets wrong: empty and truncated data.</summary>
 public abstract class BaseCompressor(int bufferCapacity) : ICompressor, IDisposable
 {
-    /// <summary>No message comes near it; a small hostile one could otherwise unpack to any size.</summary>
-    public const int MaxDecompressedLength = 64 << 20;
+    /// <summary>Several times the largest message, the login's snapshot; a small hostile one could otherwise unpack to any size.</summary>
+    public const int MaxDecompressedLength = 2 << 20;
 
     private const int HeaderLength = 10;
     private const int TrailerLength = 8;
@@ -39,11 +39,11 @@ public abstract class BaseCompressor(int bufferCapacity) : ICompressor, IDisposa
         return Decompress(stream);
     }
 
-    public byte[] Decompress(Stream input) => Unpack(input).ToArray();
+    public byte[] Decompress(Stream input) => Unpack(input, MaxDecompressedLength).ToArray();
 
-    public ArraySegment<byte> Decompress(Stream input, Func<int, byte[]> bufferFactory)
+    public ArraySegment<byte> Decompress(Stream input, Func<int, byte[]> bufferFactory, int maxLength = MaxDecompressedLength)
     {
-        var content = Unpack(input);
+        var content = Unpack(input, maxLength);
         var buffer = bufferFactory(content.Length);
         content.CopyTo(buffer);
         return new ArraySegment<byte>(buffer, 0, content.Length);
@@ -67,7 +67,7 @@ public abstract class BaseCompressor(int bufferCapacity) : ICompressor, IDisposa
             throw new ObjectDisposedException(GetType().Name);
     }
 
-    private ReadOnlySpan<byte> Unpack(Stream input)
+    private ReadOnlySpan<byte> Unpack(Stream input, int maxLength)
     {
         ThrowIfDisposed();
         _packedStream.SetLength(0);
@@ -80,7 +80,7 @@ public abstract class BaseCompressor(int bufferCapacity) : ICompressor, IDisposa
             Span<byte> chunk = stackalloc byte[4096];
             for (int count; (count = gzip.Read(chunk)) > 0;)
             {
-                if (_memStream.Length + count > MaxDecompressedLength)
+                if (_memStream.Length + count > maxLength)
                     throw new InvalidDataException("Decompressed data is too long");
                 _memStream.Write(chunk[..count]);
             }

@@ -8,7 +8,7 @@ public interface ICompressor
     byte[] Decompress(Stream input);
 
     /// <summary>Decompresses to the start of a buffer of at least the asked length, which the factory supplies.</summary>
-    ArraySegment<byte> Decompress(Stream input, Func<int, byte[]> bufferFactory);
+    ArraySegment<byte> Decompress(Stream input, Func<int, byte[]> bufferFactory, int maxLength = BaseCompressor.MaxDecompressedLength);
 
     public enum Level
     {

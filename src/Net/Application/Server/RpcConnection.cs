@@ -8,9 +8,12 @@ namespace QuarnMobile.Network.Application.Server;
 /// <summary>A client's connection as the server sees it. It serves nothing but the first call until that has let the client in.</summary>
 internal sealed class RpcConnection : BaseRpcConnection
 {
+    private IAsyncOperation? _admission;
+
     public RpcConnection(IClient client, ConnectionContext context, IConnectionHandler? connectionHandler, IRequestHandler? requestHandler)
         : base(client, context)
     {
+        client.isPeerLetIn = () => _admission is { isFinished: true, isFailed: false };
         if (connectionHandler != null)
             handlers.Add(new FirstCall(NetworkHelpers.ConnectRpcMethodNameHash, (hash, args) => Connect(connectionHandler, hash, args)), false);
         if (requestHandler != null)
@@ -18,7 +21,7 @@ internal sealed class RpcConnection : BaseRpcConnection
     }
 
     private IAsyncOperation<object?> Connect(IConnectionHandler connectionHandler, uint methodHash, object?[] args) =>
-        new AnsweredWithTrue(connectionHandler.Connect(this, methodHash, args));
+        new AnsweredWithTrue(_admission = connectionHandler.Connect(this, methodHash, args));
 
     private sealed class AnsweredWithTrue(IAsyncOperation operation) : IAsyncOperation<object?>
     {
