@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Art.Table;
 using Orvex;
 using Quarn;
@@ -7,9 +6,9 @@ internal static class GameCommand
 {
     public static int Run(string? table, string? testFolder)
     {
-        var engine = new Engine(TimeProvider.System);
+        var engine = new Engine(TimeProvider.System, Random.Shared.Next());
         engine.log.onLine += Print;
-        Trace.Listeners.Add(new TraceToLog(engine.log));
+        TraceToLog.Install();
         Content.AddTo(engine);
         using var window = OpenWindow(engine);
         if (window == null)

@@ -5,6 +5,8 @@ public sealed class AudioOutput
 {
     private const int MaxVoices = 48;
 
+    private static readonly AudioClip _silence = new("Silence", [0], sampleRate: 1);
+
     private readonly List<AudioSource> _playing = [];
 
     internal AudioOutput() { }
@@ -18,6 +20,18 @@ public sealed class AudioOutput
     public bool isPaused { get; set; }
 
     public IAudioDriver driver { get; set; } = new SilentAudioDriver();
+
+    private bool isHeard => driver is not SilentAudioDriver;
+
+    /// <summary>Makes the clip ready to be played, unless nobody can hear it.</summary>
+    public void Load(AudioClip clip)
+    {
+        if (isHeard)
+            clip.Load();
+    }
+
+    /// <summary>A second of silence stands in for a clip that was never worked out.</summary>
+    internal AudioClip GetPlayed(AudioClip clip) => isHeard || clip.loadState != AudioLoadState.Unloaded ? clip : _silence;
 
     internal void RaiseChanged() => onChanged?.Invoke();
 

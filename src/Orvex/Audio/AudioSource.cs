@@ -30,7 +30,7 @@ public sealed class AudioSource : Component
         Stop();
         if (clip == null || !isActiveAndEnabled)
             return;
-        clip.Load();
+        engine.audio.Load(clip);
         (_isWaiting, _delay) = (true, delay);
         engine.audio.Add(this);
     }
@@ -54,10 +54,10 @@ public sealed class AudioSource : Component
             {
                 _delay -= seconds;
             }
-            else if (clip?.samples is { } samples)
+            else if (clip != null && engine.audio.GetPlayed(clip) is { samples: { } samples } played)
             {
                 _isWaiting = false;
-                _stream = driver.Play(new AudioStart(samples, clip.channels, clip.sampleRate, isLooped, pan, _delay));
+                _stream = driver.Play(new AudioStart(samples, played.channels, played.sampleRate, isLooped, pan, _delay));
             }
         }
         if (_stream == null)

@@ -17,15 +17,14 @@ public sealed class Engine
     private bool _hasQuit;
 
     /// <summary>Becomes the current engine of its thread. Without a clock its time moves with its steps alone.</summary>
-    public Engine(TimeProvider? clock = null)
+    public Engine(TimeProvider? clock = null, int seed = 1)
     {
         _current = this;
         _manualClock = clock == null ? new ManualClock() : null;
         frame = new Frame(clock ?? _manualClock!);
         scenes = new Scenes(this);
         pointer = new Pointer(this);
-        // by hand-stepped engines live tests, which have to repeat
-        random = new RandomNumbers(clock == null ? new Random(1) : new Random());
+        random = new RandomNumbers(new Random(seed));
         keyboard = new Keyboard(this);
         procedures = new ProcedureList(this);
         renderer = new Renderer(this);

@@ -12,7 +12,7 @@ public sealed class SMAudioClipsLoader
         var count = _loadingCounts.GetValueOrDefault(clip) + 1;
         _loadingCounts[clip] = count;
         if (count == 1)
-            clip.Load();
+            Engine.current.audio.Load(clip);
     }
 
     public void Unload(AudioClip clip)

@@ -1,0 +1,80 @@
+using System.Diagnostics;
+using System.Net.Http;
+using System.Threading;
+
+namespace LocalServer.Hosting;
+
+/// <summary>Sees to it, for as long as a game lives, that a server runs on its data folder: joins one, or starts one.</summary>
+public sealed class ServerKeeper : IDisposable
+{
+    internal static readonly TimeSpan period = TimeSpan.FromSeconds(1);
+
+    private static readonly TimeSpan _patience = TimeSpan.FromSeconds(60);
+    private static readonly TimeSpan _pause = TimeSpan.FromMilliseconds(25);
+
+    private readonly string _dataFolder;
+    private readonly string[] _command;
+    private readonly Lock _lock = new();
+    private readonly ManualResetEventSlim _isDisposed = new();
+    private readonly HttpClient _http = new(new SocketsHttpHandler { UseProxy = false }) { Timeout = 2 * period };
+    private Process? _process;
+
+    /// <summary>Begins at once, in the background.</summary>
+    /// <param name="command">The program and the arguments that run a <see cref="ServerHost"/> for a game.</param>
+    public ServerKeeper(string dataFolder, string[] command)
+    {
+        (_dataFolder, _command) = (dataFolder, command);
+        new Thread(Keep) { IsBackground = true }.Start();
+    }
+
+    /// <summary>Waits until a server answers. Null if none can start; it has then said why.</summary>
+    public ServerPlace? Find()
+    {
+        lock (_lock)
+        {
+            for (var time = Stopwatch.StartNew(); time.Elapsed < _patience; _isDisposed.Wait(_pause))
+            {
+                if (ServerPlace.Read(_dataFolder) is { } place && IsAlive(place))
+                    return place;
+                if (_isDisposed.IsSet || _process is { HasExited: true, ExitCode: ServerHost.CannotStart })
+                    return null;
+                if (_process is not { HasExited: false })
+                    Start();
+            }
+            return null;
+        }
+    }
+
+    /// <summary>A server that was started from here ends once nobody needs it.</summary>
+    public void Dispose()
+    {
+        _isDisposed.Set();
+        lock (_lock)
+            _process?.StandardInput.Close();
+    }
+
+    private void Keep()
+    {
+        while (Find() != null && !_isDisposed.Wait(period))
+        {
+        }
+    }
+
+    private void Start()
+    {
+        _process?.Dispose();
+        _process = Process.Start(new ProcessStartInfo(_command[0], _command[1..]) { RedirectStandardInput = true, RedirectStandardOutput = true });
+    }
+
+    private bool IsAlive(ServerPlace place)
+    {
+        try
+        {
+            return _http.GetStringAsync(place.webUrl + ServerPlace.InstancePath).GetAwaiter().GetResult() == place.instance;
+        }
+        catch (Exception exception) when (exception is HttpRequestException or OperationCanceledException)
+        {
+            return false;
+        }
+    }
+}

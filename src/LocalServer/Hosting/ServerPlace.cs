@@ -1,0 +1,34 @@
+using System.Net;
+using System.Text.Json;
+using QuarnMobile.FileSystemDriver;
+using QuarnMobile.Network.Application;
+
+namespace LocalServer.Hosting;
+
+/// <summary>Where a data folder's server listens, or last did.</summary>
+/// <param name="instance">Tells it from whatever else may have the ports by now.</param>
+public sealed record ServerPlace(ushort port, ushort webPort, string instance)
+{
+    internal const string InstancePath = "/instance";
+
+    public Host host => new(IPAddress.Loopback.ToString(), port);
+    public string webUrl => GetWebUrl(webPort);
+
+    internal static string GetWebUrl(ushort webPort) => $"http://{IPAddress.Loopback}:{webPort}";
+
+    internal static ServerPlace? Read(string dataFolder)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<ServerPlace>(File.ReadAllText(GetPath(dataFolder)));
+        }
+        catch (Exception exception) when (exception is IOException or JsonException)
+        {
+            return null;
+        }
+    }
+
+    internal void Write(string dataFolder) => PrivateFile.Write(GetPath(dataFolder), JsonSerializer.Serialize(new { port, webPort, instance }));
+
+    private static string GetPath(string dataFolder) => Path.Combine(dataFolder, "server.json");
+}
