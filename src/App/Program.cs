@@ -1,16 +1,23 @@
 using System.CommandLine;
 using Client.Core.Offline;
+using LocalServer.Hosting;
 
 const int WrongUse = 2;
 
 var table = new Option<string>("--table") { Description = "Play alone at this table, without an account" }.AcceptOnlyFromAmong(OfflineTables.names);
 var test = new Option<string>("--test") { Description = "Play by itself, and keep pictures in this folder", HelpName = "folder" };
+var data = new Option<DirectoryInfo>("--data") { Description = "Where accounts and settings are kept", HelpName = "folder", DefaultValueFactory = _ => GetUserFolder() };
+var cheats = new Option<bool>("--cheats") { Description = "Start the server with the developers' cheats allowed" };
+var forGame = new Option<bool>("--for-game") { Hidden = true };
 var word = new Argument<string>("word") { Description = "Only those whose path holds this", DefaultValueFactory = _ => "" };
 
 var gallery = new Command("gallery", $"Draw every menu and widget into {GalleryCommand.Folder}") { word };
 gallery.SetAction(given => GalleryCommand.Run(given.GetRequiredValue(word)));
 
-var game = new RootCommand("Lamplight, an eight-ball pool game") { table, test, gallery };
+var server = new Command("server", "Run the local server by itself, and take an operator's commands") { data, cheats, forGame };
+server.SetAction(given => new ServerHost(given.GetRequiredValue(data).FullName, given.GetValue(cheats), given.GetValue(forGame)).Run());
+
+var game = new RootCommand("Lamplight, an eight-ball pool game") { table, test, gallery, server };
 game.SetAction(given => GameCommand.Run(given.GetValue(table), given.GetValue(test)));
 
 var parsed = game.Parse(args);
@@ -20,3 +27,6 @@ if (parsed.Errors is [var error, ..])
     return WrongUse;
 }
 return parsed.Invoke();
+
+static DirectoryInfo GetUserFolder() =>
+    new(Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "lamplight"));
