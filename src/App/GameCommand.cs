@@ -1,24 +1,35 @@
 using Art.Table;
+using Client.PlatformOrvex;
 using Orvex;
-using Quarn;
 
-internal static class GameCommand
+internal sealed class GameCommand(string dataFolder)
 {
-    public static int Run(string? table, string? testFolder)
+    private const int Failure = 1;
+
+    /// <summary>One to play at alone, in place of the game.</summary>
+    public string? table { get; init; }
+
+    public bool allowsCheats { get; init; }
+    public string? testFolder { get; init; }
+
+    public int Run()
     {
+        // first, so that it starts while the window opens
+        using var server = table == null ? new LocalServerProcess(dataFolder, allowsCheats) : null;
         var engine = new Engine(TimeProvider.System, Random.Shared.Next());
         engine.log.onLine += Print;
         TraceToLog.Install();
-        Content.AddTo(engine);
         using var window = OpenWindow(engine);
-        if (window == null)
-            return 1;
+        if (window == null || server?.IsRunning() == false)
+            return Failure;
         window.SetIcon(new BallIcon(8).ToSprite());
-        ScrollRectUtilities.AdjustDragThreshold(200);
-        new SceneObject("Game").AddComponent<OfflineGame>().table = table;
-        if (testFolder != null)
-            new SceneObject("Test player").AddComponent<TestPlayer>().Begin(window, testFolder);
 
+        if (server != null)
+            Lifecycle.Launch(engine, new Platform(dataFolder) { findServer = server.Find });
+        else
+            new SceneObject("Game").AddComponent<TableGame>().Begin(table!, dataFolder);
+        if (testFolder != null)
+            TestPlayer.Begin(window, testFolder);
         window.Run();
         return engine.exitCode;
     }

@@ -17,8 +17,13 @@ gallery.SetAction(given => GalleryCommand.Run(given.GetRequiredValue(word)));
 var server = new Command("server", "Run the local server by itself, and take an operator's commands") { data, cheats, forGame };
 server.SetAction(given => new ServerHost(given.GetRequiredValue(data).FullName, given.GetValue(cheats), given.GetValue(forGame)).Run());
 
-var game = new RootCommand("Lamplight, an eight-ball pool game") { table, test, gallery, server };
-game.SetAction(given => GameCommand.Run(given.GetValue(table), given.GetValue(test)));
+var game = new RootCommand("Lamplight, an eight-ball pool game") { table, data, cheats, test, gallery, server };
+game.SetAction(given => new GameCommand(given.GetRequiredValue(data).FullName)
+{
+    table = given.GetValue(table),
+    allowsCheats = given.GetValue(cheats),
+    testFolder = given.GetValue(test)
+}.Run());
 
 var parsed = game.Parse(args);
 if (parsed.Errors is [var error, ..])

@@ -1,11 +1,13 @@
 using System.Collections;
 using System.Numerics;
 using Client.Core;
+using Client.Ui.EulaMenu;
 using Common.Core.Components.ControlState;
 using Orvex;
+using QuarnMobile.Ui.MenuSystem;
 using MatchTable = Client.Core.Billiard;
 
-/// Plays a few shots with the mouse, keeps pictures of them, and closes the game.
+/// Registers and plays a few shots with the mouse, keeps pictures of them, and closes the game.
 internal sealed class TestPlayer : KelvoBehavior
 {
     private const int Shots = 2;
@@ -15,10 +17,12 @@ internal sealed class TestPlayer : KelvoBehavior
     private Window _window = null!;
     private string _folder = "";
 
-    public void Begin(Window window, string folder)
+    public static void Begin(Window window, string folder)
     {
-        (_window, _folder) = (window, folder);
-        StartProcedure(Play());
+        var player = new SceneObject("Test player").AddComponent<TestPlayer>();
+        player.engine.scenes.Keep(player.sceneObject);
+        (player._window, player._folder) = (window, folder);
+        player.StartProcedure(player.Play());
     }
 
     protected override void OnUpdate()
@@ -31,6 +35,7 @@ internal sealed class TestPlayer : KelvoBehavior
 
     private IEnumerator Play()
     {
+        yield return EnterMatch();
         for (var shot = 1; shot <= Shots; shot++)
         {
             while (Billiard8Pool.instance is not { isLocalPlayerTurn: true } || MatchTable.instance.controlStateModel.state != State.Controlling)
@@ -45,15 +50,34 @@ internal sealed class TestPlayer : KelvoBehavior
         engine.Quit();
     }
 
-    private IEnumerator Aim(Billiard8Pool match)
+    private IEnumerator EnterMatch()
     {
-        var ball = match.GetBallsToHighlight()[0].viewTransform.position;
-        var place = MatchTable.instance.billiardCamera.GetScreenPosition(ball);
+        while (Billiard8Pool.instance == null)
+        {
+            yield return Wait(.5f);
+            if (Find<EulaMenu>() is { } welcome)
+            {
+                yield return Click(welcome.GetComponentInChildren<Slider>()!);
+                Save("welcome");
+                yield return Click((KelvoBehavior)welcome.playInputClickRegistrator);
+            }
+        }
+    }
+
+    private T? Find<T>() where T : BaseMenu => engine.scenes.active.Find<T>(includeInactive: false) is { inTransition: false } menu ? menu : null;
+
+    private IEnumerator Click(KelvoBehavior button) => engine.pointer.FindPlace(button.sceneObject) is { } place ? Click(place) : Wait(0);
+
+    private IEnumerator Click(Vector2 place)
+    {
         engine.pointer.Press(Mouse, place);
         yield return null;
         engine.pointer.Release(Mouse, place);
         yield return Wait(.5f);
     }
+
+    private IEnumerator Aim(Billiard8Pool match) =>
+        Click(MatchTable.instance.billiardCamera.GetScreenPosition(match.GetBallsToHighlight()[0].viewTransform.position));
 
     private IEnumerator Shoot(int shot)
     {

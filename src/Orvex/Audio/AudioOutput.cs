@@ -21,17 +21,15 @@ public sealed class AudioOutput
 
     public IAudioDriver driver { get; set; } = new SilentAudioDriver();
 
-    private bool isHeard => driver is not SilentAudioDriver;
-
     /// <summary>Makes the clip ready to be played, unless nobody can hear it.</summary>
     public void Load(AudioClip clip)
     {
-        if (isHeard)
+        if (driver.needsSamples)
             clip.Load();
     }
 
     /// <summary>A second of silence stands in for a clip that was never worked out.</summary>
-    internal AudioClip GetPlayed(AudioClip clip) => isHeard || clip.loadState != AudioLoadState.Unloaded ? clip : _silence;
+    internal AudioClip GetPlayed(AudioClip clip) => driver.needsSamples || clip.loadState != AudioLoadState.Unloaded ? clip : _silence;
 
     internal void RaiseChanged() => onChanged?.Invoke();
 

@@ -3,6 +3,9 @@ namespace Orvex;
 /// <summary>What plays sounds: the system's sound output, or nothing that can be heard.</summary>
 public interface IAudioDriver : IDisposable
 {
+    /// <summary>Where nothing is heard, nothing needs to be synthesised.</summary>
+    bool needsSamples => true;
+
     IAudioStream Play(AudioStart start);
 
     /// <summary>Once a frame, with the seconds since the last one.</summary>

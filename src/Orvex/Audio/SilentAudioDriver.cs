@@ -5,6 +5,8 @@ public sealed class SilentAudioDriver : IAudioDriver
 {
     private readonly List<Stream> _streams = [];
 
+    public bool needsSamples { get; init; }
+
     public IAudioStream Play(AudioStart start)
     {
         var stream = new Stream(start);

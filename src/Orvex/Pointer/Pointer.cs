@@ -7,6 +7,7 @@ public sealed class Pointer
 {
     private const int BackKeyId = int.MaxValue;
 
+    private static readonly float[] _shares = [.5f, .25f, .75f, .02f, .98f];
     private static readonly Vector2 _faraway = new(-100_000);
 
     private readonly Engine _engine;
@@ -54,6 +55,26 @@ public sealed class Pointer
 
     /// <summary>The topmost object that a pointer at this place would hit.</summary>
     public SceneObject? HitTest(Vector2 screenPoint) => HitTester.Find(_engine.canvasList, screenPoint);
+
+    /// <summary>A place on the screen where a press reaches the object, the middle first. None if it is covered, off or outside.</summary>
+    public Vector2? FindPlace(SceneObject target)
+    {
+        var area = target.rect.worldRect;
+        var (min, max) = (Vector2.Max(area.min, Vector2.Zero), Vector2.Min(area.max, _engine.screenSize));
+        if (min.X >= max.X || min.Y >= max.Y)
+            return null;
+        var button = target.GetComponent<IButton>();
+        foreach (var y in _shares)
+        {
+            foreach (var x in _shares)
+            {
+                var place = min + (max - min) * new Vector2(x, y);
+                if (button != null ? !button.isOff && FindButton(place) == target : HitTest(place) is { } hit && IsInteractable(hit) && IsWithin(hit, target))
+                    return place;
+            }
+        }
+        return null;
+    }
 
     internal SceneObject? FindButton(Vector2 screenPoint) =>
         HitTest(screenPoint) is { } target && IsInteractable(target) ? FindHandler<IButton>(target) : null;
@@ -224,6 +245,8 @@ public sealed class Pointer
             Send<IPointerEnter>(entered, pointer, static (handler, pointer) => handler.OnPointerEnter(pointer));
         }
     }
+
+    private static bool IsWithin(SceneObject? part, SceneObject whole) => part != null && (part == whole || IsWithin(part.parent, whole));
 
     private static bool IsInteractable(SceneObject? from)
     {

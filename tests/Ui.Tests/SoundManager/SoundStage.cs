@@ -17,6 +17,7 @@ internal sealed class SoundStage : IDisposable
     public SoundStage(Func<SoundStage, SMConfig> config)
     {
         engine = new Engine();
+        engine.audio.driver = new SilentAudioDriver { needsSamples = true };
         _parent = new SceneObject("Game");
         this.config = config(this);
         manager = new SoundManager(this.config, _parent, preferences);
