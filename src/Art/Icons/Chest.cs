@@ -16,6 +16,9 @@ public sealed record Chest(SKColor color, bool open = false, int ball = 0, Icon?
     public static readonly SKColor gold = new(0xFFEBA42B);
     public static readonly SKColor ruby = new(0xFFC72C42);
 
+    /// <summary>Of the straps and the lock.</summary>
+    public SKColor metal { get; init; } = brass;
+
     protected override void Paint(SKCanvas canvas)
     {
         if (open)
@@ -72,7 +75,7 @@ public sealed record Chest(SKColor color, bool open = false, int ball = 0, Icon?
         canvas.Fill(shine, SKColors.White, new SKColor(0xFFFFE9A8));
     }
 
-    private static void Planks(SKCanvas canvas, SKPath shape, SKColor color, params float[] gaps)
+    private void Planks(SKCanvas canvas, SKPath shape, SKColor color, params float[] gaps)
     {
         var bounds = shape.Bounds;
         canvas.Fill(shape, color.Lit(4), color, color.Darker(4));
@@ -91,20 +94,20 @@ public sealed record Chest(SKColor color, bool open = false, int ball = 0, Icon?
         foreach (var x in new[] { 18f, 71f })
         {
             using var strap = Round(new(x, 0, x + 11, 100), 0);
-            using var metal = strap.Op(shape, SKPathOp.Intersect);
+            using var band = strap.Op(shape, SKPathOp.Intersect);
             using var beside = Round(new(x - 1.2f, bounds.Top, x + 12.2f, bounds.Bottom), 0);
             using var gap = beside.Op(shape, SKPathOp.Intersect);
             canvas.Fill(gap, color.Shaded(20).Fade(0.55f));
-            canvas.Fill(metal, brass.Lit(4), brass, brass.Darker(4));
-            canvas.Inside(metal, -3, 5, brass.Darker(22).Fade(0.45f));
-            canvas.Inside(metal, 0, 0.6f, SKColors.White.Fade(0.55f), 0.9f);
+            canvas.Fill(band, metal.Lit(4), metal, metal.Darker(4));
+            canvas.Inside(band, -3, 5, metal.Darker(22).Fade(0.45f));
+            canvas.Inside(band, 0, 0.6f, SKColors.White.Fade(0.55f), 0.9f);
             if (gaps.Length == 0)
                 continue;
             foreach (var y in new[] { bounds.Top + 8.5f, bounds.Bottom - (bounds.Bottom > 90 ? 8 : 14) })
             {
                 using var rivetShade = Circle(x + 5.5f, Math.Max(y, bounds.Bottom > 90 ? 64 : 0) + 0.8f, 1.9f);
                 using var rivet = rivetShade.Moved(0, -0.8f);
-                canvas.Fill(rivetShade, brass.Darker(26));
+                canvas.Fill(rivetShade, metal.Darker(26));
                 canvas.Fill(rivet, cream);
             }
         }
@@ -114,7 +117,7 @@ public sealed record Chest(SKColor color, bool open = false, int ball = 0, Icon?
     {
         using var plate = Circle(50, y, 14);
         canvas.Shadow(plate, 1.5f, 4, shade.Fade(0.4f));
-        canvas.Body(plate, brass);
+        canvas.Body(plate, metal);
         if (ball == 0)
         {
             Treasure.Pearl(canvas, 50, y, 8.2f, cream);

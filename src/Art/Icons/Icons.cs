@@ -104,6 +104,10 @@ public static class Icons
         }
         foreach (var (name, paint) in Notices.all)
             Add(name, paint);
+        foreach (var (name, paint) in Prizes.all)
+            Add(name, paint);
+        foreach (var (key, chest) in LootBoxes.all)
+            pictures.Add($"lootbox {key}", chest);
         foreach (var face in Faces.all)
             pictures.Add(face.name, face);
         foreach (var (name, sign) in Signs.all)

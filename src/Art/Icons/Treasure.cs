@@ -40,7 +40,9 @@ internal static class Treasure
         canvas.Inside(stone, -2, 4, color.Darker(24).Fade(0.4f));
     }
 
-    public static void Ticket(SKCanvas canvas)
+    public static void Ticket(SKCanvas canvas) => Ticket(canvas, coral.Lighter(5));
+
+    public static void Ticket(SKCanvas canvas, SKColor color)
     {
         canvas.RotateDegrees(-14, 50, 50);
         using var card = Round(new(2, 23, 98, 77), 9);
@@ -48,7 +50,6 @@ internal static class Treasure
         using var lower = Circle(66, 78, 7.5f);
         using var cut = card.Op(upper, SKPathOp.Difference);
         using var path = cut.Op(lower, SKPathOp.Difference);
-        var color = coral.Lighter(5);
         canvas.Body(path, color, 4);
         for (var y = 35; y <= 65; y += 10)
         {

@@ -1,0 +1,117 @@
+//U
+namespace Client.Ui.Goods.Cards;
+
+public sealed class RandomSoftCurrencyGoodCardWidget() : GoodCardWidget(Rarity.Common, "GoodRandomChips", "coins 4");
+
+public sealed class AccountProgressExperienceGoodCardWidget() : GoodCardWidget(Rarity.Rare, "GoodExperience", "experience");
+
+public sealed class LootBoxGoodCardWidget() : GoodCardWidget(Rarity.Rare, "GoodLootBox");
+
+public sealed class LootBoxPackGoodCardWidget() : GoodCardWidget(Rarity.Epic, "GoodLootBox");
+
+public sealed class EmojiGoodCardWidget() : GoodCardWidget(Rarity.Rare, "GoodEmoji");
+
+public sealed class ReactionsPackCardWidget() : GoodCardWidget(Rarity.Epic, "GoodReactionsPack");
+
+public sealed class PremiumNicknameGoodCardWidget() : GoodCardWidget(Rarity.Epic, "GoodPremiumNickname", "name plate");
+
+public sealed class AssistantGoodCardWidget() : GoodCardWidget(Rarity.Premium, "GoodAssistant");
+
+public sealed class AssistantsEnergyTokensGoodCardWidget() : GoodCardWidget(Rarity.Common, "GoodEnergyTokens", "token energy");
+
+public sealed class AssistantAdditionalEnergyGoodCardWidget() : GoodCardWidget(Rarity.Epic, "GoodAdditionalEnergy", "energy");
+
+public sealed class RandomCoreParametersBoosterGoodCardWidget() : GoodCardWidget(Rarity.Rare, "GoodRandomBooster", "box violet");
+
+public sealed class EventTokenGoodCardWidget() : GoodCardWidget(Rarity.Common, "GoodEventToken");
+
+public sealed class SeasonTokenGoodCardWidget() : GoodCardWidget(Rarity.Epic, "GoodSeasonTokens", "star");
+
+public sealed class SpinWheelSeasonBonusActivationGoodCardWidget() : GoodCardWidget(Rarity.Epic, "GoodBonusSpins", "wheel");
+
+public sealed class PveEpisodeBallGoodCardWidget() : GoodCardWidget(Rarity.Premium, "GoodEpisodeBall");
+
+public sealed class PveEnergyTicketsGoodCardWidgetFace() : GoodCardWidget(Rarity.Common, "GoodEnergy", "energy");
+
+public sealed class PveEnergyFreePeriodGoodCardWidgetFace() : GoodCardWidget(Rarity.Rare, "GoodFreeEnergy", "energy");
+
+public sealed class PveExtraHitsTicketsBoosterGoodCardWidget() : GoodCardWidget(Rarity.Common, "GoodExtraHits");
+
+public sealed class PveExtraHitsFreePeriodBoosterGoodCardWidget() : GoodCardWidget(Rarity.Rare, "GoodFreeExtraHits");
+
+public sealed class PveBallRemovalTicketsBoosterGoodCardWidget() : GoodCardWidget(Rarity.Common, "GoodBallRemoval");
+
+public sealed class PveBallRemovalFreePeriodBoosterGoodCardWidget() : GoodCardWidget(Rarity.Rare, "GoodFreeBallRemoval");
+
+public sealed class PveExtraAccuracyTicketsBoosterGoodCardWidget() : GoodCardWidget(Rarity.Common, "GoodExtraAccuracy");
+
+public sealed class PveExtraAccuracyFreePeriodBoosterGoodCardWidget() : GoodCardWidget(Rarity.Rare, "GoodFreeExtraAccuracy");
+
+public sealed class PveBuffTicketsBoosterGoodCardWidget(string buffKey) : GoodCardWidget(Rarity.Common, buffKey);
+
+public abstract class CurrencyGoodCardWidget(Currency currency, Rarity rarity, string kindKey, string icon) : GoodCardWidget(rarity, kindKey, icon)
+{
+    public GoodCardWidget Fill(long amount) => SetAmount(CurrencyHelpers.FormatPrice(currency, Position.Prefix, amount));
+}
+
+public sealed class SoftCurrencyGoodCardWidget() : CurrencyGoodCardWidget(Currency.Soft, Rarity.Common, "GoodChips", "coins 3");
+
+public sealed class HardCurrencyGoodCardWidget() : CurrencyGoodCardWidget(Currency.Hard, Rarity.Rare, "GoodGems", "gems 3");
+
+public sealed class CoreParametersBoosterGoodCardWidget() : GoodCardWidget(Rarity.Rare, "GoodBooster")
+{
+    public GoodCardWidget Fill(CoreParametersBoosterGoodView good)
+        => Fill(good.boosterName, good.boosterIcon, good.cardBackgroundGradient, false).SetCount(good.count);
+
+    public GoodCardWidget Fill(CoreParametersBoosterAppliedGoodView good)
+        => Fill(good.boosterName, good.boosterIcon, good.cardBackgroundGradient, good.boosterRarity == BoosterRarity.Epic)
+            .SetCount(good.newCount - good.previousCount);
+
+    private GoodCardWidget Fill(string boosterName, Sprite boosterIcon, Gradient ground, bool hasRays)
+    {
+        SetGround((SKColor)ground.Evaluate(.5f), hasRays);
+        return SetTitle(boosterName).SetIcon(boosterIcon);
+    }
+}
+
+public sealed class AvatarGoodCardWidget() : GoodCardWidget(Rarity.Epic, "GoodAvatar")
+{
+    private AvatarWidget _avatarWidget;
+
+    public GoodCardWidget Fill(IAvatarProvider avatarProvider)
+    {
+        _avatarWidget.SetAvatar(avatarProvider);
+        return this;
+    }
+
+    protected override Node BuildThing()
+        => Box(New(out _avatarWidget).Fill(11 * scale)).On(new AvatarFrame(Palette.brass)).Size(190 * scale, 190 * scale);
+}
+
+public sealed class PhraseGoodCardWidget() : GoodCardWidget(Rarity.Rare, "GoodPhrase")
+{
+    private Text _phrase;
+
+    public GoodCardWidget Fill(string phrase)
+    {
+        _phrase.text = phrase;
+        return this;
+    }
+
+    protected override Node BuildThing()
+        => Box(Text("", Scaled(Heading)).Style(Centered).With<Text>(text => text.wraps = true).Fill(Space.Snug * scale).As(out _phrase))
+            .On(new Art.Theme.ToolTip(.3f), true).Size(204 * scale, 140 * scale);
+}
+
+public sealed class VipBrawlCrownGoodCardWidget() : GoodCardWidget(Rarity.Epic, "GoodCrown")
+{
+    private RectTransform _crownRoot;
+
+    public GoodCardWidget Fill(VipBrawlCrownAppliedGoodView good)
+    {
+        good.iconPrefab.Instantiate(_crownRoot).rect.Stretch();
+        return SetTitle(good.name);
+    }
+
+    protected override Node BuildThing() => Box().Size(170 * scale, 170 * scale).As(out _crownRoot);
+}
