@@ -1,4 +1,5 @@
 using System.Reflection;
+using Client.Ui.Goods;
 using Common.Localization;
 using Orvex;
 using QuarnMobile.FileSystemDriver.OrvexResources;
@@ -19,5 +20,6 @@ internal static class Content
         LocalizationContainer.Put(texts, new TimePostfixes(texts));
         foreach (var project in _projectsWithTemplates)
             engine.resources.DefineOriginals(Assembly.Load(project));
+        LootBoxSkeletons.Define(engine.resources);
     }
 }

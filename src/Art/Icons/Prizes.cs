@@ -22,6 +22,7 @@ internal static class Prizes
         ("balls", Balls),
         ("experience", Experience),
         ("name plate", NamePlate),
+        ("bounce", Bounce),
         ("booster extra hits", ExtraHits),
         ("booster ball removal", BallRemoval),
         ("booster extra accuracy", ExtraAccuracy),
@@ -104,6 +105,15 @@ internal static class Prizes
         canvas.Body(plate, brass, 5);
         canvas.Sunk(field, lift);
         canvas.Write("Abc", new(50, 63), TextStyle.number with { size = 27 }, honey);
+    }
+
+    private static void Bounce(SKCanvas canvas)
+    {
+        using var cushion = Round(new(4, 78, 96, 96), 7);
+        using var way = Svg("M10 22 L42 70 L66 36");
+        canvas.Body(cushion, fern);
+        Treasure.Tube(canvas, way, 10, brass);
+        Ball(canvas, 2, 75, 25, 22);
     }
 
     private static void ExtraHits(SKCanvas canvas)

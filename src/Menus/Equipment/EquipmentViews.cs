@@ -38,6 +38,8 @@ public class Cue
 
     public bool isReadyToUpgrade => !maxLevelReached && nextLevelPoints >= 1 && points >= nextLevelPoints;
 
+    public bool hasPremiumTitle => dropConditionView is PremiumDropConditionView { hasPremiumTitle: true };
+
     /// <summary>Where the player can get the cue.</summary>
     public abstract class BaseDropConditionView(Color textColor)
     {

@@ -1,6 +1,7 @@
 using Common.Sounds;
 using QuarnMobile.Gyroscope;
 using QuarnMobile.Platform;
+using QuarnMobile.SoundManager;
 
 // For widgets, which nothing is handed to. One game to a thread: tests run several side by side.
 namespace Client.StaticContainers
@@ -42,6 +43,10 @@ namespace Client.StaticContainers
         public static void Put(SoundsConfig value) => instance = value;
 
         public static void Pop() => instance = null;
+
+        /// <summary>Nothing is played outside a running game, as in the gallery.</summary>
+        public static ISound? Play(Func<SoundsConfig, string> soundName)
+            => instance == null ? null : SoundManagerStaticContainer.instance?.PlaySound(soundName(instance), 0);
     }
 }
 

@@ -1,5 +1,6 @@
 using System.Collections;
 using Orvex;
+using QuarnMobile.AsyncOperation;
 
 namespace Common.Helpers;
 
@@ -12,6 +13,14 @@ public static class CoroutineExtensions
         foreach (var coroutine in coroutines)
             behaviour.StartProcedure(CoroutineWrapper(coroutine, () => running--));
         yield return new WaitUntil(() => running == 0);
+    }
+
+    /// <summary>Runs a procedure on the component, for a flow to wait on.</summary>
+    public static IAsyncOperation StartOperation(this KelvoBehavior behaviour, IEnumerator coroutine)
+    {
+        var operation = new AsyncOperation();
+        behaviour.StartProcedure(CoroutineWrapper(coroutine, operation.SetFinished));
+        return operation;
     }
 
     public static IEnumerator CoroutineWrapper(IEnumerator coroutine, Action? onCompleted)

@@ -11,6 +11,7 @@ public static class CoroutineHelper
     {
         var frame = Engine.current.frame;
         var end = frame.utcNow.AddSeconds(seconds);
-        yield return new WaitUntil(() => frame.utcNow >= end || cancellationToken.IsCancellationRequested());
+        while (frame.utcNow < end && !cancellationToken.IsCancellationRequested())
+            yield return null;
     }
 }

@@ -94,7 +94,7 @@ public sealed class UniversalGoodCardWidget(float scale) : KelvoBehavior
     protected override Node Build()
     {
         var root = Box().Size(GoodCardWidget.Width * scale, GoodCardWidget.Height * scale).As(out _rootTransform);
-        toolTip = new GoodToolTipSetup(_rootTransform);
+        toolTip = new GoodToolTipSetup(_rootTransform, Direction.Up);
         return root;
     }
 

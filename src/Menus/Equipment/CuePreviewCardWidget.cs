@@ -1,0 +1,51 @@
+//U Client.Ui.Views.Equipment
+namespace Client.Ui.Equipment;
+
+/// <summary>A whole cue on the ground of its rarity, with its name and level.</summary>
+public sealed class CuePreviewCardWidget : KelvoBehavior
+{
+    private Text _title;
+    private Text _rarityText;
+    private Surface _ground;
+    private CueExperienceWidget _cueExperienceWidget;
+    private RectTransform _previewRoot;
+    private UiInputClickRegistrator _clickRegistrator;
+    private string? _currentCueKey;
+
+    public CueExperienceWidget cueExperienceWidget => _cueExperienceWidget;
+    public IClickRegistrator clickRegistrator => _clickRegistrator;
+    public TutorialPositionSources tutorialPositionSources { get; private set; }
+
+    public void Prepare(Cue cue)
+    {
+        _cueExperienceWidget.Prepare(new(cue));
+        if (_currentCueKey == cue.cueKey)
+            return;
+        _currentCueKey = cue.cueKey;
+        _previewRoot.DestroyChildren();
+        cue.previewPrefab.Instantiate(_previewRoot);
+        _title.text = LocalizationContainer.model!.GetText(cue.cueKey);
+        _title.corners = cue.hasPremiumTitle ? CornerColors.Vertical(Palette.honey.Lit(10).ToColor(), Palette.honey.ToColor()) : null;
+        _rarityText.text = LocalizationContainer.model.GetText(cue.cueRarityView.localizationKey);
+        _ground.picture = cue.cueRarityView.Ground(Corner.Hollow);
+        _cueExperienceWidget.SetRarity(cue.cueRarityView.rarity);
+    }
+
+    protected override Node Build()
+    {
+        var experience = New(static () => new CueExperienceWidget(), out _cueExperienceWidget).Width(300).Add(
+            Box().At(Anchor.Top).Size(0, 0).As(out RectTransform experienceTop), Box().At(Anchor.Bottom).Size(0, 0).As(out RectTransform experienceBottom));
+        var preview = Box().At(Anchor.Bottom, 0, 54).Size(0, 0).As(out _previewRoot);
+        _previewRoot.localScale = new Vector3(.72f, 1.2f, 1);
+        var card = Box(
+            Row(Column(Shadowed(CardTitle).As(out _title), Shadowed(Strong).As(out _rarityText)).Align(Anchor.Left).Width(0).Flex(), experience)
+                .Spacing(Space.Row).Fill(Space.Cards, Space.Row, Space.Cards, 100),
+            preview);
+        tutorialPositionSources = new(card.rect, experienceTop, experienceBottom);
+        return Clickable(card).As(out _ground).Size(632, 204).As(out _clickRegistrator);
+
+        static Node Shadowed(TextStyle style) => Text("", style).With<Text>(text => text.shadow = Palette.shade.Fade(.4f).ToColor());
+    }
+
+    public sealed record TutorialPositionSources(RectTransform outline, RectTransform experienceTop, RectTransform experienceBottom);
+}

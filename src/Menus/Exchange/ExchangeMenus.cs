@@ -1,0 +1,41 @@
+//U
+namespace Client.Ui.Exchange;
+
+/// <summary>Offers what the player lacks for gems.</summary>
+public abstract class BaseExchangeMenu(string icon, string titleKey, string lackKey) : BaseMenu, IMenu<BaseExchangeMenu.Context>
+{
+    private UiInputClickRegistrator _closeClickRegistrator;
+    private UiInputClickRegistrator _closeBackgroundClickRegistrator;
+    private UiInputClickRegistrator _purchaseClickRegistrator;
+    private TextLocalization _lackText;
+    private HardCurrencyPriceWidget _hardCurrencyPriceWidget;
+
+    public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
+    public IClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
+    public IClickRegistrator purchaseClickRegistrator => _purchaseClickRegistrator;
+
+    public void Prepare(Context context)
+    {
+        _lackText.Format(context.lack);
+        _hardCurrencyPriceWidget.SetPriceWithFormat(new() { amount = context.hardPrice });
+    }
+
+    public override void ShowExample()
+    {
+        Prepare(new Context(60, 1));
+        base.ShowExample();
+    }
+
+    protected override Node Build() => PictureDialog(Rarity.Common, Icon(icon, 280), out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
+        Text(titleKey, DialogTitle),
+        Pattern(lackKey, Message, out _lackText),
+        Buttons(BigButton(Pay, "ExchangeBuy", New(out _hardCurrencyPriceWidget)).As(out _purchaseClickRegistrator)));
+
+    public sealed record Context(long lack, long hardPrice);
+}
+
+[Original("Prefabs/Menus/SoftExchangeMenu")]
+public sealed class SoftExchangeMenu() : BaseExchangeMenu("coins 4", "ExchangeChipsTitle", "ExchangeChipsLack");
+
+[Original("Prefabs/Menus/AssistantsEnergyTokensExchangeMenu")]
+public sealed class AssistantsEnergyTokensExchangeMenu() : BaseExchangeMenu("token energy", "ExchangeEnergyTitle", "ExchangeEnergyLack");

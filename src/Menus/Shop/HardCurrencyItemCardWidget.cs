@@ -1,0 +1,58 @@
+//U
+namespace Client.Ui.ShopMenu.Currency;
+
+/// <summary>All gem packs, three to a row.</summary>
+public sealed class HardCurrencyItemsWidget(float cardWidth, float cardHeight) : KelvoBehavior
+{
+    private HardCurrencyItemCardWidget[] _items;
+
+    public IReadOnlyList<HardCurrencyItemCardWidget> items => _items;
+
+    public void Refresh(IReadOnlyList<HardCurrencyItemView> itemViews)
+    {
+        for (var i = 0; i < _items.Length; i++)
+        {
+            _items[i].sceneObject.SetActive(i < itemViews.Count);
+            if (i < itemViews.Count)
+                _items[i].Prepare(itemViews[i]);
+        }
+    }
+
+    protected override Node Build() => Grid(cardWidth, cardHeight, 3, Many(6, _ => new HardCurrencyItemCardWidget(cardHeight * .56f), out _items)).Spacing(Space.Cards);
+}
+
+/// <summary>A gem pack with its price.</summary>
+public sealed class HardCurrencyItemCardWidget(float iconSize) : KelvoBehavior
+{
+    private Image _icon;
+    private Surface _ground;
+    private Text _amount;
+    private Text _multipliedExtraAmount;
+    private SceneObject _multiplierBanner;
+    private IapPriceWidget _iapPriceWidget;
+    private UiInputClickRegistrator _clickRegistrator;
+
+    public IClickRegistrator clickRegistrator => _clickRegistrator;
+
+    public void Prepare(HardCurrencyItemView view)
+    {
+        var extra = view.multipliedItem?.multipliedGood.delta - view.good.delta;
+        _ground.picture = new PictureField((SKColor)view.cardGradient.Evaluate(.5f), false);
+        _icon.sprite = view.icon;
+        _amount.text = Shortening.Perform(view.good.delta);
+        _multipliedExtraAmount.text = NumberHelpers.FormatWithSign(extra ?? 0, TextFormatting.Sign.Plus, Position.Prefix);
+        _multipliedExtraAmount.sceneObject.SetActive(extra != null);
+        _multiplierBanner.SetActive(extra != null);
+        _iapPriceWidget.SetPrice(new() { priceTextProvider = view.iapPriceTextProvider });
+    }
+
+    protected override Node Build()
+    {
+        var card = Card(
+            Box(Box().At(Anchor.Center).Size(iconSize, iconSize).As(out _icon)).Height(0).Flex(1, 1).As(out _ground),
+            Row(Amount("gem", out _amount, CardNumber), Text("", RowNumber).Style(Gain).As(out _multipliedExtraAmount)).Spacing(Space.Small),
+            Button(Pay, "", New(out _iapPriceWidget)).Flex().As(out _clickRegistrator),
+            Ribbon(Palette.coral, "GemPackFirstBonus").At(Anchor.TopLeft, Space.Cards, Space.Small).As(out _multiplierBanner));
+        return card.Padding(Space.Snug).Spacing(Space.Small);
+    }
+}

@@ -1,0 +1,56 @@
+//U Client.Ui.ShopMenu.Currency Art.Icons
+namespace Client.Ui.PurchaseLackingHardCurrency;
+
+/// <summary>Says how many gems are missing, and sells them on the spot.</summary>
+[Original("Prefabs/Menus/PurchaseLackingHardCurrencyMenu")]
+public sealed class PurchaseLackingHardCurrencyMenu : BaseMenu, IMenu<PurchaseLackingHardCurrencyMenu.Context>
+{
+    private PurchaseLackingHardCurrencyWidget _purchaseLackingHardCurrencyWidget;
+    private UiInputClickRegistrator _closeClickRegistrator;
+
+    public PurchaseLackingHardCurrencyWidget purchaseLackingHardCurrencyWidget => _purchaseLackingHardCurrencyWidget;
+    public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
+
+    public void Prepare(Context context) => _purchaseLackingHardCurrencyWidget.Prepare(context.popupWidgetContext);
+
+    public override void ShowExample()
+    {
+        Prepare(new(new(GoodExamples.gemPacks, 45, true)));
+        base.ShowExample();
+    }
+
+    protected override Node Build()
+        => Dialog(1240, out _closeClickRegistrator, out UiInputClickRegistrator _, New(out _purchaseLackingHardCurrencyWidget).Flex());
+
+    public sealed record Context(PurchaseLackingHardCurrencyWidget.Context popupWidgetContext);
+}
+
+public sealed class PurchaseLackingHardCurrencyWidget : KelvoBehavior
+{
+    private HardCurrencyItemsWidget _hardCurrencyItemsWidget;
+    private UiInputClickRegistrator _firstIapGiftClickRegistrator;
+    private TextLocalization _lackingCurrencyTextLocalization;
+
+    public HardCurrencyItemsWidget hardCurrencyItemsWidget => _hardCurrencyItemsWidget;
+    public IClickRegistrator firstIapGiftClickRegistrator => _firstIapGiftClickRegistrator;
+
+    public void Prepare(Context context)
+    {
+        RefreshFirstIapGift(context.firstIapGiftActive);
+        RefreshLackingCurrencyText(context.hardCurrencyDeficiency);
+        _hardCurrencyItemsWidget.Refresh(context.items);
+    }
+
+    public void RefreshLackingCurrencyText(long hardCurrencyDeficiency)
+        => _lackingCurrencyTextLocalization.Format(CurrencyHelpers.FormatPrice(Currency.Hard, Position.Prefix, hardCurrencyDeficiency));
+
+    public void RefreshFirstIapGift(bool isFirstIapGiftActive) => _firstIapGiftClickRegistrator.sceneObject.SetActive(isFirstIapGiftActive);
+
+    protected override Node Build() => Column(
+        Row(
+            Column(Text("LackingGemsTitle", DialogTitle), Pattern("LackingGems", Message, out _lackingCurrencyTextLocalization)).Align(Anchor.Left).Flex(),
+            Button(Other, "LackingGemsGift", Icon("gift", 48)).As(out _firstIapGiftClickRegistrator)).Spacing(Space.Cards),
+        New(static () => new HardCurrencyItemsWidget(370, 340), out _hardCurrencyItemsWidget)).Stretch().Spacing(Space.Cards);
+
+    public sealed record Context(IReadOnlyList<HardCurrencyItemView> items, long hardCurrencyDeficiency, bool firstIapGiftActive);
+}
