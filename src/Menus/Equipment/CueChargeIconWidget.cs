@@ -1,4 +1,10 @@
-//U
+using Art.Theme;
+using Orvex;
+using SkiaSharp;
+using Ui.Templates;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui.Equipment;
 
 /// <summary>A small mark for a cue that is charged, needs no charge, or has none left.</summary>

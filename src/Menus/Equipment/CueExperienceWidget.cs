@@ -1,4 +1,20 @@
-//U Client.Ui.Views.Equipment
+using System.Collections;
+using Art.Theme;
+using Client.AnimationsHelpers;
+using Client.Ui.Goods.Cards;
+using Client.Ui.Views.Equipment;
+using Common.CancellationToken;
+using Common.Core.Common.Ui.Utilities;
+using Common.DataTypes;
+using Common.Ui.Buttons;
+using Common.Ui.Widgets;
+using Orvex;
+using QuarnMobile.Ui.AnimationController;
+using TextFormatting;
+using Ui.Templates;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui.Equipment;
 
 /// <summary>A cue's level, and its cards toward the next.</summary>

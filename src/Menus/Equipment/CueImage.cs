@@ -1,4 +1,9 @@
-//U
+using System.Numerics;
+using Art.Theme;
+using Orvex;
+using Ui.Templates;
+using static Orvex.Nodes;
+
 namespace Client.Ui.Equipment;
 
 /// <summary>A cue that leans across a card. It is drawn stouter than it is, so that its colours can be told.</summary>

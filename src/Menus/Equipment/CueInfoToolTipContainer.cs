@@ -1,4 +1,13 @@
-//U Client.Ui.Views.Equipment
+using Art.Theme;
+using Client.Ui.Views.Equipment;
+using Common.Localization;
+using Common.Ui.Buttons;
+using Common.Ui.Views.Equipment;
+using Orvex;
+using Ui.Templates;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui.Equipment;
 
 /// <summary>A small card of a cue; a click asks for its tool tip.</summary>

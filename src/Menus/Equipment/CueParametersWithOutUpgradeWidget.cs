@@ -1,4 +1,15 @@
-//U Client.Ui.Views.Equipment Art.Icons
+using Art.Icons;
+using Art.Theme;
+using Client.Ui.Views.Equipment;
+using Client.Ui.Views.Rewards.CuesCollectionProgression;
+using Common.Ui.Buttons;
+using Common.Ui.Widgets;
+using Orvex;
+using SkiaSharp;
+using Ui.Templates;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui.Equipment;
 
 /// <summary>What a cue can do now, with the bonus of the player's rank, and what it could at its last level.</summary>

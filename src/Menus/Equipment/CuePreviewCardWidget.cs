@@ -1,4 +1,14 @@
-//U Client.Ui.Views.Equipment
+using System.Numerics;
+using Art.Theme;
+using Client.Ui.Views.Equipment;
+using Common.Localization;
+using Common.Ui.Buttons;
+using Orvex;
+using QuarnMobile.Orvex.Utilities.Transform;
+using Ui.Templates;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui.Equipment;
 
 /// <summary>A whole cue on the ground of its rarity, with its name and level.</summary>

@@ -1,4 +1,12 @@
-//U
+using Art.Theme;
+using Common.Ui.Buttons;
+using Common.Ui.TextLocalization;
+using Common.Ui.Widgets.Prices;
+using Orvex;
+using QuarnMobile.Ui.MenuSystem;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui.Exchange;
 
 /// <summary>Offers what the player lacks for gems.</summary>

@@ -1,4 +1,6 @@
-//U
+using Client.Ui.Views.Goods;
+using Common.GameplayProtocols.Player.Goods;
+
 namespace Client.Ui.Goods;
 
 /// <summary>What luck or the league added to a granted good.</summary>

@@ -1,4 +1,23 @@
-//U Client.Ui.Views.Goods.Pve Client.Ui.Views.Goods.Pve.Boosters Client.Ui.Views.Equipment Client.Ui.Views.Equipment.CoreParametersBoosters Art.Icons Art.Table Common.Core.Visualizers.Cue
+using Art.Icons;
+using Art.Table;
+using Art.Theme;
+using Client.Ui.Views.Equipment;
+using Client.Ui.Views.Equipment.CoreParametersBoosters;
+using Client.Ui.Views.Goods;
+using Client.Ui.Views.Goods.Pve;
+using Client.Ui.Views.Goods.Pve.Boosters;
+using Client.Ui.Views.Goods.Reaction;
+using Client.Ui.Views.Shop;
+using Common.AvatarProvider;
+using Common.AvatarSpriteLoader;
+using Common.Core.Visualizers.Cue;
+using Common.DataTypes;
+using Common.Ui.Widgets.Prices;
+using Common.View.Configs;
+using Orvex;
+using Ui.Templates;
+using static Orvex.Nodes;
+
 namespace Client.Ui.Goods;
 
 using AvatarSpriteLoader = global::Common.AvatarSpriteLoader.AvatarSpriteLoader;
@@ -85,7 +104,7 @@ internal static class GoodExamples
     private static LootBoxRewardView Reward(string icon, long min, long max, LootBoxRewardView.Bonus? bonus = null)
         => new() { sprite = Icons.Sprite(icon), minAmount = min, maxAmount = max, bonus = bonus };
 
-    private static BuffView Buff(string icon, string name)
+    private static Views.Equipment.CoreParametersBoosters.BuffView Buff(string icon, string name)
         => new() { buffIcon = Icons.Sprite(icon), buffName = name, level = 2, backgroundGradient = _violet, buffNameColor = Palette.violet.ToColor() };
 
     private sealed record FixedPrice(string text) : IIapPriceTextProvider

@@ -1,4 +1,15 @@
-//U Art.Icons Client.Ui.Equipment
+using Art.Icons;
+using Art.Theme;
+using Client.Ui.Equipment;
+using Client.Ui.Goods.Cards;
+using Client.Ui.ToolTips.Content;
+using Client.Ui.Views.Goods;
+using Common.DataTypes;
+using Orvex;
+using Ui.Templates;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui.Goods;
 
 /// <summary>The card of every kind of good, for the gallery.</summary>

@@ -1,4 +1,17 @@
-//U Client.Ui.Views.Goods.Pve Client.Ui.Views.Goods.Pve.Boosters
+using Art.Theme;
+using Client.Ui.SlotLootBoxMenu;
+using Client.Ui.Views.Goods;
+using Client.Ui.Views.Goods.Pve;
+using Client.Ui.Views.Goods.Pve.Boosters;
+using Client.Ui.Views.Goods.Reaction;
+using Common.DataTypes;
+using Common.Localization;
+using Orvex;
+using QuarnMobile.Orvex.Utilities.Transform;
+using TextFormatting;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui.ToolTips.Content;
 
 public abstract record GoodToolTipContext(BaseGoodView goodView);

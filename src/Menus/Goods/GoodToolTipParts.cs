@@ -1,4 +1,16 @@
-//U Client.Ui.Views.Equipment Client.Ui.Views.Equipment.CoreParametersBoosters Client.Ui.Equipment
+using Art.Theme;
+using Client.Ui.Equipment;
+using Client.Ui.Views.Equipment;
+using Client.Ui.Views.Equipment.CoreParametersBoosters;
+using Client.Ui.Views.Rewards.CuesCollectionProgression;
+using Common.Ui.TextLocalization;
+using Orvex;
+using Quarn;
+using QuarnMobile.Orvex.Utilities.Transform;
+using Ui.Templates;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui.ToolTips.Content;
 
 public sealed class CueGoodToolTipContent : KelvoBehavior

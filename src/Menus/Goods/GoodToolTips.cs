@@ -1,4 +1,14 @@
-//U Client.Ui.Views.Equipment
+using Art.Theme;
+using Client.Ui.Goods.Cards;
+using Client.Ui.ToolTips.Content;
+using Client.Ui.Views.Equipment;
+using Client.Ui.Views.Goods;
+using Client.Ui.Views.Rewards.CuesCollectionProgression;
+using Orvex;
+using QuarnMobile.Orvex.Utilities.Transform;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui.ToolTips
 {
     public sealed record GoodToolTipSetup(RectTransform origin, Direction direction) : ToolTipSetup<GoodToolTipContent>(origin, direction);

@@ -1,4 +1,15 @@
-//U
+using Art.Theme;
+using Client.Ui.Goods;
+using Client.Ui.Views.Goods;
+using Common.CancellationToken;
+using Common.Helpers;
+using Common.Ui.Buttons;
+using Orvex;
+using QuarnMobile.AsyncOperation;
+using QuarnMobile.Ui.MenuSystem;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui.Offers;
 
 /// <summary>What an offer holds, and on what terms.</summary>

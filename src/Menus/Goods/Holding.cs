@@ -1,4 +1,9 @@
-//U Client.Ui.Views.Goods.Pve Client.Ui.Views.Goods.Pve.Boosters Art.Icons
+using Art.Icons;
+using Client.Ui.Views.Goods;
+using Client.Ui.Views.Goods.Pve;
+using Client.Ui.Views.Goods.Pve.Boosters;
+using Orvex;
+
 namespace Client.Ui.Goods;
 
 /// <summary>How much of a good the player had before it was granted, and has now.</summary>

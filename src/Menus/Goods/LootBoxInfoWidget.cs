@@ -1,4 +1,13 @@
-//U Common.Core.Common.Ui
+using Art.Theme;
+using Client.Ui.Views.Goods;
+using Common.Core.Common.Ui;
+using Orvex;
+using QuarnMobile.Orvex.Utilities.Transform;
+using TextFormatting;
+using Ui.Templates;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui.SlotLootBoxMenu;
 
 using CueCardWidget = global::Common.Core.Common.Ui.CueCardWidget;

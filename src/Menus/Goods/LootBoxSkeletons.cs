@@ -1,4 +1,10 @@
-//U Art.Icons
+using Art.Icons;
+using Art.Theme;
+using Orvex;
+using SkelmoAnimationsLibrary;
+using SkiaSharp;
+using static Orvex.Nodes;
+
 namespace Client.Ui.Goods;
 
 /// <summary>The boxes as they move: they drop, hop, burst open and deal their cards.</summary>
@@ -12,8 +18,8 @@ public static class LootBoxSkeletons
     {
         foreach (var (key, chest) in LootBoxes.all)
         {
-            resources.Define($"Prefabs/LootBoxAnimations/{key}", () => Create(chest));
-            resources.Define($"Prefabs/LootBoxAnimations/Shop/{key}", () => Create(chest));
+            resources.Define(PrefabPaths.GetLootBoxAnimationFullPath(key), () => Create(chest));
+            resources.Define(PrefabPaths.GetShopLootBoxAnimationFullPath(key), () => Create(chest));
         }
     }
 
@@ -25,12 +31,12 @@ public static class LootBoxSkeletons
 
     private static Node Build(Chest chest)
     {
-        var shadow = Image(new Halo(Palette.shade.Fade(.7f)).ToSprite()).At(Anchor.Bottom, 0, -28).Size(Size * 1.3f, 84);
-        var glow = Image(new Halo(_light.Fade(.55f)).ToSprite()).At(Anchor.Center, 0, 20).Size(Size * 2.2f, Size * 2).Alpha(0);
-        var beam = Image(new Beam(_light.Fade(.5f)).ToSprite()).At(Anchor.Bottom, 0, Size * .52f).Size(Size * 2, Size * 1.5f).Alpha(0);
-        var closed = Image(chest.ToSprite()).Fill();
-        var open = Image((chest with { open = true }).ToSprite()).Fill().Active(false);
-        var body = Box(closed, open, beam).At(Anchor.Bottom).Size(Size, Size);
+        var shadow = Part(new Halo(Palette.shade.Fade(.7f)), .15f, -.09f, .17f);
+        var glow = Part(new Halo(_light.Fade(.55f)), .6f, -.45f, 1.55f).Alpha(0);
+        var beam = Part(new Beam(_light.Fade(.5f)), .5f, .52f, 2).Alpha(0);
+        var closed = Part(chest, 0, 0, 1);
+        var open = Part(chest with { open = true }, 0, 0, 1).Active(false);
+        var body = Box(closed, open, beam).Pivot(.5f, 0).Fill();
         var root = Box(shadow, glow, body).Size(Size, Size).As(out CanvasSkeleton skeleton);
         const float Never = float.PositiveInfinity;
         (float, float)[] still = [(0, 0)];
@@ -76,4 +82,8 @@ public static class LootBoxSkeletons
                 beam.Active(isOpen);
             }, opening);
     }
+
+    /// <summary>Placed in parts of the box's size, which is up to whoever shows it.</summary>
+    private static Node Part(Picture picture, float overhang, float bottom, float top)
+        => Box().Fill().Anchor(-overhang, bottom, 1 + overhang, top).With<Image>(image => (image.sprite, image.raycastTarget) = (picture.ToSprite(), false));
 }

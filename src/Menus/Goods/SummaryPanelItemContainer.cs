@@ -1,4 +1,16 @@
-//U
+using System.Collections;
+using Art.Theme;
+using Client.Ui.Goods.Cards;
+using Client.Ui.ToolTips;
+using Client.Ui.Views.Goods;
+using Common.CancellationToken;
+using Common.Ui.Buttons;
+using Common.Ui.TextLocalization;
+using Orvex;
+using QuarnMobile.Ui.AnimationController;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui.Goods;
 
 /// <summary>A card in a row of goods, with marks for what luck and the league added, and for having been taken.</summary>

@@ -1,4 +1,15 @@
-//U
+using System.Collections;
+using Art.Theme;
+using Client.StaticContainers;
+using Client.Ui.Goods.Cards;
+using Client.Ui.Views.Goods;
+using Common.CancellationToken;
+using Common.Helpers;
+using Orvex;
+using QuarnMobile.AsyncOperation;
+using QuarnMobile.Orvex.Utilities.Transform;
+using static Orvex.Nodes;
+
 namespace Client.Ui.Goods;
 
 /// <summary>A row of cards that appear one after another. It asks for the width of its cards, and scrolls where it gets less.</summary>

@@ -1,4 +1,14 @@
-//U
+using Art.Theme;
+using Client.Ui.Views.Shop;
+using Common.Ui.Buttons;
+using Common.Ui.Widgets.Prices;
+using Orvex;
+using SkiaSharp;
+using TextFormatting;
+using Ui.Templates;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui.ShopMenu.Currency;
 
 /// <summary>All gem packs, three to a row.</summary>

@@ -1,4 +1,16 @@
-//U Client.Ui.ShopMenu.Currency Art.Icons
+using Art.Icons;
+using Art.Theme;
+using Client.Ui.Goods;
+using Client.Ui.ShopMenu.Currency;
+using Client.Ui.Views.Shop;
+using Common.Ui.Buttons;
+using Common.Ui.TextLocalization;
+using Orvex;
+using QuarnMobile.Ui.MenuSystem;
+using TextFormatting;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui.PurchaseLackingHardCurrency;
 
 /// <summary>Says how many gems are missing, and sells them on the spot.</summary>

@@ -1,4 +1,11 @@
-//U
+using Art.Theme;
+using Common.DataTypes;
+using Orvex;
+using SkiaSharp;
+using Ui.Templates;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui.Goods.Cards;
 
 /// <summary>The back of a card, in a colour that tells what it may be worth.</summary>

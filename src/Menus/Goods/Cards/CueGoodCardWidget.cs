@@ -1,4 +1,15 @@
-//U Client.Ui.Views.Equipment
+using Art.Theme;
+using Client.Ui.Equipment;
+using Client.Ui.Views.Equipment;
+using Client.Ui.Views.Goods;
+using Common.DataTypes;
+using Common.Ui.TextLocalization;
+using Orvex;
+using SkiaSharp;
+using Ui.Templates;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui.Goods.Cards;
 
 /// <summary>Cards of one cue, on the ground of its rarity.</summary>

@@ -1,4 +1,15 @@
-//U
+using Art.Theme;
+using Client.Ui.Views.Goods;
+using Common.AvatarProvider;
+using Common.AvatarWidget;
+using Common.DataTypes;
+using Orvex;
+using SkiaSharp;
+using TextFormatting;
+using Ui.Templates;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui.Goods.Cards;
 
 public sealed class RandomSoftCurrencyGoodCardWidget() : GoodCardWidget(Rarity.Common, "GoodRandomChips", "coins 4");

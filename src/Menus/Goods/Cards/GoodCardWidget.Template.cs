@@ -1,4 +1,11 @@
-//U Art.Icons
+using Art.Icons;
+using Art.Theme;
+using Orvex;
+using SkiaSharp;
+using Ui.Templates;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui.Goods.Cards;
 
 partial class GoodCardWidget

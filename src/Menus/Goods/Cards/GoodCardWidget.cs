@@ -1,4 +1,11 @@
-//U
+using System.Text;
+using Art.Theme;
+using Common.Localization;
+using Orvex;
+using SkiaSharp;
+using TextFormatting;
+using Ui.Templates;
+
 namespace Client.Ui.Goods.Cards;
 
 /// <summary>The face of a good's card: the thing on coloured ground, and below it how much of it, or what it is.</summary>

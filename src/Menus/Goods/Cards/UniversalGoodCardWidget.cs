@@ -1,4 +1,16 @@
-//U Client.Ui.Views.Goods.Pve Client.Ui.Views.Goods.Pve.Boosters
+using Client.Ui.ToolTips;
+using Client.Ui.Views.Goods;
+using Client.Ui.Views.Goods.Pve;
+using Client.Ui.Views.Goods.Pve.Boosters;
+using Client.Ui.Views.Goods.Reaction;
+using Common.Ui.Buttons;
+using Orvex;
+using QuarnMobile.Orvex.Utilities.Transform;
+using TextFormatting;
+using Ui.Templates;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui.Goods.Cards;
 
 /// <summary>The card of any good, promised or granted; 260 × 364 at a scale of 1.</summary>
