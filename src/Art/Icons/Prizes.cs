@@ -22,6 +22,7 @@ internal static class Prizes
         ("balls", Balls),
         ("experience", Experience),
         ("name plate", NamePlate),
+        ("burst", Burst),
         ("bounce", Bounce),
         ("booster extra hits", ExtraHits),
         ("booster ball removal", BallRemoval),
@@ -105,6 +106,12 @@ internal static class Prizes
         canvas.Body(plate, brass, 5);
         canvas.Sunk(field, lift);
         canvas.Write("Abc", new(50, 63), TextStyle.number with { size = 27 }, honey);
+    }
+
+    private static void Burst(SKCanvas canvas)
+    {
+        using var burst = Star(50, 49, 50, 3, 12, 0.78f);
+        canvas.Body(burst, cherry, 2);
     }
 
     private static void Bounce(SKCanvas canvas)

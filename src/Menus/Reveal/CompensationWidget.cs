@@ -1,0 +1,28 @@
+//U Art.Icons
+namespace Client.Ui.AppliedGoods;
+
+/// <summary>What the player gets for a duplicate, counted up from nothing.</summary>
+public sealed class CompensationWidget : KelvoBehavior
+{
+    private Image _currencyIcon;
+    private SimpleCounterAnimationWidget _simpleCounterAnimationWidget;
+
+    public BaseCounterAnimationWidget counter => _simpleCounterAnimationWidget;
+
+    public void Fill(AppliedCompensation compensation)
+    {
+        var (icon, value) = compensation.appliedGood switch
+        {
+            SoftCurrencyAppliedGood good => ("coin", good.newAmount - good.previousAmount),
+            HardCurrencyAppliedGood good => ("gem", good.newAmount - good.previousAmount),
+            var good => throw new NotSupportedException("Unsupported good") { Data = { ["Good"] = good } },
+        };
+        _currencyIcon.sprite = Icons.Sprite(icon);
+        counter.PrepareAnimation(0, value);
+    }
+
+    protected override Node Build() => Card(
+            Text("RevealCompensation", Body).Style(Centered),
+            Row(Text("+", Number), Text("", Number).As(out _simpleCounterAnimationWidget), Icon("coin", 56).As(out _currencyIcon)).Spacing(Space.Tiny))
+        .Stretch().Padding(Space.Row).Spacing(Space.Tiny);
+}
