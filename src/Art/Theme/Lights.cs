@@ -9,6 +9,16 @@ public sealed record Halo(SKColor color) : Picture
         => canvas.Glow(new(rect.MidX, rect.MidY), rect.Width / 2, color, rect.Height / rect.Width);
 }
 
+/// <summary>White rays around a bright middle.</summary>
+public sealed record Glory : Picture
+{
+    public override void Paint(SKCanvas canvas, SKRect rect)
+    {
+        new Rays(SKColors.White.Fade(0.6f)).Paint(canvas, rect);
+        canvas.Glow(new(rect.MidX, rect.MidY), rect.Width * 0.27f, SKColors.White);
+    }
+}
+
 /// <summary>Light that rises from the middle of the lower edge and spreads.</summary>
 public sealed record Beam(SKColor color) : Picture
 {

@@ -1,4 +1,11 @@
-//U
+using Art.Theme;
+using Client.Ui.Views.AccountProgress;
+using Common.Ui.TextLocalization;
+using Common.Ui.Widgets;
+using Orvex;
+using TextFormatting;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui;
 
 /// <summary>The player's way through the current level.</summary>

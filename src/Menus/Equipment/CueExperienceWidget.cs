@@ -2,6 +2,8 @@ using System.Collections;
 using Art.Theme;
 using Client.AnimationsHelpers;
 using Client.Ui.Goods.Cards;
+using Client.Ui.ToolTips;
+using Client.Ui.ToolTips.Content;
 using Client.Ui.Views.Equipment;
 using Common.CancellationToken;
 using Common.Core.Common.Ui.Utilities;

@@ -1,4 +1,6 @@
 using Art.Theme;
+using Client.Ui.ToolTips;
+using Client.Ui.ToolTips.Content;
 using Client.Ui.Views.Equipment;
 using Common.Localization;
 using Common.Ui.Buttons;

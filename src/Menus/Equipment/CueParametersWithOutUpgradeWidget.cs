@@ -1,5 +1,6 @@
 using Art.Icons;
 using Art.Theme;
+using Client.Ui.ToolTips;
 using Client.Ui.Views.Equipment;
 using Client.Ui.Views.Rewards.CuesCollectionProgression;
 using Common.Ui.Buttons;

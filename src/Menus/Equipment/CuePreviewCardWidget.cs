@@ -14,6 +14,8 @@ namespace Client.Ui.Equipment;
 /// <summary>A whole cue on the ground of its rarity, with its name and level.</summary>
 public sealed class CuePreviewCardWidget : KelvoBehavior
 {
+    public const float Width = 632;
+
     private Text _title;
     private Text _rarityText;
     private Surface _ground;
@@ -52,7 +54,7 @@ public sealed class CuePreviewCardWidget : KelvoBehavior
                 .Spacing(Space.Row).Fill(Space.Cards, Space.Row, Space.Cards, 100),
             preview);
         tutorialPositionSources = new(card.rect, experienceTop, experienceBottom);
-        return Clickable(card).As(out _ground).Size(632, 204).As(out _clickRegistrator);
+        return Clickable(card).As(out _ground).Size(Width, 204).As(out _clickRegistrator);
 
         static Node Shadowed(TextStyle style) => Text("", style).With<Text>(text => text.shadow = Palette.shade.Fade(.4f).ToColor());
     }

@@ -28,6 +28,7 @@ internal static class GoodExamples
 {
     private static readonly CueLook _look = new() { butt = Palette.season, points = Palette.honey };
     private static readonly Gradient _violet = new(Palette.violet.Darker(8).ToColor(), Palette.violet.Lighter(8).ToColor());
+    private static readonly Gradient _lilac = new(Palette.violet.Lighter(14).ToColor(), Palette.violet.Lighter(24).ToColor());
     private static readonly TimeSpan _period = TimeSpan.FromMinutes(90);
 
     public static BaseGoodView[] promised =>
@@ -84,7 +85,7 @@ internal static class GoodExamples
     public static HardCurrencyItemView[] gemPacks => [.. new (long gems, string price)[] { (80, "€1.00"), (170, "€2.00"), (450, "€5.00"), (950, "€10.00"), (2000, "€20.00"), (5200, "€50.00") }
         .Select((pack, i) => new HardCurrencyItemView
         {
-            iapPriceTextProvider = new FixedPrice(pack.price), good = new() { delta = pack.gems }, icon = Icons.Sprite($"gems {i + 1}"), cardGradient = _violet,
+            iapPriceTextProvider = new FixedPrice(pack.price), good = new() { delta = pack.gems }, icon = Icons.Sprite($"gems {i + 1}"), cardGradient = _lilac,
             multipliedItem = i == 0 ? null : new() { multipliedGood = new() { delta = pack.gems * 2 }, multiplier = 2 },
         })];
 

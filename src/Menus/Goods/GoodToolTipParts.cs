@@ -24,7 +24,8 @@ public sealed class CueGoodToolTipContent : KelvoBehavior
         _cueParametersWithOutUpgradeWidget.Prepare(new(cue, rankBonusesView));
     }
 
-    protected override Node Build() => Column(New(out _cuePreviewCardWidget), New(out _cueParametersWithOutUpgradeWidget)).Stretch().Spacing(Space.Row);
+    protected override Node Build() => Column(New(out _cuePreviewCardWidget), New(out _cueParametersWithOutUpgradeWidget))
+        .Stretch().Spacing(Space.Row).With<LayoutElement>(element => element.minWidth = CuePreviewCardWidget.Width);
 }
 
 public sealed class RandomCuesGoodToolTipContent : KelvoBehavior

@@ -36,7 +36,7 @@ public static class LootBoxSkeletons
         var beam = Part(new Beam(_light.Fade(.5f)), .5f, .52f, 2).Alpha(0);
         var closed = Part(chest, 0, 0, 1);
         var open = Part(chest with { open = true }, 0, 0, 1).Active(false);
-        var body = Box(closed, open, beam).Pivot(.5f, 0).Fill();
+        var body = Box(beam, closed, open).Pivot(.5f, 0).Fill();
         var root = Box(shadow, glow, body).Size(Size, Size).As(out CanvasSkeleton skeleton);
         const float Never = float.PositiveInfinity;
         (float, float)[] still = [(0, 0)];

@@ -44,7 +44,9 @@ public sealed class SummaryWidget(float cardScale) : KelvoBehavior
             .Size(0, GoodCardWidget.Height * cardScale + 2 * Space.Wide).With<LayoutElement>(element => element.minWidth = 0).As(out _layoutElement);
     }
 
-    protected override void OnLateUpdate() => _scrollRect.horizontal = _root.size.X > rect.size.X + 1;
+    protected override void OnLateUpdate() => AllowScrolling();
+
+    private void AllowScrolling() => _scrollRect.horizontal = _root.size.X > rect.size.X + 1;
 
     private SummaryPanelItemContainer[] Fill(int count, Action<SummaryPanelItemContainer, int> fill)
     {
@@ -52,6 +54,8 @@ public sealed class SummaryWidget(float cardScale) : KelvoBehavior
         engine.layout.Rebuild(_root);
         _layoutElement.preferredWidth = _root.size.X;
         _root.anchoredPosition = default;
+        engine.layout.Rebuild((RectTransform)rect.parent!);
+        AllowScrolling();
         return _containers;
     }
 

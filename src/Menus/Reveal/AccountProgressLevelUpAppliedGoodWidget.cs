@@ -1,10 +1,25 @@
-//U
+using System.Collections;
+using Art.Theme;
+using Client.AnimationsHelpers;
+using Client.StaticContainers;
+using Client.Ui.Goods.Cards;
+using Client.Ui.Views.AccountProgress;
+using Client.Ui.Views.Goods;
+using Common.CancellationToken;
+using Common.Core.Pool8.UI;
+using Orvex;
+using QuarnMobile.Ui.AnimationController;
+using Ui.Templates;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui.AppliedGoods;
 
 /// <summary>The bar fills, the level's ball turns to its next number, and the gems for it come up.</summary>
 public sealed class AccountProgressLevelUpAppliedGoodWidget : KelvoBehavior
 {
     private const float ProgressBarFillDuration = .7f;
+    private const float BallSize = 320;
 
     private PingPongAnimationController _pingPongAnimationController;
     private Clip _levelUpLevelAnimation;
@@ -14,13 +29,13 @@ public sealed class AccountProgressLevelUpAppliedGoodWidget : KelvoBehavior
     private HardCurrencyGoodCardWidget _hardCurrencyGoodCardWidget;
     private ParticleSystem _sparks;
     private ParticleSystem _confetti;
+    private SceneObject? _levelBackground;
     private bool _rewardShown;
 
     public void Fill(Context context)
     {
         sceneObject.SetActive(true);
-        _levelWidget.SetLevelIndex(context.oldView.levelIndex);
-        _levelWidget.SetBackground(context.levelBackground);
+        _levelWidget.Prepare(context.oldView.levelIndex, _levelBackground = context.levelBackground);
         _experienceWidget.SetExperience(context.oldView);
         _pingPongAnimationController.SetAnimationClip(_levelUpRewardAnimation);
         _pingPongAnimationController.SetNormalizedTimeWithStop(0);
@@ -38,7 +53,7 @@ public sealed class AccountProgressLevelUpAppliedGoodWidget : KelvoBehavior
         _levelUpRewardAnimation.Apply(0);
         yield return _pingPongAnimationController.PlayAnimationClip(_levelUpLevelAnimation, cancellationToken);
 
-        _levelWidget.SetLevelIndex(newView.levelIndex);
+        _levelWidget.Prepare(newView.levelIndex, _levelBackground);
         _experienceWidget.SetExperience(newView);
         _hardCurrencyGoodCardWidget.Fill(reward.newAmount - reward.previousAmount);
         SoundsConfigContainer.Play(sounds => sounds.consumedCueEpicCardAppearSoundName);
@@ -58,7 +73,7 @@ public sealed class AccountProgressLevelUpAppliedGoodWidget : KelvoBehavior
 
     protected override Node Build()
     {
-        var ball = New(static () => new AccountProgressLevelWidget(300), out _levelWidget).At(Anchor.Center);
+        var ball = New(static () => new AccountProgressLevelWidget(BallSize), out _levelWidget).At(Anchor.Center).Size(BallSize, BallSize);
         var level = Box(RevealEffects.Light(2.2f, out var rays), RevealEffects.Sparks(1.3f, out _sparks), ball).At(Anchor.Center);
         var title = Text("RevealLevelUp", Display with { size = 84 }).At(Anchor.Center, 0, 350);
         var reward = New(out _hardCurrencyGoodCardWidget).At(Anchor.Center, 220, 60);
@@ -71,7 +86,7 @@ public sealed class AccountProgressLevelUpAppliedGoodWidget : KelvoBehavior
         _levelUpRewardAnimation = _pingPongAnimationController.Clip(1, "Reward")
             .Track(value => ball.Scale(value), (0, 1), (.12f, 1.3f), (.4f, 1))
             .Track(value => ball.Turn(value), 0, 0)
-            .Track(value => rays.color = Palette.violet.Lighter(24).ToColor().WithAlpha(value), (0, .15f), (.12f, .75f), (.6f, .5f))
+            .Track(value => rays.color = RevealEffects.LightOf(Palette.azure).WithAlpha(value), (0, .15f), (.12f, .75f), (.6f, .5f))
             .Track(value => title.alpha = value, 0, 1, 0, .15f)
             .Track(value => title.Scale(value), .5f, 1, 0, .35f, Ease.OutBack)
             .Track(value => level.rect.anchoredPosition = new(value, 60), 0, -200, .4f, .75f)
@@ -95,7 +110,7 @@ public sealed class AccountProgressLevelUpAppliedGoodWidget : KelvoBehavior
         void Show(double experience) => _experienceWidget.SetProgressFillExperience(experience, view.minExperience, view.maxExperience, view.maxLevelReached);
     }
 
-    public sealed record Context(AccountProgressView oldView, RectTransform? levelBackground);
+    public sealed record Context(AccountProgressView oldView, SceneObject? levelBackground);
 
     public sealed record LevelUpView(AccountProgressView oldView, AccountProgressView newView, HardCurrencyAppliedGoodView hardCurrencyReward);
 

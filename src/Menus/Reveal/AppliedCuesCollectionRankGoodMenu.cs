@@ -1,4 +1,23 @@
-//U
+using Art.Theme;
+using Client.AnimationsHelpers;
+using Client.StaticContainers;
+using Client.Ui.Equipment;
+using Client.Ui.Goods;
+using Client.Ui.Views.Goods;
+using Common.CancellationToken;
+using Common.Core.Pool8.UI;
+using Common.Helpers;
+using Common.Ui.Buttons;
+using Common.Ui.Views;
+using Orvex;
+using QuarnMobile.AsyncOperation;
+using QuarnMobile.Ui.AnimationController;
+using QuarnMobile.Ui.MenuSystem;
+using TextFormatting;
+using Ui.Templates;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui.AppliedGoods;
 
 /// <summary>A new rank of the cue collection: the player's avatar in its frame, and what the rank adds to every cue.</summary>
@@ -23,7 +42,7 @@ public sealed class AppliedCuesCollectionRankGoodMenu : BaseMenu, IMenu<AppliedC
     public void Prepare(Context context)
     {
         var (rank, avatar) = context;
-        _avatarWidget.Fill(avatar);
+        _avatarWidget.Prepare(avatar);
         _frameNameText.text = rank.avatarFrameNameLocalizedText;
         _force.Fill(rank.bonuses.power);
         _accuracy.Fill(rank.bonuses.accuracy);
@@ -59,7 +78,7 @@ public sealed class AppliedCuesCollectionRankGoodMenu : BaseMenu, IMenu<AppliedC
 
     protected override Node Build()
     {
-        var avatar = New(static () => new ProfileAvatarWidget(340), out _avatarWidget).At(Anchor.Center, 0, 150);
+        var avatar = New(out _avatarWidget).At(Anchor.Center, 0, 150).Size(340, 340);
         Node[] bonuses = [Bonus(CueParameter.force, out _force), Bonus(CueParameter.accuracy, out _accuracy), Bonus(CueParameter.bounce, out _bounce), Bonus(CueParameter.spin, out _spin)];
         var stage = Box(
             RevealEffects.Light(2.3f, out var rays).At(Anchor.Center, 0, 150),
@@ -72,7 +91,7 @@ public sealed class AppliedCuesCollectionRankGoodMenu : BaseMenu, IMenu<AppliedC
         stage.Fill().With<TouchArea>().As(out _clickRegistrator).Style(Closes).As(out _animationController);
         var clip = _animationController.Clip(DisplayingDuration)
             .Track(value => avatar.Scale(value), 0, 1, 0, .45f, Ease.OutBack)
-            .Track(value => rays.color = Palette.honey.ToColor().WithAlpha(value), (0, 0), (.3f, .6f), (1, .4f));
+            .Track(value => rays.color = RevealEffects.LightOf(Palette.honey).WithAlpha(value), (0, 0), (.3f, .6f), (1, .4f));
         foreach (var (i, bonus) in bonuses.Index())
             clip.Track(value => bonus.Scale(value), 0, 1, .5f + i * .2f, .85f + i * .2f, Ease.OutBack);
         return Screen(stage).Tinted(AppliedGoodsMenu.room);

@@ -1,4 +1,18 @@
-//U Client.Ui.Views.Goods.Pve Client.Ui.Views.Goods.Pve.Boosters Art.Icons
+using Art.Icons;
+using Client.Ui.Goods;
+using Client.Ui.Views.AccountProgress;
+using Client.Ui.Views.Goods;
+using Client.Ui.Views.Goods.Pve;
+using Client.Ui.Views.Goods.Pve.Boosters;
+using Client.Ui.Views.Goods.Reaction;
+using Common.CancellationToken;
+using Common.DataTypes;
+using Common.GameplayProtocols.Player.Goods;
+using Orvex;
+using QuarnMobile.AsyncOperation;
+using QuarnMobile.Ui.AnimationController;
+using static Orvex.Nodes;
+
 namespace Client.Ui.AppliedGoods;
 
 using AnimationType = AppliedGoodWidget.AnimationType;

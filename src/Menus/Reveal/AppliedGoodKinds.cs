@@ -1,4 +1,16 @@
-//U
+using Art.Theme;
+using Client.Ui.Equipment;
+using Client.Ui.Goods;
+using Client.Ui.Goods.Cards;
+using Client.Ui.Views.Goods;
+using Client.Ui.Views.Goods.Reaction;
+using Common.Core.Common.Ui.Utilities;
+using Common.DataTypes;
+using Common.GameplayProtocols.Player.Goods;
+using Orvex;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui.AppliedGoods;
 
 /// <summary>For goods that are not counted: beside the card stands what they are for.</summary>

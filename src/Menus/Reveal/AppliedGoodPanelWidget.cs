@@ -1,4 +1,11 @@
-//U
+using System.Collections;
+using Art.Theme;
+using Client.AnimationsHelpers;
+using Common.CancellationToken;
+using Orvex;
+using QuarnMobile.Ui.AnimationController;
+using static Orvex.Nodes;
+
 namespace Client.Ui.AppliedGoods;
 
 /// <summary>The shade behind what is revealed.</summary>

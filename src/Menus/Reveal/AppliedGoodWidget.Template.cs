@@ -1,4 +1,10 @@
-//U
+using Art.Theme;
+using Client.Ui.Goods.Cards;
+using Common.Core.Common.Ui.Utilities;
+using Orvex;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui.AppliedGoods;
 
 partial class AppliedGoodWidget
@@ -31,8 +37,7 @@ partial class AppliedGoodWidget
         _back = Box(New(out _cardBack).Fill(), New(out _randomCardBack).Fill()).Fill();
         _flipper = Box(_back, _front).Fill();
         _critMark = Stack(Icon("burst", 130 * scale), Text("", Display with { size = 44 * scale }).As(out _critMultiplierText))
-            .At(Anchor.TopRight, 62 * scale, 52 * scale).Pivot(.5f, .5f).Turn(-10);
-        _critMark.rect.anchoredPosition = new(-4 * scale, -14 * scale);
+            .At(Anchor.TopRight, -Space.Tiny * scale, -Space.Row * scale).Pivot(.5f, .5f).Turn(-10);
         _leagueMark = Tag(Palette.petrol, Icon("shield", 44), Pattern("RevealLeagueBonus", RowNumber, out _leaguePerkTextLocalization))
             .At(Anchor.TopLeft, -Space.Wide, -Space.Wide).Height(60).Turn(6);
         _mover = Box(_flipper, _leagueMark, _critMark).At(Anchor.Center).Size(GoodCardWidget.Width * scale, GoodCardWidget.Height * scale);

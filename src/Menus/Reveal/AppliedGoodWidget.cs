@@ -1,4 +1,22 @@
-//U
+using System.Collections;
+using Art.Theme;
+using Client.AnimationsHelpers;
+using Client.StaticContainers;
+using Client.Ui.Goods;
+using Client.Ui.Goods.Cards;
+using Client.Ui.Views.Goods;
+using Common.CancellationToken;
+using Common.Core.Common.Ui.Utilities;
+using Common.GameplayProtocols.Player.Goods;
+using Common.Helpers;
+using Common.Sounds;
+using Common.Ui.TextLocalization;
+using Orvex;
+using QuarnMobile.SoundManager;
+using QuarnMobile.Ui.AnimationController;
+using TextFormatting;
+using Ui.Templates;
+
 namespace Client.Ui.AppliedGoods;
 
 /// <summary>Reveals one granted good: its card turns over, then luck and the league add theirs, then a duplicate is paid out.</summary>
@@ -49,7 +67,7 @@ public abstract partial class AppliedGoodWidget : KelvoBehavior
         _bonuses = good.Bonuses();
         _occasion = FillDetails(good);
         _titleText.text = face.title;
-        _rays.color = face.color.Lighter(24).ToColor();
+        _rays.color = RevealEffects.LightOf(face.color);
         _cardBack.Fill(face.color);
         ShowRandomBack(_occasion.isNew);
         if (_occasion.compensation != null)

@@ -1,4 +1,12 @@
-//U
+using Art.Theme;
+using Client.Ui.Goods;
+using Common.CancellationToken;
+using Orvex;
+using SkiaSharp;
+using Ui.Templates;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui.AppliedGoods;
 
 [Original("Prefabs/Menus/AppliedGoodsMenu")]
@@ -9,7 +17,7 @@ partial class AppliedGoodsMenu
 
     internal static readonly SKColor room = Palette.season.Darker(12);
 
-    private const float SummaryCardScale = .9f;
+    private const float SummaryCardScale = 1;
 
     public override void ShowExample()
     {
@@ -26,7 +34,7 @@ partial class AppliedGoodsMenu
     {
         var panel = New(out _appliedGoodPanelWidget);
         panel.rect.anchoredPosition = new(0, StageHeight);
-        var gift = Icon("gift", 300).At(Anchor.Center, 0, StageHeight);
+        var gift = Icon("gift", 300).At(Anchor.Center, 0, StageHeight).Scale(0);
         var extraCue = New(static () => new ExtraCueForAdAppliedGoodWidget(SummaryCardScale), out _extraCueForAdAppliedGoodWidget);
         var stage = Box(
             panel,
@@ -37,7 +45,8 @@ partial class AppliedGoodsMenu
             New(out _cueAppliedGoodWidget),
             New(out _accountProgressLevelUpAppliedGoodWidget),
             Box(
-                Text("RevealSummary", Display).At(Anchor.Center, 0, 350).With<Popping>(),
+                RevealEffects.Light(2.3f, out var rays).At(Anchor.Center, 0, StageHeight / 2),
+                Text("RevealSummary", Display).At(Anchor.Center, 0, 340).With<Popping>(),
                 Row(
                         New(static () => new SummaryWidget(SummaryCardScale), out _summaryWidget),
                         Row(extraCue).Padding(Space.Cards, 0, Space.Wide, Space.Cards).As(out _extraRewardContainerGo))
@@ -48,6 +57,7 @@ partial class AppliedGoodsMenu
             Row(Icon("cards common", 60), Text("", RowNumber).As(out _remainingRewardsCounter), Text("RevealRemaining", Strong))
                 .On(new Hollow(32)).Padding(Space.Small, 0, Space.Cards, 0).Spacing(Space.Small)
                 .At(Anchor.BottomLeft, Space.Margin, Space.Padding).Height(64).As(out _remainingRewardsGo));
+        rays.color = RevealEffects.LightOf(Palette.cream).WithAlpha(.3f);
         stage.Fill().With<TouchArea>().As(out _goNextClickRegistrator).Style(Closes).As(out _animationController);
         _giftAnimation = _animationController.Clip(1, "Gift")
             .Track(value => gift.Scale(value), (0, 0), (.22f, 1.08f), (.32f, 1), (.72f, .92f), (.88f, 1.15f), (1, 0))

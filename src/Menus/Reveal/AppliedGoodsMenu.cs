@@ -1,4 +1,18 @@
-//U
+using System.Collections;
+using Client.AnimationsHelpers;
+using Client.Ui.Goods;
+using Client.Ui.Views.Goods;
+using Client.Ui.Views.Goods.Reaction;
+using Common.CancellationToken;
+using Common.Helpers;
+using Common.Ui.Buttons;
+using Orvex;
+using QuarnMobile.AsyncOperation;
+using QuarnMobile.AsyncOperation.Extensions;
+using QuarnMobile.SkelmoAnimation.Helpers;
+using QuarnMobile.Ui.AnimationController;
+using QuarnMobile.Ui.MenuSystem;
+
 namespace Client.Ui.AppliedGoods;
 
 using AnimationType = AppliedGoodWidget.AnimationType;

@@ -1,4 +1,11 @@
-//U Art.Icons
+using Art.Icons;
+using Art.Theme;
+using Common.Core.Common.Ui.Utilities;
+using Common.GameplayProtocols.Player.Goods;
+using Orvex;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui.AppliedGoods;
 
 /// <summary>What the player gets for a duplicate, counted up from nothing.</summary>

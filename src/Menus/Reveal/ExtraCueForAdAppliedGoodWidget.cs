@@ -1,4 +1,14 @@
-//U
+using Art.Theme;
+using Client.Ui.Goods.Cards;
+using Client.Ui.Views.Goods;
+using Common.CancellationToken;
+using Common.Helpers;
+using Common.Ui.Buttons;
+using Orvex;
+using QuarnMobile.AsyncOperation;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui.AppliedGoods;
 
 /// <summary>One more card beside the summary, face down until the player has watched an ad.</summary>

@@ -1,4 +1,16 @@
-//U
+using System.Collections;
+using Art.Theme;
+using Client.AnimationsHelpers;
+using Client.StaticContainers;
+using Common.CancellationToken;
+using Orvex;
+using QuarnMobile.Orvex.Utilities.Transform;
+using QuarnMobile.SkelmoAnimation.Helpers;
+using QuarnMobile.Ui.AnimationController;
+using SkelmoAnimationsLibrary;
+using Ui.Templates;
+using static Orvex.Nodes;
+
 namespace Client.Ui.AppliedGoods;
 
 /// <summary>The box on the stage. It tells the moment at which a card leaves it.</summary>
@@ -71,7 +83,7 @@ public sealed class LootBoxAppliedGoodWidget : KelvoBehavior
         _prepareEmitAnimation = _simpleAnimationController.Clip(.25f, "PrepareEmit")
             .Track(value => _lootBox.rect.anchoredPosition = new(0, value), Middle, Low)
             .Track(value => _lootBox.Scale(value), 1, LowScale)
-            .Track(value => rays.color = Palette.honey.ToColor().WithAlpha(value), .22f, 0)
+            .Track(value => rays.color = RevealEffects.LightOf(Palette.honey).WithAlpha(value), .4f, 0)
             .Track(value => _lootBox.alpha = value, 1, 1);
         _hideAnimation = _simpleAnimationController.Clip(.2f, "Hide")
             .Track(value => _lootBox.rect.anchoredPosition = new(0, value), Low, Low - 60, ease: Ease.In)

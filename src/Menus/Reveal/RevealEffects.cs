@@ -1,14 +1,24 @@
-//U
+using System.Numerics;
+using Art.Theme;
+using Orvex;
+using SkiaSharp;
+using Ui.Templates;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui.AppliedGoods;
 
 internal static class RevealEffects
 {
-    private static readonly Sprite _rays = new Rays(SKColors.White.Fade(.8f)).ToSprite();
+    private static readonly Sprite _rays = new Glory().ToSprite();
     private static readonly SKPath _spark = Shapes.Star(0, 0, .6f, 0, 4, .3f);
 
     /// <summary>Turning rays in the colour of the image. They are painted small and enlarged, which only makes them softer.</summary>
     public static Node Light(float scale, out Image rays) => Box(Image(_rays).At(Anchor.Center).Size(900, 900).With<Turning>().As(out rays))
         .At(Anchor.Center).Scale(scale);
+
+    /// <summary>Only tinged with the colour: green or gold would turn muddy over the plum of the room.</summary>
+    public static Color LightOf(SKColor color) => Palette.Of(Rarity.Epic).Lighter(22).Mix(color.Lighter(16), .4f).ToColor();
 
     /// <summary>A burst of small stars from the middle.</summary>
     public static Node Sparks(float scale, out ParticleSystem sparks) => Box().At(Anchor.Center)

@@ -24,6 +24,11 @@ public sealed record TitledToolTipSetup(RectTransform origin, Direction directio
 public sealed record TitledToolTipWithIconSetup(RectTransform origin, Direction direction, Sprite icon, string titleKey, string bodyKey)
     : ToolTipSetup<TitledToolTipWithIconContent>(origin, direction);
 
+public sealed record GoodToolTipSetup(RectTransform origin, Direction direction) : ToolTipSetup<GoodToolTipContent>(origin, direction);
+
+public sealed record TitledToolTipGoodsSetup(RectTransform origin, Direction direction, string titleKey)
+    : ToolTipSetup<TitledToolTipGoodsContent>(origin, direction);
+
 /// <summary>For templates: the tool tip points at the node.</summary>
 public static class ToolTipSetups
 {

@@ -7,13 +7,14 @@ using static Orvex.Nodes;
 namespace Common.Core.Pool8.UI;
 
 /// <summary>The badge of a player's level.</summary>
-public sealed class AccountProgressLevelWidget : KelvoBehavior
+/// <param name="size">The width of the ball that its digits are made for.</param>
+public sealed class AccountProgressLevelWidget(float size) : KelvoBehavior
 {
-    private const float DigitsSize = 38;
-
     private Text _value;
     private SceneObject _defaultBackground;
     private RectTransform _specialBackgroundAnchor;
+
+    public AccountProgressLevelWidget() : this(38) { }
 
     /// <param name="levelIndex">Counted from 0, unlike the number shown.</param>
     /// <param name="backgroundTemplate">None for the usual one.</param>
@@ -31,6 +32,6 @@ public sealed class AccountProgressLevelWidget : KelvoBehavior
     protected override Node Build() => Box(
         Box().Fill().On(new BallMark(Palette.azure)).As(out _defaultBackground),
         Box().Fill().As(out _specialBackgroundAnchor),
-        Parts.Text("", TextStyle.Ball(DigitsSize, 2)).Style(Parts.Centered).With<Text>(text => text.color = Palette.ink.ToColor())
+        Parts.Text("", TextStyle.Ball(size, 2)).Style(Parts.Centered).With<Text>(text => text.color = Palette.ink.ToColor())
             .Fill().As(out _value));
 }
