@@ -53,6 +53,9 @@ public class Device
         && (uri.Scheme == Uri.UriSchemeHttp || uri.Scheme == Uri.UriSchemeHttps)
         && Open(uri.AbsoluteUri);
 
+    /// <summary>Makes the window stand out until the player turns to it.</summary>
+    public virtual void AskForAttention() { }
+
     protected virtual bool Open(string address) => true;
 
     /// <summary>From the two parts of a language tag such as pt-BR.</summary>

@@ -45,5 +45,7 @@ internal sealed unsafe class SdlDevice(SDL_Window* window) : Device
         set => SDL_SetClipboardText(value);
     }
 
+    public override void AskForAttention() => SDL_FlashWindow(_window, SDL_FlashOperation.SDL_FLASH_UNTIL_FOCUSED);
+
     protected override bool Open(string address) => SDL_OpenURL(address);
 }

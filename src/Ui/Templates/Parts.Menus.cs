@@ -85,10 +85,12 @@ partial class Parts
 
     /// <summary>What the game has to tell the player: a picture, a title, and no way out but its own buttons.</summary>
     public static Node Notice(SKColor color, string icon, string titleKey, params Node?[] content)
-    {
-        var picture = Stack(Icon(icon, 300)).On(new PictureField(color, false, Corner.Row)).Padding(0, Space.Padding);
-        return Sheet(BesidePicture(picture, [Text(titleKey, DialogTitle), .. content]), PictureDialogWidth, out _);
-    }
+        => Sheet(NoticeContent(color, icon, titleKey, content), PictureDialogWidth, out _);
+
+    /// <summary>What stands on a notice's paper.</summary>
+    public static Node NoticeContent(SKColor color, string icon, string titleKey, params Node?[] content) => BesidePicture(
+        Stack(Icon(icon, 300)).On(new PictureField(color, false, Corner.Row)).Padding(0, Space.Padding),
+        [Text(titleKey, DialogTitle), .. content]);
 
     /// <summary>Darkens the menus below and takes their clicks.</summary>
     public static Node Veil(float strength = .82f) => Box().Fill().With<Image>(image => image.color = Palette.night.ToColor().WithAlpha(strength));

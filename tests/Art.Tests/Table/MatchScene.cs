@@ -9,20 +9,7 @@ namespace Art.Table;
 /// <summary>A whole match screen put together from its painters, as the game's components do it.</summary>
 internal sealed class MatchScene : IDisposable
 {
-    public static readonly TableShape table = new(
-        new(2.54f, 1.27f),
-        [
-            [new(-1.2486f, 0.6873f), new(-1.1816f, 0.6350f), new(-0.0675f, 0.6350f), new(-0.0525f, 0.6952f)],
-            [new(0.0525f, 0.6952f), new(0.0675f, 0.6350f), new(1.1816f, 0.6350f), new(1.2486f, 0.6873f)],
-            [new(1.3223f, 0.6136f), new(1.2700f, 0.5466f), new(1.2700f, -0.5466f), new(1.3223f, -0.6136f)],
-            [new(1.2486f, -0.6873f), new(1.1816f, -0.6350f), new(0.0675f, -0.6350f), new(0.0525f, -0.6952f)],
-            [new(-0.0525f, -0.6952f), new(-0.0675f, -0.6350f), new(-1.1816f, -0.6350f), new(-1.2486f, -0.6873f)],
-            [new(-1.3223f, -0.6136f), new(-1.2700f, -0.5466f), new(-1.2700f, 0.5466f), new(-1.3223f, 0.6136f)],
-        ],
-        [
-            new(new(-1.298f, 0.663f), 0.062f), new(new(0, 0.690f), 0.052f), new(new(1.298f, 0.663f), 0.062f),
-            new(new(1.298f, -0.663f), 0.062f), new(new(0, -0.690f), 0.052f), new(new(-1.298f, -0.663f), 0.062f),
-        ]);
+    public static readonly TableShape table = TableShape.club;
 
     private readonly MatchMoment _moment;
     private readonly TableLayout _layout;
