@@ -31,6 +31,16 @@ public sealed partial class ScenariosContext
         this.localizationTimePostfixes = localizationTimePostfixes;
 
         timerDataModel = new(player.timer);
+        premiumDropConditionDataModel = new();
+        cueDataModel = new(player, premiumDropConditionDataModel);
+        deckDataModel = new(player);
+        cuesCollectionProgressionStagesDataModel = new(player.cuesCollectionProgressionModel);
+        cuesCollectionRankBonusesViewModel = new(player.cuesCollectionProgressionModel, coreConfiguration.cuesConfig);
+        cuesProgressionPointsSummaryViewModel = new(cuesCollectionProgressionStagesDataModel, player.cuesCollectionProgressionModel);
+        cueViewModel = new(coreConfiguration.cuesConfig, player.cueChargesModel, cueDataModel, localizationModel, timerDataModel);
+        cuesCollectionViewModel = new(player.cuesCollectionModel, cueViewModel, cueDataModel);
+        deckViewModel = new(player.deckModel, cueViewModel, cuesCollectionRankBonusesViewModel);
+        reactionsCollectionViewModel = new(player, configuration.reactionsViewConfig, localizationModel);
         matchControlPreferences = new(player.clientPrefsModel, player.clientPrefsController, player.clientPrefsEvents);
         playerAvatar = new(player.avatarModel, player.avatarEvents, configuration.avatarsConfig);
         _gameplayNotifications = new();

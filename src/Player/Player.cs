@@ -26,6 +26,15 @@ public sealed partial class Player : IPlayer
         _nickname = new(context, serverContext.nickname);
         _softCurrency = new(context, serverContext.softCurrency);
         _hardCurrency = new(context, serverContext.hardCurrency);
+        _cuesCollection = new(context, serverContext.cuesCollection);
+        _cuesProgression = new(context, serverContext.cuesProgression);
+        _cuesUpgrade = new(context);
+        _cuesCollectionProgression = new(context, serverContext.cuesCollectionProgression);
+        _cueCharges = new(context, serverContext.cueCharges);
+        _deck = new(context, serverContext.deck);
+        _reactionsCollection = new(context, serverContext.reactionsCollection);
+        _reactionSource = new(serverContext.reactionSource);
+        _reactionsDeck = new(context, serverContext.reactionsDeck);
         _coreParametersBoostersBuyer = new(context, serverContext.coreParametersBoostersBuyer);
         LastException.PlayerComponent.Report(context, globalContext.parallelProcessor, globalContext.lastExceptionRepository, sdkErrorsHandler, globalContext.buildNumber);
         _lootBoxesBuyer = new(context, serverContext.lootBoxesBuyer);

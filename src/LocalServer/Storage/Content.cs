@@ -3,6 +3,7 @@ using System.Reflection;
 using System.Runtime.CompilerServices;
 using System.Text.Json;
 using QuarnMobile.FileSystemDriver.OrvexResources;
+using Cues = Common.GameplayConfigs.Player.Cues;
 
 namespace LocalServer;
 
@@ -27,10 +28,11 @@ public sealed class Content
     internal Content(IEnumerable<Type> types)
     {
         var assets = new FileSystemDriver();
+        Blame("assets/Player/Cues", () => _files[typeof(Cues.ConfigModel)] = new Cues.ConfigModel(new Cues.ConfigLoader(assets).Load()));
         foreach (var type in types)
             Blame(type, path => _files[type] = JsonSerializer.Deserialize(assets.LoadText(path), type, Json.content) ?? throw new InvalidDataException("It is empty"));
-        foreach (var (type, file) in _files)
-            Blame(type, _ => (file as IChecked)?.Check(this));
+        foreach (var file in _files.Values.OfType<IChecked>())
+            Blame(file.GetType(), _ => file.Check(this));
     }
 
     public static void Require([DoesNotReturnIf(false)] bool condition, [CallerArgumentExpression(nameof(condition))] string rule = "")
@@ -46,13 +48,18 @@ public sealed class Content
     private static void Blame(Type type, Action<string> action)
     {
         var path = type.GetCustomAttribute<ContentFileAttribute>()!.path;
+        Blame($"assets/{path}.json", () => action(path));
+    }
+
+    private static void Blame(string file, Action action)
+    {
         try
         {
-            action(path);
+            action();
         }
         catch (Exception exception)
         {
-            throw new StartException($"assets/{path}.json", exception);
+            throw new StartException(file, exception);
         }
     }
 }

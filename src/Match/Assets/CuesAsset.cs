@@ -108,7 +108,7 @@ internal static class CuesAsset
         return new CueRarityView
         {
             rarity = rarity,
-            localizationKey = $"CueRarity{rarity}",
+            localizationKey = CueRarityView.GetNameKey(rarity),
             headerBackgroundGradient = new Gradient(color, dark),
             bodyBackgroundGradient = new Gradient(Color.Lerp(dark, color, 0.3f), Color.Lerp(dark, color, 0.8f)),
             levelBackgroundGradient = new Gradient(color, dark),

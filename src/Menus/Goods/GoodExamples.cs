@@ -14,6 +14,7 @@ using Common.Core.Visualizers.Cue;
 using Common.DataTypes;
 using Common.Ui.Widgets.Prices;
 using Common.View.Configs;
+using Common.Ui.Views.Equipment;
 using Orvex;
 using Ui.Templates;
 using static Orvex.Nodes;
@@ -97,7 +98,7 @@ internal static class GoodExamples
         return new()
         {
             cueKey = "LanternCue", icon = CuePreview.CreatePicture(_look), previewPrefab = preview.sceneObject, points = 14, nextLevelPoints = 20, cueParametersViewMax = 100,
-            cueRarityView = new() { rarity = rarity, localizationKey = $"CueRarity{rarity}" },
+            cueRarityView = new() { rarity = rarity, localizationKey = CueRarityView.GetNameKey(rarity) },
             cueLevelSpecificationViewValues = [new() { force = 52, accuracy = 40, bounce = 31, spin = 60 }, new() { force = 80, accuracy = 72, bounce = 60, spin = 95 }],
         };
     }

@@ -2,6 +2,7 @@ using Client.ViewConfigs.ActionsPriority;
 using Client.ViewConfigs.BanReason;
 using Client.ViewConfigs.Notifications;
 using Common.View.Configs;
+using Common.View.Configs.Reaction;
 
 namespace Client.ViewConfigs;
 
@@ -12,6 +13,8 @@ public sealed class Configuration
     public AppliedGoodsViewConfig appliedGoodsViewConfig { get; } = new();
     public NotificationsConfig notificationsConfig { get; } = new(fromDayStartMinDelay: 9, beforeDayEndMinDelay: 2, minIntervalInMinutes: 30);
     public SkipableActionsPriorityConfig skipableActionsPriorityConfig { get; } = new();
+    public ReactionsViewConfig reactionsViewConfig { get; } = ReactionLooks.Create();
+    public ReactionsPacksViewConfig reactionsPacksViewConfig { get; } = ReactionLooks.CreatePacks();
     public BanReasonConfig banReasonConfig { get; } = new();
 }
 

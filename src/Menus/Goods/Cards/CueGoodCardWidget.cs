@@ -4,6 +4,7 @@ using Client.Ui.Views.Equipment;
 using Client.Ui.Views.Goods;
 using Common.DataTypes;
 using Common.Ui.TextLocalization;
+using Common.Ui.Views.Equipment;
 using Orvex;
 using SkiaSharp;
 using Ui.Templates;
@@ -62,7 +63,7 @@ public sealed class CueGoodCardWidget() : GoodCardWidget(Rarity.Common, "GoodCue
         SetCount(count);
         headlineText.color = (hasPremiumTitle ? Palette.brass.Darker(22) : Palette.ink).ToColor();
         SetTitle(cueName).SetNew(isNew);
-        return SetCaption(Localize($"CueRarity{rarity}"));
+        return SetCaption(Localize(CueRarityView.GetNameKey(rarity)));
     }
 }
 

@@ -13,4 +13,6 @@ public class CueRarityView
     public Gradient rarityTitleTextGradient = null!;
     public Color comingSoonTextColor;
     public Color cardIconOverlayColor;
+
+    public static string GetNameKey(CueRarity rarity) => rarity == CueRarity.Beginner ? "CuesRarityStarter" : $"CuesRarity{rarity}";
 }

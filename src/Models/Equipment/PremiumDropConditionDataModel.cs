@@ -1,0 +1,21 @@
+using Common.DataTypes;
+
+namespace Client.DataModels.Equipment;
+
+/// <summary>Whether a premium cue can be had now, and for how long.</summary>
+public sealed class PremiumDropConditionDataModel
+{
+    public PremiumDropCondition.ISource[] GetActiveSources(PremiumDropCondition dropCondition) => Array.FindAll(dropCondition.sources, IsSourceActive);
+
+    public bool IsSourceActive(PremiumDropCondition.ISource source) => GetState(source).isActive;
+
+    public DateTime? GetSourceExpirationUtc(PremiumDropCondition.ISource source) => GetState(source).expirationUtc;
+
+    public DateTime? GetMaxExpirationUtc(PremiumDropCondition dropCondition) => dropCondition.sources.Max(GetSourceExpirationUtc);
+
+    /// <summary>One line a kind of source. One that isn't active has no expiration.</summary>
+    private (bool isActive, DateTime? expirationUtc) GetState(PremiumDropCondition.ISource source) => source switch
+    {
+        _ => throw new Exception("Unhandled PremiumDropCondition.ISource type")
+    };
+}
