@@ -72,7 +72,7 @@ public class LocalizationTests : IFileSystemDriver
             var localization = new Localization(new ConfigModel(config, language), resources);
             var postfixes = new TimePostfixes(localization.model);
             Assert.DoesNotContain("Postfix", postfixes.days + postfixes.hours + postfixes.minutes + postfixes.seconds);
-            Assert.StartsWith("https://", localization.model.GetEulaAgreementUrl());
+            Assert.Equal("/pages/licence", localization.model.GetEulaAgreementUrl());
         });
     }
 
