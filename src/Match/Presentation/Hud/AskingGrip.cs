@@ -20,6 +20,7 @@ public sealed class AskingGrip : KelvoBehavior
         var isWaiting = engine.pointer.pressed.Count == 0 && GetComponentInParent<CanvasGroup>() is not { alpha: < 1 };
         _idleTime = isWaiting ? _idleTime + frame.unscaledDeltaTime : 0;
         var asking = MathF.Max(0, _idleTime - Delay) / Seconds;
-        _slider.gripShift = Way * (1 - MathF.Cos(asking * MathF.Tau)) / 2;
+        // in whole units: each step draws the whole slider anew
+        _slider.gripShift = MathF.Round(Way * (1 - MathF.Cos(asking * MathF.Tau)) / 2);
     }
 }
