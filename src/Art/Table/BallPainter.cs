@@ -9,11 +9,12 @@ namespace Art.Table;
 /// </summary>
 public sealed class BallPainter : IDisposable
 {
-    private static readonly SKSamplingOptions _sampling = new(SKFilterMode.Linear);
+    /// <summary>Pixels that its picture may reach beyond the ball.</summary>
+    public const float Margin = 3;
 
     private Look _look;
     private uint[] _pixels = [];
-    private SKImage? _picture;
+    private SKSurface? _picture;
 
     /// <summary>Draws around the origin of a canvas in metres whose y axis points up.</summary>
     /// <param name="screen">Where the origin will be on the screen, in pixels, y down.</param>
@@ -26,25 +27,28 @@ public sealed class BallPainter : IDisposable
         var corner = new Vector2(MathF.Round(screen.X), MathF.Round(screen.Y)) - new Vector2(size / 2);
         var look = new Look(ball, screen - corner, radius, size);
         if (_picture is null || _look != look)
-        {
-            _look = look;
-            _picture?.Dispose();
-            _picture = Paint(look);
-        }
+            Paint(look);
 
         canvas.Save();
         canvas.Scale(1 / zoom, -1 / zoom);
-        canvas.DrawImage(_picture, corner.X - screen.X, corner.Y - screen.Y, _sampling);
+        _picture!.Draw(canvas, corner.X - screen.X, corner.Y - screen.Y, null);
         canvas.Restore();
     }
 
-    private unsafe SKImage Paint(in Look look)
+    /// <summary>Into a surface over the same pixels each time: unlike an image it needs no new object for a new look.</summary>
+    private unsafe void Paint(in Look look)
     {
-        if (_pixels.Length < look.size * look.size)
-            _pixels = new uint[look.size * look.size];
+        if (_picture == null || _look.size != look.size)
+        {
+            _picture?.Dispose();
+            _pixels = GC.AllocateArray<uint>(look.size * look.size, pinned: true);
+            fixed (uint* pixels = _pixels)
+                _picture = SKSurface.Create(new SKImageInfo(look.size, look.size, SKColorType.Bgra8888), (nint)pixels);
+        }
+        _look = look;
+        // tells the surface that what it showed last is out of date
+        _picture.Canvas.Clear();
         new BallShading(look.ball, look.radius).Fill(_pixels, look.size, look.middle);
-        fixed (uint* pixels = _pixels)
-            return SKImage.FromPixelCopy(new SKImageInfo(look.size, look.size, SKColorType.Bgra8888), (nint)pixels);
     }
 
     public void Dispose() => _picture?.Dispose();

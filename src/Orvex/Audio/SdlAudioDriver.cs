@@ -1,16 +1,23 @@
 using System.Buffers;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
 namespace Orvex;
 
-/// <summary>Gives each sound a stream of its own; the system mixes them.</summary>
+/// <summary>Gives each sound a stream of its own; the system mixes them, and a limiter keeps the mix from clipping.</summary>
 internal sealed unsafe class SdlAudioDriver : IAudioDriver
 {
     private readonly SDL_AudioDeviceID _device;
     private readonly List<Stream> _streams = [];
+    private GCHandle<Limiter> _limiter = new(new Limiter());
 
-    private SdlAudioDriver(SDL_AudioDeviceID device) => _device = device;
+    private SdlAudioDriver(SDL_AudioDeviceID device)
+    {
+        _device = device;
+        SDL_SetAudioPostmixCallback(device, &Limit, GCHandle<Limiter>.ToIntPtr(_limiter));
+    }
 
     /// <summary>Null where nothing can play sound.</summary>
     public static SdlAudioDriver? TryCreate()
@@ -45,7 +52,13 @@ internal sealed unsafe class SdlAudioDriver : IAudioDriver
         foreach (var stream in _streams)
             stream.Close();
         SDL_CloseAudioDevice(_device);
+        _limiter.Dispose();
     }
+
+    /// <summary>On the thread of the sound output.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Limit(nint limiter, SDL_AudioSpec* spec, float* samples, int bytes) =>
+        GCHandle<Limiter>.FromIntPtr(limiter).Target.Apply(new Span<float>(samples, bytes / sizeof(float)), spec->channels, spec->freq);
 
     private sealed class Stream : IAudioStream
     {
@@ -97,7 +110,7 @@ internal sealed unsafe class SdlAudioDriver : IAudioDriver
             set
             {
                 if (!isDisposed)
-                    SDL_SetAudioStreamGain(_stream, _gain = value);
+                    SDL_SetAudioStreamGain(_stream, _gain = value / Limiter.Headroom);
             }
         }
 
@@ -124,7 +137,7 @@ internal sealed unsafe class SdlAudioDriver : IAudioDriver
         /// <summary>False once nothing is heard any more.</summary>
         public bool FadeOut()
         {
-            const float Silence = .01f;
+            const float Silence = .01f / Limiter.Headroom;
             SDL_SetAudioStreamGain(_stream, _gain /= 2);
             return !_isPaused && _gain > Silence && SDL_GetAudioStreamAvailable(_stream) > 0;
         }

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Orvex;
@@ -9,8 +10,19 @@ internal sealed class Damage
 
     private readonly List<SKRectI> _areas = [];
 
-    public IReadOnlyList<SKRectI> areas => _areas;
+    public ReadOnlySpan<SKRectI> areas => CollectionsMarshal.AsSpan(_areas);
     public bool isEmpty => _areas.Count == 0;
+
+    public long pixels
+    {
+        get
+        {
+            var sum = 0L;
+            foreach (var area in _areas)
+                sum += Pixels(area);
+            return sum;
+        }
+    }
 
     public void Clear() => _areas.Clear();
 

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Orvex;
 
-internal enum DrawingStepKind { Picture, Group, Fade, Mask, End }
+internal enum DrawingStepKind { Picture, Unrecorded, Group, Fade, Mask, End }
 
 internal struct DrawingStep
 {
@@ -15,6 +15,7 @@ internal struct DrawingStep
     /// <summary>None where nothing is drawn by the step itself.</summary>
     public Trace? trace;
     public SKPicture? picture;
+    public Visual? visual;
     public int version;
 
     /// <summary>Stands for all that fades and masks around this step do to it.</summary>

@@ -112,6 +112,12 @@ internal sealed class Layer(SKPictureRecorder recorder)
                 case DrawingStepKind.Picture:
                     canvas.DrawPicture(step.picture, in step.matrix);
                     break;
+                case DrawingStepKind.Unrecorded:
+                    canvas.Save();
+                    canvas.Concat(in step.matrix);
+                    step.visual!.DrawNow(canvas);
+                    canvas.Restore();
+                    break;
                 case DrawingStepKind.Group:
                     canvas.Save();
                     canvas.Concat(in step.matrix);
@@ -200,15 +206,18 @@ internal sealed class Layer(SKPictureRecorder recorder)
 
     private void Add(Visual visual, in SKMatrix matrix, SKRect clip, int surroundings)
     {
-        var picture = visual.Record(recorder);
-        Add(new DrawingStep
+        var step = new DrawingStep { trace = visual.trace, matrix = matrix, surroundings = surroundings };
+        if (visual.unrecordedBounds is { } bounds)
         {
-            picture = picture,
-            trace = visual.trace,
-            matrix = matrix,
-            bounds = matrix.Map(picture.CullRect),
-            surroundings = surroundings,
-        }, clip);
+            visual.NoteChange();
+            (step.kind, step.visual, step.bounds) = (DrawingStepKind.Unrecorded, visual, matrix.Map(bounds));
+        }
+        else
+        {
+            step.picture = visual.Record(recorder);
+            step.bounds = matrix.Map(step.picture.CullRect);
+        }
+        Add(step, clip);
     }
 
     private void Add(CanvasGroup group, SKRect clip, int surroundings)

@@ -6,6 +6,11 @@ namespace Orvex;
 /// <summary>Draws cameras, then canvases. On a surface that keeps its pixels it draws only what changed since the last time.</summary>
 public sealed class Renderer
 {
+    // while the player waits and little moves
+    private const float SecondsUntilRest = 1;
+    private const int FramesOfAPictureAtRest = 3;
+    private const float LittleOfTheScreen = .08f;
+
     private readonly Engine _engine;
     private readonly SKPictureRecorder _recorder = new();
     private readonly Damage _damage = new();
@@ -13,11 +18,18 @@ public sealed class Renderer
     private List<Layer> _layersBefore = [];
     private SKSurface? _surface;
     private SKRectI _screen;
+    private float _lastBusyTime;
 
     internal Renderer(Engine engine) => _engine = engine;
 
-    /// <summary>The colour behind everything.</summary>
-    public Color background { get; set; } = Color.Black;
+    /// <summary>The dark ground behind everything.</summary>
+    public Color background { get; set; } = Color.Hex(0x0A1519);
+
+    /// <summary>Where every picture is dear, small things that move while nothing else happens get fewer of them.</summary>
+    internal bool savesWork { get; set; }
+
+    /// <summary>Something moves that the player's eye follows, however small it is.</summary>
+    public void KeepSmooth() => _lastBusyTime = _engine.frame.unscaledTime;
 
     internal Layer CreateLayer() => new(_recorder);
 
@@ -36,6 +48,8 @@ public sealed class Renderer
     {
         _surface = surface;
         Collect();
+        if (savesWork && IsAtRest() && _engine.frame.number % FramesOfAPictureAtRest != 0)
+            return false;
         foreach (var area in _damage.areas)
             DrawArea(surface.Canvas, area);
         var changed = !_damage.isEmpty;
@@ -59,6 +73,13 @@ public sealed class Renderer
             texture.Fill(_surface, _screen.Width, _screen.Height);
         else
             Draw(texture.canvas, texture.width, texture.height);
+    }
+
+    private bool IsAtRest()
+    {
+        if (_engine.pointer.pressed.Count > 0 || _damage.pixels > LittleOfTheScreen * _screen.Width * _screen.Height)
+            KeepSmooth();
+        return _engine.frame.unscaledTime - _lastBusyTime > SecondsUntilRest;
     }
 
     private void Collect()

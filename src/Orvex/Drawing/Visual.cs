@@ -17,6 +17,9 @@ public abstract class Visual : Component
 
     internal Trace trace { get; } = new();
 
+    /// <summary>What changes in nearly every frame says here how far it reaches, and is then drawn straight, without a recording.</summary>
+    protected internal virtual SKRect? unrecordedBounds => null;
+
     private protected virtual Vector2 drawnSize => default;
 
     /// <summary>Of the recording: how many of its units make one of those that it is drawn in.</summary>
@@ -38,6 +41,16 @@ public abstract class Visual : Component
         SetDirty();
     }
 
+    /// <summary>In place of a recording.</summary>
+    internal void NoteChange()
+    {
+        if (_isDirty)
+            trace.version++;
+        _isDirty = false;
+    }
+
+    internal void DrawNow(SKCanvas canvas) => engine.Guard(static call => call.visual.DrawWith(0, call.canvas), (visual: this, canvas));
+
     /// <summary>The cull rect of the result holds all that is drawn, shadows included, and no more.</summary>
     internal SKPicture Record(SKPictureRecorder recorder)
     {
@@ -50,7 +63,7 @@ public abstract class Visual : Component
         _picture?.Dispose();
         var canvas = recorder.BeginRecording(_everywhere, true);
         canvas.Scale(recordedScale);
-        engine.Guard(static call => call.visual.DrawWith(0, call.canvas), (visual: this, canvas));
+        DrawNow(canvas);
         return _picture = recorder.EndRecording();
     }
 

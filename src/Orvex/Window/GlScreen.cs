@@ -17,12 +17,17 @@ internal sealed unsafe class GlScreen : IScreen
     private readonly SDL_Window* _window;
     private readonly SDL_GLContextState* _gl;
     private readonly GRContext _context;
-    private readonly bool _keepsPicture = KeepsPicture();
     private readonly SKPaint _copy = new() { BlendMode = SKBlendMode.Src };
     private GRBackendRenderTarget? _target;
     private SKSurface? _back;
 
     public SKSurface surface { get; private set; } = null!;
+
+    /// <summary>There is no graphics card: Mesa draws on the processor.</summary>
+    public bool isSoftware { get; } = GetRendererName().StartsWith("llvmpipe");
+
+    /// <summary>Graphics cards swap two pictures. Mesa's software OpenGL on X11 has one, and copies it to the screen.</summary>
+    private bool keepsPicture => isSoftware && SDL_GetCurrentVideoDriver() == "x11";
 
     private GlScreen(SDL_Window* window, SDL_GLContextState* gl, GRContext context)
     {
@@ -52,7 +57,7 @@ internal sealed unsafe class GlScreen : IScreen
         DisposeSurfaces();
         _target = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, Rgba8));
         _back = SKSurface.Create(_context, _target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
-        surface = _keepsPicture ? _back
+        surface = keepsPicture ? _back
             : SKSurface.Create(_context, false, new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
     }
 
@@ -65,12 +70,10 @@ internal sealed unsafe class GlScreen : IScreen
         SDL_GL_SwapWindow(_window);
     }
 
-    /// <summary>Graphics cards swap two pictures. Mesa's software OpenGL on X11 has one, and copies it to the screen.</summary>
-    private static bool KeepsPicture()
+    private static string GetRendererName()
     {
         var getString = (delegate* unmanaged<uint, byte*>)SDL_GL_GetProcAddress("glGetString"u8);
-        var renderer = Marshal.PtrToStringUTF8((nint)getString(RendererName)) ?? "";
-        return SDL_GetCurrentVideoDriver() == "x11" && renderer.StartsWith("llvmpipe");
+        return Marshal.PtrToStringUTF8((nint)getString(RendererName)) ?? "";
     }
 
     private void DisposeSurfaces()

@@ -45,6 +45,9 @@ public sealed unsafe class Window : IDisposable
         SDL_SetWindowMinimumSize(_window, 640, 360);
         LeaveRoomForFrame(width, height);
         FitScreen();
+        _screen.surface.Canvas.Clear(engine.renderer.background);
+        _screen.Present();
+        engine.renderer.savesWork = _screen is GlScreen { isSoftware: true };
         engine.device = new SdlDevice(_window) { platform = SDL_GetPlatform() ?? "" };
         if (SdlAudioDriver.TryCreate() is { } audio)
             engine.audio.driver = audio;
@@ -63,9 +66,8 @@ public sealed unsafe class Window : IDisposable
             HandleEvents();
             _engine.Step((float)Stopwatch.GetElapsedTime(last, start).TotalSeconds);
             last = start;
-            if (_engine.renderer.Update(_screen.surface) || _isUncovered)
-                _screen.Present();
-            _isUncovered = false;
+            if (!_engine.scenes.hasJustLoaded)
+                Draw();
             SyncTyping();
             SyncCursor();
             busyTime = Stopwatch.GetElapsedTime(start);
@@ -127,6 +129,13 @@ public sealed unsafe class Window : IDisposable
         SDL_SetWindowSize(_window, size.Item1, size.Item2);
         SDL_SetWindowPosition(_window, (int)SDL_WINDOWPOS_CENTERED, (int)SDL_WINDOWPOS_CENTERED);
         SDL_SyncWindow(_window);
+    }
+
+    private void Draw()
+    {
+        if (_engine.renderer.Update(_screen.surface) || _isUncovered)
+            _screen.Present();
+        _isUncovered = false;
     }
 
     private void HandleEvents()

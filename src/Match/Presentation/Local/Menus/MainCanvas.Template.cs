@@ -25,6 +25,7 @@ partial class MainCanvas
                     .As(out _dialogsBackgroundClickRegistrator).As(out _dialogsBackgroundAnimationController))
                 .Fill().Name("Dialogs").As(out _dialogsRoot),
             Box().Fill().Name("Panels").As(out _panelsRoot));
+        background.color = color.WithAlpha(0);
         return root.As(out _canvas);
     }
 }

@@ -27,6 +27,15 @@ internal sealed class BallPicture : SceneGraphic
     // the ball's rotation is painted on it, the lamp's light stays where it is
     public override bool turns => false;
 
+    protected override SKRect? unrecordedBounds
+    {
+        get
+        {
+            var reach = _zoom == 0 ? 0 : (_ball.radius + BallPainter.Margin / _zoom) / transform.lossyScale.X;
+            return new SKRect(-reach, -reach, reach, reach);
+        }
+    }
+
     public void Refresh(Camera camera, float radius)
     {
         var place = transform.position;
@@ -39,6 +48,7 @@ internal sealed class BallPicture : SceneGraphic
             return;
         (_ball, _screenPosition, _zoom) = (ball, screenPosition, zoom);
         SetDirty();
+        engine.renderer.KeepSmooth();
     }
 
     protected override void Draw(SKCanvas canvas)

@@ -9,9 +9,6 @@ public class Pool8Walls(Gutter gutter) : BaseWalls
 {
     private const float SecondsOfRest = 0.15f;
 
-    /// <summary>Seen for a moment where a growing window has no picture yet.</summary>
-    private static readonly Color _floor = Color.Hex(0x0A1519);
-
     private TablePicture _picture = null!;
     private TableLayout _layout;
     private float _restsSince;
@@ -19,11 +16,7 @@ public class Pool8Walls(Gutter gutter) : BaseWalls
     public override Vector2 size => TableShapes.eightBall.outerSize;
     public override Vector3 position => transform.position;
 
-    public override void Prepare()
-    {
-        _picture.layout = _layout = GetLayout();
-        engine.renderer.background = _floor;
-    }
+    public override void Prepare() => _picture.layout = _layout = GetLayout();
 
     protected override Node Build() => new Node("").As(out _picture);
 
