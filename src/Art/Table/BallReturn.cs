@@ -15,8 +15,8 @@ internal static class BallReturn
     {
         var (canvas, shade, night) = (table.canvas, TableCanvas.shade, TableCanvas.night);
         using var frame = Slot(_outer);
-        canvas.Cast(frame, new(6, 16), 18, night.Fade(0.6f));
-        canvas.Cast(frame, new(1, 5), 6, night.Fade(0.7f));
+        canvas.Shadow(frame, 16, 36, night.Fade(0.6f), right: 6);
+        canvas.Shadow(frame, 5, 12, night.Fade(0.7f), right: 1);
         table.Fill(frame, place => Wood.At(place - _center, new(_outer, _outer.X), new(_inner, _inner.X)));
 
         using var slot = Slot(_inner);

@@ -14,7 +14,7 @@ public sealed record HandPicture : Picture
         canvas.Translate(rect.MidX, rect.MidY);
         canvas.Scale(rect.Width / 52);
         using var hand = Shape();
-        canvas.Cast(hand, new(2, 4), 3.5f, new SKColor(0, 16, 12, 130));
+        canvas.Shadow(hand, 4, 7, new SKColor(0, 16, 12, 130), right: 2);
         canvas.Fill(hand, SKColors.White);
         canvas.Restore();
     }

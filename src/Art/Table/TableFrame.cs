@@ -35,8 +35,8 @@ internal sealed class TableFrame(TableShape shape)
     public void Paint(TableCanvas table)
     {
         using var outline = CreateOutline();
-        table.canvas.Cast(outline, new(10, 30), 46, TableCanvas.night.Fade(0.62f));
-        table.canvas.Cast(outline, new(1, 7), 9, TableCanvas.night.Fade(0.75f));
+        table.canvas.Shadow(outline, 30, 92, TableCanvas.night.Fade(0.62f), right: 10);
+        table.canvas.Shadow(outline, 7, 18, TableCanvas.night.Fade(0.75f), right: 1);
         var (whole, opening) = (new Vector3(outer, OuterCorner), new Vector3(inner, InnerCorner));
         table.Fill(outline, place => Wood.At(place, whole, opening));
         PaintBrass(table.canvas);

@@ -73,7 +73,7 @@ public static class TableSurface
             foreach (var cushion in cushions)
                 path.AddPath(cushion.outline);
         });
-        canvas.Cast(all, new(5, 9), 9, TableCanvas.shade.Fade(0.55f));
-        canvas.Cast(all, default, 1.5f, TableCanvas.shade.Fade(0.60f));
+        canvas.Shadow(all, 9, 18, TableCanvas.shade.Fade(0.55f), right: 5);
+        canvas.Shadow(all, 0, 3, TableCanvas.shade.Fade(0.60f));
     }
 }

@@ -40,13 +40,13 @@ public static class Brush
     }
 
     /// <param name="blur">Full width of the soft edge.</param>
-    public static void Shadow(this SKCanvas canvas, SKPath path, float down, float blur, SKColor color)
+    public static void Shadow(this SKCanvas canvas, SKPath path, float down, float blur, SKColor color, float right = 0)
     {
         using var paint = Paint(color);
         using var filter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur / 2);
         paint.MaskFilter = filter;
         canvas.Save();
-        canvas.Translate(0, down);
+        canvas.Translate(right, down);
         canvas.DrawPath(path, paint);
         canvas.Restore();
     }

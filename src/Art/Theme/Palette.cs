@@ -41,7 +41,7 @@ public static class Palette
     private static readonly SKColor[] _balls =
     [
         new(0xFFF8F1E2), new(0xFFF6B21B), new(0xFF1F5FC4), new(0xFFD9302F), new(0xFF6A3AA8),
-        new(0xFFF0701E), new(0xFF15855A), new(0xFF8E2430), new(0xFF14181D),
+        new(0xFFF0701E), new(0xFF4AA826), new(0xFF8E2430), new(0xFF14181D),
     ];
 
     /// <summary>0 is the cue ball; 9 to 15 have the colours of 1 to 7.</summary>

@@ -39,7 +39,7 @@ public sealed class ResultScreen : KelvoBehavior
         return Box(
             Box().Fill().As(out Image shade),
             Column(
-                Box(Rays(Palette.honey, 2.4f * AvatarSize).At(Anchor.Center).As(out _rays), New(out _avatar).Fill()).Size(AvatarSize, AvatarSize),
+                Box(Rays(Palette.honey, AvatarSize + 2 * Space.Margin).At(Anchor.Center).As(out _rays), New(out _avatar).Fill()).Size(AvatarSize, AvatarSize),
                 Text("", DialogTitle).As(out _title),
                 BigButton(Start, "PlayAgain").As(out _againClick))
             .Padding(2 * Space.Margin, Space.Margin).Spacing(Space.Margin).Align(Anchor.Center).On(new Paper(), true).Fit().At(Anchor.Center)

@@ -170,7 +170,7 @@ partial class Billiard8Pool
         ChangeState(Pool8States.Changing);
         onChangePlayer?.Invoke(fallReason);
         if (fallReason != FallReason.None)
-            _billiard.coreMessages.FireMessage(new BilliardCoreFallReasonMessage(fallReason));
+            _billiard.coreMessages.FireMessage(new BilliardCoreFallReasonMessage(fallReason, isLocalPlayerTurn));
         yield return ShowTurnChanged();
 
         if (!_needShowPlayerBallsTypeMessage[currentPlayerIndex])

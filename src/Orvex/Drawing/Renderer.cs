@@ -22,8 +22,8 @@ public sealed class Renderer
 
     internal Renderer(Engine engine) => _engine = engine;
 
-    /// <summary>The dark ground behind everything.</summary>
-    public Color background { get; set; } = Color.Hex(0x0A1519);
+    /// <summary>The colour behind everything.</summary>
+    public Color background { get; set; } = Color.Black;
 
     /// <summary>Where every picture is dear, small things that move while nothing else happens get fewer of them.</summary>
     internal bool savesWork { get; set; }

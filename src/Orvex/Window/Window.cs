@@ -11,6 +11,9 @@ public sealed unsafe class Window : IDisposable
 {
     private const int MousePointer = -1;
 
+    /// <summary>Seen until the first picture, between scenes, and where a growing window has none yet.</summary>
+    private static readonly Color _ground = Color.Hex(0x0A1519);
+
     private readonly Engine _engine;
     private readonly SDL_Window* _window;
     private readonly IScreen _screen;
@@ -45,7 +48,7 @@ public sealed unsafe class Window : IDisposable
         SDL_SetWindowMinimumSize(_window, 640, 360);
         LeaveRoomForFrame(width, height);
         FitScreen();
-        _screen.surface.Canvas.Clear(engine.renderer.background);
+        _screen.surface.Canvas.Clear(engine.renderer.background = _ground);
         _screen.Present();
         engine.renderer.savesWork = _screen is GlScreen { isSoftware: true };
         engine.device = new SdlDevice(_window) { platform = SDL_GetPlatform() ?? "" };

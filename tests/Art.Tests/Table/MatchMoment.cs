@@ -8,9 +8,6 @@ internal sealed record MatchMoment
     public (int number, float x, float y)[] balls { get; init; } = [];
     public Vector2 cueBall { get; init; }
     public Vector2 contact { get; init; }
-    public Vector2 struck { get; init; }
-    public Vector2 target { get; init; }
-    public Vector2 aside { get; init; }
     public Vector2 spin { get; init; }
     public float pull { get; init; }
     public float time { get; init; } = 0.9f;
@@ -32,14 +29,13 @@ internal sealed record MatchMoment
                 (5, -0.361f, 0.118f), (6, 0.421f, 0.060f), (8, 0.740f, -0.019f), (13, -1.079f, -0.079f), (15, -0.500f, -0.161f),
                 (4, 1.022f, -0.180f), (7, -0.779f, -0.401f), (14, 0.661f, -0.459f),
             ],
-            cueBall = new(0.099f, -0.329f), contact = new(0.264f, 0.265f), struck = new(0.298f, 0.310f),
-            target = new(0.553f, 0.635f), aside = new(0.147f, 0.356f), spin = new(-0.25f, 0.35f),
+            cueBall = new(0.099f, -0.329f), contact = new(0.264f, 0.265f),
+            spin = new(-0.25f, 0.35f),
             isOwnTurn = false, time = 0.53f, message = "Opponent's turn",
         },
         ["break"] = new()
         {
-            balls = [.. Rack()], cueBall = new(-0.820f, 0.200f), contact = new(0.577f, 0.007f), struck = new(0.632f, 0),
-            target = new(1.144f, -0.069f),
+            balls = [.. Rack()], cueBall = new(-0.820f, 0.200f), contact = new(0.577f, 0.007f),
         },
         ["foul"] = new()
         {
@@ -57,8 +53,8 @@ internal sealed record MatchMoment
                 (9, -1.060f, 0.360f), (6, 0.100f, 0.499f), (8, 0.360f, 0.301f), (11, 1.049f, 0.441f), (15, 1.138f, -0.081f),
                 (2, 0.720f, -0.302f), (5, -0.921f, -0.422f), (14, -0.100f, -0.500f),
             ],
-            cueBall = new(-0.340f, -0.101f), contact = new(0.670f, -0.271f), struck = new(0.720f, -0.302f),
-            target = new(1.099f, -0.536f), aside = new(0.751f, -0.143f), spin = new(0.4f, -0.35f), pull = 0.64f, time = 0.27f,
+            cueBall = new(-0.340f, -0.101f), contact = new(0.670f, -0.271f),
+            spin = new(0.4f, -0.35f), pull = 0.64f, time = 0.27f,
             called = 3, own = [2, 5, 6], other = [9, 11, 14, 15], returned = [3, 10, 7, 1, 12, 4, 13],
         },
     };

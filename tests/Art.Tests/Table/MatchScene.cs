@@ -17,7 +17,6 @@ internal sealed class MatchScene : IDisposable
     private readonly Ball[] _balls;
     private readonly BallPainter[] _painters;
     private readonly CuePainter _cue;
-    private readonly AimPainter _aim = new();
     private readonly BallMarks _marks = new();
     private readonly PocketGlow _glow = new(Signal.mint);
     private readonly PullSlider _slider = new(CueLook.club);
@@ -62,8 +61,6 @@ internal sealed class MatchScene : IDisposable
             At(canvas, table.pockets[pocket].center, () => _glow.Draw(canvas, table.pockets[pocket].radius));
         if (_moment.ballInHand)
             At(canvas, _moment.cueBall, () => _marks.DrawBallInHand(canvas));
-        else
-            DrawAim(canvas);
 
         foreach (var ball in _balls)
             At(canvas, ball.position, () => BallShadow.Draw(canvas, ball.position));
@@ -88,19 +85,6 @@ internal sealed class MatchScene : IDisposable
         var turn = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, 0.1f);
         for (var i = 0; i < _balls.Length; i++)
             _balls[i] = _balls[i] with { rotation = turn * _balls[i].rotation };
-    }
-
-    private void DrawAim(SKCanvas canvas)
-    {
-        var shot = Vector2.Normalize(_moment.contact - _moment.cueBall);
-        _aim.DrawLine(canvas, _moment.cueBall, _moment.contact - shot * Ball.Radius, 1, _moment.pull);
-        _aim.DrawLine(canvas, _moment.struck, _moment.target, 0.8f, _moment.pull);
-        if (_moment.aside != default)
-        {
-            var way = Vector2.Normalize(_moment.aside - _moment.contact);
-            _aim.DrawLine(canvas, _moment.contact + way * Ball.Radius, _moment.aside, 0, 0, AimPainter.Aside);
-        }
-        _aim.DrawGhost(canvas, _moment.contact, Ball.Radius, true, _moment.pull);
     }
 
     private void DrawCue(SKCanvas canvas)
@@ -201,7 +185,6 @@ internal sealed class MatchScene : IDisposable
         foreach (var painter in _painters)
             painter.Dispose();
         _cue.Dispose();
-        _aim.Dispose();
         _marks.Dispose();
         _glow.Dispose();
         _slider.Dispose();

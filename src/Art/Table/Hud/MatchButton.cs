@@ -51,7 +51,7 @@ public sealed class MatchButton
                 canvas.RotateDegrees(-134);
                 canvas.Translate(2, 4);
                 canvas.RotateDegrees(134);
-                canvas.Cast(shadow, default, 2.5f, SKColors.Black.Fade(0.45f));
+                canvas.Shadow(shadow, 0, 5, SKColors.Black.Fade(0.45f));
                 canvas.Restore();
             }
 

@@ -51,7 +51,7 @@ public sealed class SpinBall : IDisposable
         public override void Paint(SKCanvas canvas, SKRect rect)
         {
             using var dot = Shapes.Circle(rect.MidX, rect.MidY, rect.Width / 2);
-            canvas.Cast(dot, new(0.5f, 1.5f), 1.5f, SKColors.Black.Fade(0.35f));
+            canvas.Shadow(dot, 1.5f, 3, SKColors.Black.Fade(0.35f), right: 0.5f);
             using var shader = SKShader.CreateRadialGradient(
                 new(rect.MidX - rect.Width * 0.16f, rect.MidY - rect.Height * 0.2f), rect.Width * 0.66f,
                 [new(0xFFFF7A6E), new(0xFFF0453C), new(0xFFC92A26)], [0, 0.55f, 1], SKShaderTileMode.Clamp);

@@ -11,6 +11,9 @@ public interface IModel
     IReadOnlyDictionary<int, BilliardBall> balls { get; }
     int ballsCount { get; }
 
+    /// <summary>In the order in which they came; for what runs in every frame, as an enumerator would be garbage.</summary>
+    BilliardBall GetBallAt(int index);
+
     /// <summary>The nearest ball on the table, seen from above.</summary>
     BilliardBall? GetClosestBall(Vector3 pointWorldPosition, out float distance);
     BilliardBall? GetClosestBall(Vector3 pointWorldPosition, out float distance, PlayerBallsTargets targetType);
@@ -32,6 +35,8 @@ public sealed class Component(BilliardBall[] balls) : IModel, IController
 
     public IReadOnlyDictionary<int, BilliardBall> balls => _ballsByPhysId;
     public int ballsCount => _ballsByPhysId.Count;
+
+    public BilliardBall GetBallAt(int index) => _ballsByPhysId.GetAt(index).Value;
 
     public void AddBall(BilliardBall ball) => _ballsByPhysId.Add(ball.physBallId, ball);
 

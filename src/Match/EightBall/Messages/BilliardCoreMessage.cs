@@ -24,7 +24,8 @@ public sealed record BilliardTurnChangedCoreMessage(
     public override string uiSoundName => isOpponentTurn ? sounds.opponentTurnSoundName : sounds.playerTurnSoundName;
 }
 
-public sealed record BilliardCoreFallReasonMessage(FallReason fallReason) : BilliardCoreMessage("CoreFallReason")
+/// <param name="hasPlayerBallInHand">False when the opponent has it; none when the foul has ended the match.</param>
+public sealed record BilliardCoreFallReasonMessage(FallReason fallReason, bool? hasPlayerBallInHand = null) : BilliardCoreMessage("CoreFallReason")
 {
     public override string uiSoundName => sounds.foulSoundName;
 }

@@ -17,7 +17,13 @@ public static class Announcements
         ? new(hasBooster ? CoreMessages.OpponentsTurnGlove : CoreMessages.OpponentsTurn, Localize("OpponentsTurn"))
         : new(hasBooster ? CoreMessages.YourTurnGlove : CoreMessages.YourTurn, Localize("YourTurn"));
 
-    public static MessageContent Foul(FallReason reason) => new(CoreMessages.Fall, Localize("FoulTitle"), Describe("Foul", reason, FallReason.None));
+    public static MessageContent Foul(FallReason reason, bool? hasPlayerBallInHand)
+    {
+        var description = Describe("Foul", reason, FallReason.None);
+        if (hasPlayerBallInHand is { } isPlayer)
+            description = LocalizationContainer.model?.Format(isPlayer ? "BallInHandPlayer" : "BallInHandOpponent", description) ?? description;
+        return new(CoreMessages.Fall, Localize("FoulTitle"), description);
+    }
 
     public static MessageContent YourBalls(PlayerBallsTargets targets) =>
         new(CoreMessages.Info, Describe("YourBalls", targets, PlayerBallsTargets.None, PlayerBallsTargets.Cue))

@@ -28,7 +28,7 @@ internal sealed class LiveMatchSample : KelvoBehavior, IExample
         StartProcedure(_menu.opponentReactionShowerWidget.ShowReaction(new() { phraseContext = new() { localizedPhrase = "Oops!" } }));
         var message = _menu.messagesWidget.fallReasonMessageWidget;
         message.sceneObject.SetActive(true);
-        StartProcedure(message.Show(FallReason.CueBallPocketed, new CancellationToken(), new AsyncOperation()));
+        StartProcedure(message.Show(FallReason.CueBallPocketed, hasPlayerBallInHand: true, new CancellationToken(), new AsyncOperation()));
     }
 
     protected override Node Build() => Box(New(out _menu).Fill()).Fill().With<Canvas>();

@@ -11,7 +11,7 @@ partial class SmallMessageWidget
 
     protected override Node Build()
     {
-        var panel = HudParts.Notice(Text(textKey, Body)).Alpha(0);
+        var panel = Box(isPrompt ? HudParts.Prompt(textKey) : HudParts.Notice(Text(textKey, Body))).Alpha(0);
         _showClip = new Clip("Show", .26f)
             .Track(value => panel.alpha = value, 0, 1, ease: Ease.Linear)
             .Track(value => panel.rect.anchoredPosition = new(0, value), -Way, 0, ease: Ease.Out);

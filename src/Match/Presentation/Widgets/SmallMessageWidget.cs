@@ -5,7 +5,7 @@ using QuarnMobile.Ui.AnimationController;
 namespace Common.Core.Common.Ui;
 
 /// <summary>A line of news that comes, stays as long as its caller wants and goes.</summary>
-public sealed partial class SmallMessageWidget(string textKey) : KelvoBehavior
+public sealed partial class SmallMessageWidget(string textKey, bool isPrompt = false) : KelvoBehavior
 {
     private SimpleAnimationController _animationController;
     private Clip _showClip;

@@ -203,8 +203,9 @@ public sealed class Simulator
     private void UpdateBallViews()
     {
         using var _ = BilliardProfiler.UpdateBalls();
-        foreach (var ball in _ballsModel.balls.Values)
+        for (var i = 0; i < _ballsModel.ballsCount; i++)
         {
+            var ball = _ballsModel.GetBallAt(i);
             var info = _physics.GetBallInfo(ball.physBallId);
             ball.pocketed = info.pocketed;
             if (!info.pocketed)

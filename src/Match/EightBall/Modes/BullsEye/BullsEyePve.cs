@@ -217,6 +217,7 @@ public sealed class BullsEyePve : TableMode<BullsEyePve, BullsEyeParameters>
     private IEnumerator PlayWinAnimationProcess(int knockedOutIndex)
     {
         yield return _target.PlayWinAnimation(knockedOutIndex);
+        coreBullsEyePveScreen.MarkWon(knockedOutIndex);
         yield return coreBullsEyePveScreen.PlayWinAnimation();
     }
 

@@ -7,6 +7,7 @@ namespace Common.Core.Pool8.UI;
 partial class TutorialHints
 {
     private const float BelowPlates = 142;
+    private const float BesidePocket = 56;
     private const float AboveBall = 74;
 
     // the match explains plates while the opponent plays
@@ -14,7 +15,7 @@ partial class TutorialHints
             Hint("HintMenuButton", .1f).At(Anchor.TopLeft, 40, 20 - BelowPlates).As(out _menuButtonHint),
             Hint("HintSolids").At(Anchor.Top, -500, -BelowPlates).As(out _solidGroupSelectedHint),
             Hint("HintStripes").At(Anchor.Top, -500, -BelowPlates).As(out _stripesGroupSelectedHint),
-            Hint("HintPrize").At(Anchor.Top, 0, -BelowPlates).As(out _prizeHint),
+            Hint("HintPrize", 0).At(Anchor.Top, BesidePocket, -BelowPlates).Pivot(0, 1).As(out _prizeHint),
             Hint("HintTimer", .8f).At(Anchor.TopRight, -180, -BelowPlates).As(out _timerHint),
             Hint("HintProfile", .8f).At(Anchor.TopRight, -180, -BelowPlates).As(out _profileHint),
             AtBall("HintBallInHand").As(out _ballInHandHint),

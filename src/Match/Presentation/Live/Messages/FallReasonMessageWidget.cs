@@ -8,6 +8,7 @@ namespace Common.Core.Pool8.UI;
 
 public sealed class FallReasonMessageWidget() : SkippableMessageWidget(MessageLook.Foul)
 {
-    public IEnumerator Show(FallReason fallReason, ICancellationToken cancellationToken, AsyncOperation asyncOperation)
-        => Show(Announcements.Foul(fallReason), cancellationToken, asyncOperation);
+    /// <param name="hasPlayerBallInHand">False when the opponent has it; none when the foul has ended the match.</param>
+    public IEnumerator Show(FallReason fallReason, bool? hasPlayerBallInHand, ICancellationToken cancellationToken, AsyncOperation asyncOperation)
+        => Show(Announcements.Foul(fallReason, hasPlayerBallInHand), cancellationToken, asyncOperation);
 }

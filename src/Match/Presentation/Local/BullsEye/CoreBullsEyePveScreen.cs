@@ -23,6 +23,8 @@ public sealed partial class CoreBullsEyePveScreen : TableScreen
 
     public void SetRewards(CoreBullsEyeRewardWidget.Context[] rewardContexts) => _rewardsWidget.Fill(rewardContexts);
 
+    public void MarkWon(int rewardIndex) => _rewardsWidget.MarkWon(rewardIndex);
+
     public void SetAttemptType(bool isFreeAttempt) => _logoWidget.SetLogoType(isFreeAttempt);
 
     public void SetLocked(bool isLocked) => _lockedGo.SetActive(isLocked);

@@ -28,8 +28,7 @@ public sealed class CoreBullsEyeRewardWidget : KelvoBehavior
         _currencyIcon.sceneObject.SetActive(good is HardCurrencyCoreGoodView or SoftCurrencyCoreGoodView);
         _lootBoxIcon.sceneObject.SetActive(good is LootBoxCoreGoodView or LootBoxPackCoreGoodView);
         _pveBoosterIcon.sceneObject.SetActive(good is PveBoosterCoreGoodView);
-        _collectedContent.SetActive(context.isCollected);
-        _uncollectedContent.SetActive(!context.isCollected);
+        SetCollected(context.isCollected);
         switch (good)
         {
             case HardCurrencyCoreGoodView hard:
@@ -50,6 +49,12 @@ public sealed class CoreBullsEyeRewardWidget : KelvoBehavior
             default:
                 throw new InvalidOperationException($"{nameof(CoreBullsEyeRewardWidget)}: unhandled CoreGoodView '{good?.GetType().Name}'");
         }
+    }
+
+    public void SetCollected(bool isCollected)
+    {
+        _collectedContent.SetActive(isCollected);
+        _uncollectedContent.SetActive(!isCollected);
     }
 
     protected override Node Build()

@@ -21,6 +21,12 @@ public sealed class CoreBullsEyeRewardsWidget : KelvoBehavior
         }
     }
 
+    public void MarkWon(int index)
+    {
+        _bullsEyeRewardWidgets[index].SetCollected(true);
+        _bullsEyeRewardCirclesWidget[index].Fill(true);
+    }
+
     protected override Node Build()
     {
         var columns = new Node[CirclesCount];

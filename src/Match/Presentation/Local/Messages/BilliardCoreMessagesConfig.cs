@@ -10,7 +10,8 @@ internal static class BilliardCoreMessagesConfig
     public static IEnumerable<(string key, BilliardCoreMessageUi uiTemplate)> Create() =>
     [
         Entry("TurnChanged", static () => new BilliardTurnChangedMessageUi()),
-        Entry<BilliardCoreFallReasonMessage>("CoreFallReason", MessageLook.Foul, message => Announcements.Foul(message.fallReason)),
+        Entry<BilliardCoreFallReasonMessage>("CoreFallReason", MessageLook.Foul,
+            message => Announcements.Foul(message.fallReason, message.hasPlayerBallInHand)),
         Entry<Pool8BallsTypeDefinedCoreMessage>("Pool8BallsType", MessageLook.Turn, message => Announcements.YourBalls(message.ballsTargets)),
         Entry<StreakCoreWarning>("Streak", MessageLook.Success, message => Announcements.Streak(message.streak)),
         Entry<BilliardCorePerfectRowWarning>("PerfectRow", MessageLook.Success, _ => Announcements.perfectRow),

@@ -12,7 +12,11 @@ partial class BilliardSmallMessagesUi
     protected override Node Build()
     {
         var root = Box(
-            HudParts.Notice(Text("", Body).As(out _text)).As(out _panelGo).As(out var panel).As(out _showHideAnimator));
+            Box(
+                HudParts.Prompt("SmallMessageCallPocket").As(out SceneObject callingPocket),
+                HudParts.Notice(Text("SmallMessageCueCharged", Body)).As(out SceneObject chargeUp))
+            .As(out _panelGo).As(out var panel).As(out _showHideAnimator));
+        _configsDict = new() { ["CallingPocket"] = callingPocket, ["CueChargesAutoChargeUp"] = chargeUp };
         _showHideAnimator.AddShowing(new Clip("Show", .22f)
             .Track(alpha => panel.alpha = alpha, 0, 1, ease: Ease.Linear)
             .Track(way => panel.rect.anchoredPosition = new(0, -way), Way, 0, ease: Ease.Out));

@@ -1,26 +1,20 @@
-using Common.Localization;
 using Orvex;
 
 namespace Client.Core.Messages;
 
-/// <summary>Shows the match's one-line notices below the table, one at a time.</summary>
+/// <summary>Shows the match's one-line notices, one at a time.</summary>
 public sealed partial class BilliardSmallMessagesUi : KelvoBehavior
 {
     /// <summary>How long a notice stays that leaves by itself, while others wait and while none does.</summary>
     private const float MinShowingTime = 1;
     private const float DefaultShowingTime = 2.5f;
 
-    /// <summary>By the key of the message, that of its text.</summary>
-    private static readonly Dictionary<string, string> _configsDict = new()
-    {
-        ["CallingPocket"] = "SmallMessageCallPocket",
-        ["CueChargesAutoChargeUp"] = "SmallMessageCueCharged",
-    };
-
     private readonly List<Message> _queue = [];
     private SceneObject _panelGo;
     private Animator _showHideAnimator;
-    private Text _text;
+
+    /// <summary>What is shown for a message, by its key.</summary>
+    private Dictionary<string, SceneObject> _configsDict;
     private Message? _activeMessage;
     private float _currentShowingTime;
 
@@ -50,7 +44,8 @@ public sealed partial class BilliardSmallMessagesUi : KelvoBehavior
                 return;
             _activeMessage = _queue[0];
             _queue.RemoveAt(0);
-            _text.text = LocalizationContainer.model?.GetText(_activeMessage.textKey) ?? _activeMessage.textKey;
+            foreach (var (key, notice) in _configsDict)
+                notice.SetActive(key == _activeMessage.key);
             _currentShowingTime = 0;
         }
 
@@ -84,13 +79,13 @@ public sealed partial class BilliardSmallMessagesUi : KelvoBehavior
 
     private void Enqueue(string key, bool manuallyControlled)
     {
-        if (_configsDict.TryGetValue(key, out var textKey))
-            _queue.Add(new Message(key, textKey, manuallyControlled));
+        if (_configsDict.ContainsKey(key))
+            _queue.Add(new Message(key, manuallyControlled));
         else
             engine.log.Error($"Unknown message key {key}");
     }
 
-    private sealed record Message(string key, string textKey, bool manuallyControlled)
+    private sealed record Message(string key, bool manuallyControlled)
     {
         public bool canceled;
     }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Art.Table;
 using Orvex;
 using SkiaSharp;
@@ -7,13 +6,13 @@ namespace Common.Core.Visualizers.Predict;
 
 internal sealed class BreakMarkPicture : SceneGraphic
 {
-    private readonly AimPainter _painter = new();
+    private readonly ForbiddenCross _cross = new();
     private float _ballRadius;
 
     /// <summary>Lines keep their thickness on every ball, so the object's scale is no way to set it.</summary>
     public float ballRadius { set => Set(ref _ballRadius, value); }
 
-    protected override void Draw(SKCanvas canvas) => _painter.DrawForbidden(canvas, Vector2.Zero, _ballRadius);
+    protected override void Draw(SKCanvas canvas) => _cross.Draw(canvas, _ballRadius);
 
-    protected override void OnDestroyed() => _painter.Dispose();
+    protected override void OnDestroyed() => _cross.Dispose();
 }
