@@ -12,9 +12,7 @@ public sealed class BallPlaceFinder(World world)
     public static readonly quelnum FreeSpaceOffset = (quelnum)0.0001f;
     public static readonly quelnum NearPlaceOffset = (quelnum)0.0001f;
 
-    private readonly World _world = world;
     private readonly List<QVector2> _shiftedPlacesToCheck = new(8);
-
 
     public bool FindSuitableBallPlace(QVector2 targetPosition, quelnum radius, out QVector2 result) =>
         FindSuitableBallPlace(null, targetPosition, radius, out result);
@@ -74,7 +72,7 @@ public sealed class BallPlaceFinder(World world)
 
     public bool CheckIntersection(Ball? ball, QVector2 circlePosition, quelnum circleRadius)
     {
-        var cell = _world.spatialGrid.GetCell(_world.spatialGrid.GetCellCoordinatesByPosition(circlePosition));
+        var cell = world.spatialGrid.GetCell(world.spatialGrid.GetCellCoordinatesByPosition(circlePosition));
         foreach (var other in cell.balls)
             if (other != ball && CheckIntersectionCircleWitCircle(circlePosition, circleRadius, other.position, other.radius))
                 return true;
@@ -165,7 +163,7 @@ public sealed class BallPlaceFinder(World world)
     {
         _shiftedPlacesToCheck.Clear();
         var shiftedRadius = freeRadius + NearPlaceOffset;
-        var cell = _world.spatialGrid.GetCell(_world.spatialGrid.GetCellCoordinatesByPosition(targetPosition));
+        var cell = world.spatialGrid.GetCell(world.spatialGrid.GetCellCoordinatesByPosition(targetPosition));
         foreach (var other in cell.balls)
             if (other != ball && CheckIntersectionCircleWitCircle(targetPosition, freeRadius, other.position, other.radius))
                 _shiftedPlacesToCheck.Add(GetNearestPositionToCircle(targetPosition, shiftedRadius, other.position, other.radius));
@@ -191,8 +189,8 @@ public sealed class BallPlaceFinder(World world)
 
     private quelnum GetTableDiagonal()
     {
-        var box = _world.walls[0].aabb;
-        foreach (var wall in _world.walls)
+        var box = world.walls[0].aabb;
+        foreach (var wall in world.walls)
             box = Utilities.ExpandAABB(box, wall.aabb);
         return (box.max - box.min).length;
     }
@@ -201,7 +199,7 @@ public sealed class BallPlaceFinder(World world)
     private bool IsInFrontOfCushions(QVector2 position)
     {
         var turn = quelnum.Zero;
-        foreach (var wall in _world.walls)
+        foreach (var wall in world.walls)
             foreach (var segment in wall.segments)
                 turn += Utilities.SignedAngle(segment.startPosition - position, segment.endPosition - position);
         return quelnum.Abs(turn) > Utilities.halfCircleDergess;

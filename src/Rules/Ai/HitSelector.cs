@@ -37,7 +37,10 @@ public sealed partial class HitSelector
     public HitSelector(
         BilliardTableConfig tableConfig, DragArea dragAreaFullTable, DragArea dragAreaKitchen, BilliardPhysics physics, Random random)
     {
-        (_dragAreaFullTable, _dragAreaKitchen, _physics, _random) = (dragAreaFullTable, dragAreaKitchen, physics, random);
+        _dragAreaFullTable = dragAreaFullTable;
+        _dragAreaKitchen = dragAreaKitchen;
+        _physics = physics;
+        _random = random;
         _hitWaysFinder = new HitWaysFinder(tableConfig, physics);
         _pocketConfigById = tableConfig.pockets.ToDictionary(pocket => pocket.id);
     }

@@ -14,13 +14,11 @@ public interface IPositionShifter
 /// <summary>Moves each ball in any direction.</summary>
 public sealed class CirclePositionsShifter(Random random, RandomNumbers directions) : IPositionShifter
 {
-    private readonly Random _random = random;
-
     public Vector2[] GetPositions(IReadOnlyList<Vector2> positions, Vector2 shiftLimits, IReadOnlyList<int> exceptionIndexes) =>
     [
         .. positions.Select((position, i) =>
         {
-            var shift = directions.insideUnitCircle.Normalized() * RandomHelper.RandomRange(shiftLimits.X, shiftLimits.Y, _random);
+            var shift = directions.insideUnitCircle.Normalized() * RandomHelper.RandomRange(shiftLimits.X, shiftLimits.Y, random);
             return exceptionIndexes.Contains(i) ? position : position + shift;
         }),
     ];
@@ -36,8 +34,6 @@ public sealed class AxisAsymmetry16PyramidPositionsShifter(Random random) : IPos
 
     private static readonly (int a, int b)[] _symmetryPairs = [(2, 3), (4, 6), (7, 10), (8, 9), (11, 15), (12, 14)];
 
-    private readonly Random _random = random;
-
     public Vector2[] GetPositions(IReadOnlyList<Vector2> positions, Vector2 shiftLimits, IReadOnlyList<int> exceptionIndexes)
     {
         var shifts = new Vector2[ShiftsCount];
@@ -50,6 +46,6 @@ public sealed class AxisAsymmetry16PyramidPositionsShifter(Random random) : IPos
         }
         return [.. positions.Select((position, i) => exceptionIndexes.Contains(i) ? position : position + shifts[i])];
 
-        float Draw() => RandomHelper.RandomSign(_random) * RandomHelper.RandomRange(shiftLimits.X, shiftLimits.Y, _random);
+        float Draw() => RandomHelper.RandomSign(random) * RandomHelper.RandomRange(shiftLimits.X, shiftLimits.Y, random);
     }
 }

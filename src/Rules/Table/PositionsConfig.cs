@@ -18,19 +18,18 @@ public abstract class BasePositionsConfig
 
 public sealed class FixedPositionsConfig(float radius, Vector2[] positions) : BasePositionsConfig
 {
-    private readonly float _radius = radius;
     private Vector2[] _positions = positions;
 
     public override Vector2[] GetPositions(RandomNumbers random) => _positions;
 
-    public override float GetRadius() => _radius;
+    public override float GetRadius() => radius;
 
     public void SetPositions(Vector2[] positions) => _positions = positions;
 
     public static FixedPositionsRawConfig GetRawFixedPositionsRawConfig(FixedPositionsConfig config) => new()
     {
         ballPositions = [.. config._positions.Select(position => new Vector2Config { x = position.X, y = position.Y })],
-        ballRadius = config._radius,
+        ballRadius = config.GetRadius(),
     };
 
     /// <summary>Logs the rack as a file of the folder "Matchmaking/BallPositions/" holds it.</summary>
@@ -43,8 +42,6 @@ public sealed class RandomShiftPositionsConfig(BasePositionsConfig basePositions
     RandomShiftPositionsConfig.PositionShiftType positionShiftType, float minShift, float maxShift,
     int[] shiftExceptionIndexes) : BasePositionsConfig
 {
-    private readonly int[] _shiftExceptionIndexes = shiftExceptionIndexes;
-
     public BasePositionsConfig basePositionsConfig { get; } = basePositionsConfig;
     public PositionShiftType positionShiftType { get; } = positionShiftType;
     public float minShift { get; } = minShift;
@@ -54,7 +51,7 @@ public sealed class RandomShiftPositionsConfig(BasePositionsConfig basePositions
     public override Vector2[] GetPositions(RandomNumbers random)
     {
         var positions = basePositionsConfig.GetPositions(random);
-        return CreateShifter(random)?.GetPositions(positions, new Vector2(minShift, maxShift), _shiftExceptionIndexes) ?? positions;
+        return CreateShifter(random)?.GetPositions(positions, new Vector2(minShift, maxShift), shiftExceptionIndexes) ?? positions;
     }
 
     public override float GetRadius() => basePositionsConfig.GetRadius();

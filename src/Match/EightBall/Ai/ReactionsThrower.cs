@@ -13,7 +13,8 @@ public sealed class ReactionsThrower
 
     public ReactionsThrower(int playerIndex, Random random)
     {
-        (_playerIndex, _random) = (playerIndex, random);
+        _playerIndex = playerIndex;
+        _random = random;
         _needUseEmoji = config.botUsingProbability >= RandomHelper.RandomNormalizedFloat(random);
         ResetUsingEmojiCooldown();
     }
