@@ -16,7 +16,9 @@ public sealed record ShotDiagram(Vector2 cueBall, int number, Vector2[] way, (in
     /// <summary>A match leaves room for its controls around the table; here the table fills the picture.</summary>
     private const float Zoom = 1.17f;
 
-    private const float Pull = .35f;
+    private const float LineWidth = 4;
+
+    private static readonly SKColor _aside = SKColors.White.Fade(.6f);
 
     public override void Paint(SKCanvas canvas, SKRect rect)
     {
@@ -69,15 +71,29 @@ public sealed record ShotDiagram(Vector2 cueBall, int number, Vector2[] way, (in
 
     private void DrawWays(SKCanvas canvas, Vector2 contact, Vector2 shot)
     {
-        using var aim = new AimPainter();
-        aim.DrawLine(canvas, cueBall, contact - shot * Radius, 0, 0);
+        using var pen = new SoftPen();
+        Line(cueBall, contact - shot * Radius, SKColors.White);
         foreach (var (from, to) in way.Zip(way.Skip(1)))
-            aim.DrawLine(canvas, from, to, 1, Pull);
-        aim.DrawGhost(canvas, contact, Radius, false, 0);
+            Line(from, to, Signal.honey);
+        Ring(contact, SKColors.White);
         if (cueBallEnd is not { } end)
             return;
         var step = Vector2.Normalize(end - contact) * Radius;
-        aim.DrawLine(canvas, contact + step, end - step, 0, 0, AimPainter.Aside);
-        aim.DrawGhost(canvas, end, Radius, false, 0, AimPainter.Aside);
+        Line(contact + step, end - step, _aside);
+        Ring(end, _aside);
+
+        void Line(Vector2 from, Vector2 to, SKColor color)
+        {
+            canvas.SaveInUnits();
+            pen.Line(canvas, Units.Of(from), Units.Of(to), LineWidth, color);
+            canvas.Restore();
+        }
+
+        void Ring(Vector2 center, SKColor color)
+        {
+            canvas.SaveInUnits(center);
+            pen.Ring(canvas, Radius * Units.PerMetre - LineWidth / 2, LineWidth, color);
+            canvas.Restore();
+        }
     }
 }
