@@ -43,6 +43,20 @@ public sealed partial class ScenariosContext
         reactionsCollectionViewModel = new(player, configuration.reactionsViewConfig, localizationModel);
         matchControlPreferences = new(player.clientPrefsModel, player.clientPrefsController, player.clientPrefsEvents);
         playerAvatar = new(player.avatarModel, player.avatarEvents, configuration.avatarsConfig);
+        lootBoxViewModel = new(configuration.lootBoxViews, localizationModel);
+        accountProgressViewModel = new(player.accountProgressModel);
+        eventTokensViewModel = new(player.bullsEyeFreeTokensModel, player.bullsEyePaidTokensModel, configuration.eventTokensViewConfig);
+        goodsViewModel = new(
+            configuration,
+            localizationModel,
+            localizationTimePostfixes,
+            playerAvatar,
+            new Dictionary<string, Common.DataTypes.CueRarity>(),
+            lootBoxViewModel,
+            accountProgressViewModel,
+            eventTokensViewModel);
+        currencyDataModel = new(player.softCurrencyBuyerHardSlotsModel, player.hardCurrencyModel);
+        flyingEffectsViewModel = new(configuration.flyingEffectsViewConfig);
         _gameplayNotifications = new();
         lobbyTopPanelLastWatchedHardCurrencyCountRepository = new(player.hardCurrencyModel.amount);
         lobbyTopPanelLastWatchedSoftCurrencyCountRepository = new(player.softCurrencyModel.amount);

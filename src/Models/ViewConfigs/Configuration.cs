@@ -11,6 +11,13 @@ public sealed class Configuration
 {
     public AvatarsConfig avatarsConfig { get; } = new();
     public AppliedGoodsViewConfig appliedGoodsViewConfig { get; } = new();
+    public LootBoxes.LootBoxViews lootBoxViews { get; } = new();
+    public EventTokensViewConfig eventTokensViewConfig { get; } = new();
+    public FlyingEffectsViewConfig flyingEffectsViewConfig { get; } = new();
+    public Pve.EpisodeBallsCollectionsConfig pveEpisodeBallsCollectionsConfig { get; } = new();
+    public Pve.Buffs.BuffsViewConfig pveBuffsViewConfig { get; } = new();
+    public Pve.Buffs.BuffCoreIconsViewConfig pveBuffCoreIconsViewConfig { get; } = new();
+    public Pve.Boosters.BoostersConfig pveBoostersConfig { get; } = new();
     public NotificationsConfig notificationsConfig { get; } = new(fromDayStartMinDelay: 9, beforeDayEndMinDelay: 2, minIntervalInMinutes: 30);
     public SkipableActionsPriorityConfig skipableActionsPriorityConfig { get; } = new();
     public ReactionsViewConfig reactionsViewConfig { get; } = ReactionLooks.Create();

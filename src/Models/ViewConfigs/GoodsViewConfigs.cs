@@ -1,3 +1,4 @@
+using Art.Icons;
 using Common.FlyingEffects;
 using Orvex;
 
@@ -14,21 +15,42 @@ namespace Client.ViewConfigs
         SpinWheelFreeAttempt,
     }
 
-    public sealed class EventTokensViewConfig(params EventTokensViewConfig.Token[] tokens)
+    public sealed class EventTokensViewConfig
     {
+        private readonly Token[] _tokens =
+        [
+            Of(TokenTag.BullsEyeFreeAttempt, "token bullseye free"),
+            Of(TokenTag.BullsEyePaidAttempt, "token bullseye paid"),
+            Of(TokenTag.SpinWheelPaidAttempt, "token wheel paid"),
+            Of(TokenTag.SpinWheelFreeAttempt, "token wheel free")
+        ];
+
         public Token this[TokenTag tokenTag] =>
-            tokens.FirstOrDefault(token => token.tokenTag == tokenTag) ?? throw new Exception($"Token with requested tag {tokenTag} not set");
+            Array.Find(_tokens, token => token.tokenTag == tokenTag) ?? throw new Exception($"Token with requested tag {tokenTag} not set");
+
+        private static Token Of(TokenTag tokenTag, string picture) => new(tokenTag, Icons.Sprite(picture), Icons.Sprite(picture));
 
         /// <param name="goodIcon">For the token on a card.</param>
         public sealed record Token(TokenTag tokenTag, Sprite icon, Sprite goodIcon);
     }
 
-    public sealed record FlyingEffectsViewConfig(params EffectItemsToShow[] effectItemsToShows);
+    public sealed class FlyingEffectsViewConfig
+    {
+        public EffectItemsToShow[] effectItemsToShows { get; } =
+        [
+            new(FlyingEffectType.SoftChips, new(5, 150), new(8, 1_000), new(12, 10_000), new(16, float.MaxValue)),
+            new(FlyingEffectType.Hard, new(1, 2), new(3, 10), new(6, 100), new(10, 1_000), new(14, float.MaxValue)),
+            new(FlyingEffectType.ClubPoints, new(1, 2), new(2, 3), new(3, 6), new(5, float.MaxValue)),
+            new(FlyingEffectType.CuesProgressionPoints, new(4, 20), new(7, 60), new(10, float.MaxValue)),
+            new(FlyingEffectType.PveEventLikes, new(1, 2), new(3, 10), new(6, 30), new(10, float.MaxValue)),
+            new(FlyingEffectType.PveEventShipWheel, new(1, 2), new(2, 3), new(4, 10), new(8, float.MaxValue))
+        ];
+    }
 
     /// <param name="effectItemCounts">By rising threshold.</param>
     public sealed record EffectItemsToShow(FlyingEffectType effectType, params EffectItemCounts[] effectItemCounts);
 
-    /// <summary>How many items fly for an amount up to the threshold.</summary>
+    /// <summary>How many items fly for an amount below the threshold.</summary>
     public sealed record EffectItemCounts(int effectItemsToShowCount, float threshold);
 }
 
@@ -49,24 +71,33 @@ namespace Client.ViewConfigs.LootBoxes
     /// <param name="name">The key by which the server knows the box.</param>
     public sealed record LootBoxView(string name, string localizationKey, Sprite icon, LootBoxRarity rarity);
 
-    public sealed record LootBoxViews(LootBoxView[] views, LootBoxRewardInfoViewConfig rewardInfoViewConfig);
-
-    public sealed record LootBoxRewardInfoViewConfig(LootBoxRewardInfoViewConfig.Icons icons)
+    public sealed class LootBoxViews
     {
-        /// <summary>One for each class of reward that a box can promise.</summary>
-        public sealed record Icons(
-            Sprite softSprite,
-            Sprite hardSprite,
-            Sprite commonCardsSprite,
-            Sprite rareCardsSprite,
-            Sprite epicCardsSprite,
-            Sprite assistantBoosterSprite,
-            Sprite coreParametersBoosterSprite,
-            Sprite pveBoosterSprite,
-            Sprite bullsEyeTokenSprite,
-            Sprite spinWheelTokenSprite,
-            Sprite visualGoodSprite,
-            Sprite pveBallsSprite);
+        /// <summary>One box of each rarity, which is also its key.</summary>
+        public LootBoxView[] views { get; } = Array.ConvertAll(Enum.GetValues<LootBoxRarity>(), rarity =>
+        {
+            var key = $"{rarity}".ToLowerInvariant();
+            return new LootBoxView(key, $"LootBox{rarity}", Icons.Sprite($"lootbox {key}"), rarity);
+        });
+
+        public LootBoxRewardInfoViewConfig rewardInfoViewConfig { get; } = new();
+    }
+
+    /// <summary>An icon for each class of reward that a box can promise.</summary>
+    public sealed class LootBoxRewardInfoViewConfig
+    {
+        public Sprite softSprite { get; } = Icons.Sprite("coin");
+        public Sprite hardSprite { get; } = Icons.Sprite("gem");
+        public Sprite commonCardsSprite { get; } = Icons.Sprite("cards common");
+        public Sprite rareCardsSprite { get; } = Icons.Sprite("cards rare");
+        public Sprite epicCardsSprite { get; } = Icons.Sprite("cards epic");
+        public Sprite assistantBoosterSprite { get; } = Icons.Sprite("token energy");
+        public Sprite coreParametersBoosterSprite { get; } = Icons.Sprite("box");
+        public Sprite pveBoosterSprite { get; } = Icons.Sprite("booster extra hits");
+        public Sprite bullsEyeTokenSprite { get; } = Icons.Sprite("token bullseye free");
+        public Sprite spinWheelTokenSprite { get; } = Icons.Sprite("token wheel free");
+        public Sprite visualGoodSprite { get; } = Icons.Sprite("reactions");
+        public Sprite pveBallsSprite { get; } = Icons.Sprite("balls");
     }
 }
 

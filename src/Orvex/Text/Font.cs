@@ -31,6 +31,8 @@ public sealed class Font
         return new Font(SKTypeface.FromStream(stream));
     });
 
+    public bool HasCharacters(string text) => text.EnumerateRunes().All(letter => TryGetGlyph(letter.Value, out _));
+
     internal bool TryGetGlyph(int letter, out ushort glyph)
     {
         // a shared SKFont must not be asked by two threads at once

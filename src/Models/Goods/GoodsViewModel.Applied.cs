@@ -1,0 +1,102 @@
+using Client.Ui.Views.Goods;
+using Client.Ui.Views.Goods.Pve;
+using Client.Ui.Views.Goods.Pve.Boosters;
+using Client.ViewConfigs;
+using Common.GameplayProtocols.Player.Goods;
+using SpendableBuffType = Client.ViewConfigs.Pve.Buffs.BuffsViewConfig.SpendableBuffType;
+
+namespace Client.ViewModels.Goods;
+
+partial class ViewModel
+{
+    public BaseAppliedGoodView[] GetViews(IAppliedGood[] appliedGoods) => Array.ConvertAll(appliedGoods, GetView);
+
+    public void SortGoods(IAppliedGood[] appliedGoods) => _order.Sort(appliedGoods);
+
+    /// <summary>Boxes have no view of their own: unpack them first.</summary>
+    public BaseAppliedGoodView GetView(IAppliedGood appliedGood) => appliedGood switch
+    {
+        null => throw new NullReferenceException("Applied Good cannot be null"),
+        SoftCurrencyAppliedGood chips => new SoftCurrencyAppliedGoodView { previousAmount = chips.previousAmount, newAmount = chips.newAmount, modifiers = chips.modifiers },
+        HardCurrencyAppliedGood gems => HardCurrencyViewModel.GetView(gems),
+        AccountProgressAppliedGood experience => accountProgressViewModel.GetAppliedGoodView(experience),
+        AvatarAppliedGood avatar => new AvatarAppliedGoodView
+        {
+            avatarProvider = playerAvatar.CreateAvatarFromKey(avatar.avatarKey), isNew = avatar.isNew, compensation = avatar.compensation
+        },
+        AssistantsEnergyTokensAppliedGood tokens => new AssistantsEnergyTokensAppliedGoodView { previousCount = tokens.previousCount, newCount = tokens.newCount },
+        AssistantAdditionalEnergyAppliedGood energy => new AssistantAdditionalEnergyAppliedGoodView { energyCount = energy.energyCount },
+        SeasonTokenAppliedGood tokens => new SeasonTokenAppliedGoodView { amount = tokens.count },
+        PremiumNicknameAppliedGood => new PremiumNicknameAppliedGoodView(),
+        BullsEyeFreeTokensAppliedGood tokens => GetTokenView(TokenTag.BullsEyeFreeAttempt, tokens.previousAmount, tokens.newAmount),
+        BullsEyePaidTokensAppliedGood tokens => GetTokenView(TokenTag.BullsEyePaidAttempt, tokens.previousAmount, tokens.newAmount),
+        WheelTicketsAppliedGood tickets => GetTokenView(GetTag(tickets.type), tickets.previousCount, tickets.newCount),
+        PveEpisodeBallAppliedGood ball => new EpisodeBallAppliedGoodView { ballKey = ball.ballKey, image = GetBallImage(ball.ballKey) },
+        PveEnergyTicketsAppliedGood tickets => new EnergyTicketsAppliedGoodView { previousAmount = tickets.previousAmount, newAmount = tickets.newAmount },
+        PveEnergyFreePeriodAppliedGood period => new EnergyFreePeriodAppliedGoodView
+        {
+            previousExpirationUtc = period.previousExpirationUtc, newExpirationUtc = period.newExpirationUtc, duration = period.duration
+        },
+        PveExtraHitsTicketsBoosterAppliedGood tickets => new ExtraHitsTicketsBoosterAppliedGoodView
+        {
+            icon = extraHitsIcon, itemIcon = extraHitsIcon, previousAmount = tickets.previousAmount, newAmount = tickets.newAmount
+        },
+        PveExtraHitsFreePeriodBoosterAppliedGood period => new ExtraHitsFreePeriodBoosterAppliedGoodView
+        {
+            icon = extraHitsIcon, itemIcon = extraHitsIcon, previousExpirationUtc = period.previousExpirationUtc, newExpirationUtc = period.newExpirationUtc, duration = period.duration
+        },
+        PveBallRemovalTicketsBoosterAppliedGood tickets => new BallRemovalTicketsBoosterAppliedGoodView
+        {
+            icon = ballRemovalIcon, itemIcon = ballRemovalIcon, previousAmount = tickets.previousAmount, newAmount = tickets.newAmount
+        },
+        PveBallRemovalFreePeriodBoosterAppliedGood period => new BallRemovalFreePeriodBoosterAppliedGoodView
+        {
+            icon = ballRemovalIcon, itemIcon = ballRemovalIcon, previousExpirationUtc = period.previousExpirationUtc, newExpirationUtc = period.newExpirationUtc, duration = period.duration
+        },
+        PveExtraAccuracyTicketsBoosterAppliedGood tickets => new ExtraAccuracyTicketsBoosterAppliedGoodView
+        {
+            icon = extraAccuracyIcon, itemIcon = extraAccuracyIcon, previousAmount = tickets.previousAmount, newAmount = tickets.newAmount
+        },
+        PveExtraAccuracyFreePeriodBoosterAppliedGood period => new ExtraAccuracyFreePeriodBoosterAppliedGoodView
+        {
+            icon = extraAccuracyIcon, itemIcon = extraAccuracyIcon, previousExpirationUtc = period.previousExpirationUtc, newExpirationUtc = period.newExpirationUtc, duration = period.duration
+        },
+        PveBlastHitTicketsBoosterAppliedGood tickets => new BlastHitTicketsBoosterAppliedGoodView
+        {
+            icon = GetIcon(SpendableBuffType.BlastHit), previousAmount = tickets.previousAmount, newAmount = tickets.newAmount
+        },
+        PveReverseStepTicketsBoosterAppliedGood tickets => new ReverseStepTicketsBoosterAppliedGoodView
+        {
+            icon = GetIcon(SpendableBuffType.ReverseStep), previousAmount = tickets.previousAmount, newAmount = tickets.newAmount
+        },
+        PveDragCueBallTicketsBoosterAppliedGood tickets => new DragCueBallTicketsBoosterAppliedGoodView
+        {
+            icon = GetIcon(SpendableBuffType.DragCueBall), previousAmount = tickets.previousAmount, newAmount = tickets.newAmount
+        },
+        PveRemoveClosedPocketTicketsBoosterAppliedGood tickets => new RemoveClosedPocketTicketsBoosterAppliedGoodView
+        {
+            icon = GetIcon(SpendableBuffType.RemoveClosedPocket), previousAmount = tickets.previousAmount, newAmount = tickets.newAmount
+        },
+        _ => throw new ArgumentOutOfRangeException(nameof(appliedGood), appliedGood, null)
+    };
+
+    /// <summary>Opens boxes and packs of reactions, one level deep; those inside them are dropped.</summary>
+    public IAppliedGood[] UnpackGoods(IAppliedGood[] appliedGoods) =>
+        [.. appliedGoods.SelectMany(UnpackGoods).Where(good => good is not (LootBoxAppliedGood or ReactionsPackAppliedGood))];
+
+    public IAppliedGood[] UnpackGoods(IAppliedGood appliedGood) => appliedGood switch
+    {
+        LootBoxAppliedGood box => box.content,
+        ReactionsPackAppliedGood pack => [.. pack.reactionsAppliedGoods],
+        _ => [appliedGood]
+    };
+
+    private EventsTokenAppliedGoodView GetTokenView(TokenTag tag, int previousAmount, int newAmount) => new()
+    {
+        previousAmount = previousAmount,
+        newAmount = newAmount,
+        goodIconSprite = eventTokensViewModel.GetGoodIcon(tag),
+        tokenIconSprite = eventTokensViewModel.GetTokenIcon(tag),
+        tokenTitle = GetTokenText(tag, "GoodTitle")
+    };
+}

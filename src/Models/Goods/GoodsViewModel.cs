@@ -1,0 +1,135 @@
+using Client.DataModels.PlayerAvatar;
+using Client.Ui.Views.Goods;
+using Client.Ui.Views.Goods.Pve;
+using Client.Ui.Views.Goods.Pve.Boosters;
+using Client.ViewConfigs;
+using Client.ViewModels.Goods.LootBox;
+using Common.DataTypes;
+using Common.ExceptionOverrider;
+using Common.GameplayProtocols.Player.Goods;
+using Orvex;
+using TextFormatting;
+using BoosterType = Client.ViewConfigs.Pve.Boosters.BoostersConfig.BoosterType;
+using SpendableBuffType = Client.ViewConfigs.Pve.Buffs.BuffsViewConfig.SpendableBuffType;
+
+namespace Client.ViewModels.Goods;
+
+/// <summary>The one place where goods become view records: here those that are promised, in the other file those that were granted.</summary>
+public sealed partial class ViewModel(
+    Configuration configuration,
+    QuarnMobile.Localization.IModel localizationModel,
+    ITimePostfixes localizationTimePostfixes,
+    PlayerAvatar playerAvatar,
+    IReadOnlyDictionary<string, CueRarity> cueRarities,
+    LootBox.ViewModel lootBoxesViewModel,
+    AccountProgress.ViewModel accountProgressViewModel,
+    EventTokens.ViewModel eventTokensViewModel)
+{
+    private readonly LootBoxViewFactory _lootBoxViewFactory = new(lootBoxesViewModel, cueRarities, configuration.lootBoxViews.rewardInfoViewConfig);
+    private readonly GoodsOrder _order = new(cueRarities, lootBoxesViewModel);
+
+    public BaseGoodView[] GetViews(IClientGood[] goods) => Array.ConvertAll(goods, GetView);
+
+    public BaseGoodView[] SquashAndGetViews(IClientGood[] goods) => GetViews(SquashGoods(goods));
+
+    public IClientGood[] SquashGoods(IClientGood[] goods) => ClientsGoodsMerger.Squash(goods);
+
+    public void SortGoods(IClientGood[] goods) => _order.Sort(goods);
+
+    public BaseGoodView GetView(IClientGood good) => good switch
+    {
+        SoftCurrencyClientGood chips => new SoftCurrencyGoodView { delta = chips.amount },
+        RandomSoftCurrencyClientGood chips => new RandomSoftCurrencyGoodView { minAmount = chips.minAmount, maxAmount = chips.maxAmount },
+        HardCurrencyClientGood gems => HardCurrencyViewModel.GetView(gems),
+        AccountProgressClientGood experience => accountProgressViewModel.GetView(experience),
+        LootBoxClientGood box => GetView(box),
+        LootBoxPackClientGood pack => GetView(pack),
+        AvatarClientGood avatar => new AvatarGoodView { avatarProvider = playerAvatar.CreateAvatarFromKey(avatar.avatarKey) },
+        RandomCuesClientGood cards => new RandomCueGoodView { rarity = cards.rarity, count = cards.count },
+        AssistantsEnergyTokensClientGood tokens => new AssistantsEnergyTokensGoodView { count = tokens.count },
+        AssistantAdditionalEnergyClientGood energy => new AssistantAdditionalEnergyGoodView { energyCount = energy.energyCount },
+        SeasonTokenClientGood tokens => new SeasonTokenGoodView { count = tokens.count },
+        PremiumNicknameClientGood => new PremiumNicknameGoodView(),
+        BullsEyeFreeTokensClientGood tokens => GetTokenView(TokenTag.BullsEyeFreeAttempt, tokens.count),
+        BullsEyePaidTokensClientGood tokens => GetTokenView(TokenTag.BullsEyePaidAttempt, tokens.count),
+        WheelTicketsClientGood tickets => GetTokenView(GetTag(tickets.type), tickets.count),
+        PveEpisodeBallClientGood ball => new EpisodeBallGoodView { ballKey = ball.ballKey, image = GetBallImage(ball.ballKey) },
+        PveEnergyTicketsClientGood tickets => new EnergyTicketsGoodView { amount = tickets.amount },
+        PveEnergyFreePeriodClientGood period => new EnergyFreePeriodGoodView { duration = period.duration },
+        PveExtraHitsTicketsBoosterClientGood tickets => new ExtraHitsTicketsBoosterGoodView { icon = extraHitsIcon, itemIcon = extraHitsIcon, amount = tickets.amount },
+        PveExtraHitsFreePeriodBoosterClientGood period => new ExtraHitsFreePeriodBoosterGoodView { icon = extraHitsIcon, itemIcon = extraHitsIcon, duration = period.duration },
+        PveBallRemovalTicketsBoosterClientGood tickets => new BallRemovalTicketsBoosterGoodView { icon = ballRemovalIcon, itemIcon = ballRemovalIcon, amount = tickets.amount },
+        PveBallRemovalFreePeriodBoosterClientGood period => new BallRemovalFreePeriodBoosterGoodView { icon = ballRemovalIcon, itemIcon = ballRemovalIcon, duration = period.duration },
+        PveExtraAccuracyTicketsBoosterClientGood tickets => new ExtraAccuracyTicketsBoosterGoodView { icon = extraAccuracyIcon, itemIcon = extraAccuracyIcon, amount = tickets.amount },
+        PveExtraAccuracyFreePeriodBoosterClientGood period => new ExtraAccuracyFreePeriodBoosterGoodView { icon = extraAccuracyIcon, itemIcon = extraAccuracyIcon, duration = period.duration },
+        PveBlastHitTicketsBoosterClientGood tickets => new BlastHitTicketsBoosterGoodView { icon = GetIcon(SpendableBuffType.BlastHit), amount = tickets.amount },
+        PveReverseStepTicketsBoosterClientGood tickets => new ReverseStepTicketsBoosterGoodView { icon = GetIcon(SpendableBuffType.ReverseStep), amount = tickets.amount },
+        PveDragCueBallTicketsBoosterClientGood tickets => new DragCueBallTicketsBoosterGoodView { icon = GetIcon(SpendableBuffType.DragCueBall), amount = tickets.amount },
+        PveRemoveClosedPocketTicketsBoosterClientGood tickets => new RemoveClosedPocketTicketsBoosterGoodView { icon = GetIcon(SpendableBuffType.RemoveClosedPocket), amount = tickets.amount },
+        _ => throw new ArgumentOutOfRangeException(nameof(good), good, null)
+    };
+
+    public LootBoxGoodView GetView(LootBoxClientGood box) => _lootBoxViewFactory.Create(box, LootBoxRewardBonuses.none);
+
+    public LootBoxPackGoodView GetView(LootBoxPackClientGood pack) => new() { count = pack.count, lootBoxGoodView = GetView(pack.lootBox) };
+
+    /// <summary>The small form that stands beside the table.</summary>
+    public BaseCoreGoodView GetCoreView(IClientGood good, IOverrider? exceptionOverrider = null)
+    {
+        var icons = configuration.pveBuffCoreIconsViewConfig;
+        return good switch
+        {
+            SoftCurrencyClientGood chips => new SoftCurrencyCoreGoodView(chips.amount),
+            HardCurrencyClientGood gems => new HardCurrencyCoreGoodView(gems.amount),
+            LootBoxClientGood box => new LootBoxCoreGoodView(lootBoxesViewModel.GetSprite(box.lootBoxKey), lootBoxesViewModel.GetTitle(box.lootBoxKey)),
+            LootBoxPackClientGood pack => new LootBoxPackCoreGoodView(lootBoxesViewModel.GetSprite(pack.lootBox.lootBoxKey), pack.count),
+            PveBallRemovalTicketsBoosterClientGood tickets => Tickets(icons.ballRemoval, tickets.amount),
+            PveBlastHitTicketsBoosterClientGood tickets => Tickets(icons.blastHit, tickets.amount),
+            PveDragCueBallTicketsBoosterClientGood tickets => Tickets(icons.dragCueBall, tickets.amount),
+            PveExtraAccuracyTicketsBoosterClientGood tickets => Tickets(icons.extraAccuracy, tickets.amount),
+            PveExtraHitsTicketsBoosterClientGood tickets => Tickets(icons.extraHits, tickets.amount),
+            PveRemoveClosedPocketTicketsBoosterClientGood tickets => Tickets(icons.removeClosedPocket, tickets.amount),
+            PveReverseStepTicketsBoosterClientGood tickets => Tickets(icons.reverseStep, tickets.amount),
+            PveEnergyTicketsClientGood tickets => Tickets(icons.energy, tickets.amount),
+            PveBallRemovalFreePeriodBoosterClientGood period => Period(icons.ballRemoval, period.duration),
+            PveExtraAccuracyFreePeriodBoosterClientGood period => Period(icons.extraAccuracy, period.duration),
+            PveExtraHitsFreePeriodBoosterClientGood period => Period(icons.extraHits, period.duration),
+            PveEnergyFreePeriodClientGood period => Period(icons.energy, period.duration),
+            _ => throw exceptionOverrider.OverrideIfNotNullExtension(new ArgumentOutOfRangeException(nameof(good), good, null))
+        };
+
+        static PveBoosterCoreGoodView Tickets(Sprite icon, int amount) => new(icon, $"x{Shortening.Perform(amount)}");
+
+        PveBoosterCoreGoodView Period(Sprite icon, TimeSpan duration) => new(icon, TimeHelpers.FormatWithTwoNumbers(duration, localizationTimePostfixes, new()));
+    }
+
+    private Sprite extraHitsIcon => configuration.pveBoostersConfig.GetIcon(BoosterType.ExtraHits);
+    private Sprite ballRemovalIcon => configuration.pveBoostersConfig.GetIcon(BoosterType.BallRemoval);
+    private Sprite extraAccuracyIcon => configuration.pveBoostersConfig.GetIcon(BoosterType.ExtraAccuracy);
+
+    private static TokenTag GetTag(WheelType wheel) => wheel == WheelType.Basic ? TokenTag.SpinWheelFreeAttempt : TokenTag.SpinWheelPaidAttempt;
+
+    private EventsTokenGoodView GetTokenView(TokenTag tag, int count) => new()
+    {
+        count = count,
+        goodIconSprite = eventTokensViewModel.GetGoodIcon(tag),
+        tokenTitle = GetTokenText(tag, "GoodTitle"),
+        tooltipTitle = GetTokenText(tag, "ToolTipTitle"),
+        tooltipDescription = GetTokenText(tag, "ToolTipDescription")
+    };
+
+    private string GetTokenText(TokenTag tag, string text) =>
+        localizationModel.GetText((tag is TokenTag.BullsEyeFreeAttempt or TokenTag.BullsEyePaidAttempt ? "BullsEyeToken" : "WheelToken") + text);
+
+    private Sprite GetIcon(SpendableBuffType buff) => configuration.pveBuffsViewConfig.GetSpendableBuffViewConfig(buff)!.icon;
+
+    private Sprite GetBallImage(string ballKey) => configuration.pveEpisodeBallsCollectionsConfig.GetBall(ballKey).image;
+}
+
+public static class HardCurrencyViewModel
+{
+    public static HardCurrencyGoodView GetView(HardCurrencyClientGood good) => new() { delta = good.amount };
+
+    public static HardCurrencyAppliedGoodView GetView(HardCurrencyAppliedGood good) =>
+        new() { previousAmount = good.previousAmount, newAmount = good.newAmount, modifiers = good.modifiers };
+}

@@ -1,0 +1,12 @@
+namespace Client.Scenarios;
+
+partial class ScenariosContext
+{
+    public ViewModels.Goods.LootBox.ViewModel lootBoxViewModel { get; }
+    public ViewModels.AccountProgress.ViewModel accountProgressViewModel { get; }
+    public ViewModels.Goods.SummaryViewModel goodsSummaryViewModel { get; } = new();
+    public ViewModels.EventTokens.ViewModel eventTokensViewModel { get; }
+    public ViewModels.Goods.ViewModel goodsViewModel { get; }
+    public DataModels.Shop.Currency.CurrencyDataModel currencyDataModel { get; }
+    public ViewModels.FlyingEffects.ViewModel flyingEffectsViewModel { get; }
+}
