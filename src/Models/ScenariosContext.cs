@@ -60,6 +60,8 @@ public sealed partial class ScenariosContext
         _gameplayNotifications = new();
         lobbyTopPanelLastWatchedHardCurrencyCountRepository = new(player.hardCurrencyModel.amount);
         lobbyTopPanelLastWatchedSoftCurrencyCountRepository = new(player.softCurrencyModel.amount);
+        promotionsChannel = new(offerPromotionProviders, globalContext.random);
+        eventsPromotionsChannel = new(eventPromotionProviders, globalContext.random);
         reminder = new();
         _playerEventActions = new(player, configuration, reminder);
     }

@@ -19,7 +19,7 @@ public sealed record ClubPicture(int ball, SKColor cloth, bool dimmed = false, f
         canvas.Save();
         canvas.ClipRect(rect);
         canvas.ClipPath(card, antialias: true);
-        PaintCloth(canvas, rect);
+        PaintCloth(canvas, rect, cloth);
 
         Place(canvas, rect, (ball + 4) % 7 + 1, 0.06f, 0.05f, 0.105f, 5, new(0.5f, 0.1f, 1), 20);
         Place(canvas, rect, 8, 0.90f, 0.14f, 0.105f, 5, new(0.35f, 0.2f, 1), -30);
@@ -33,10 +33,11 @@ public sealed record ClubPicture(int ball, SKColor cloth, bool dimmed = false, f
             canvas.Fill(card, Palette.night.Fade(0.3f));
     }
 
-    private SKColor Dark(float light) => SKColors.Black.Mix(cloth, light);
-
-    private void PaintCloth(SKCanvas canvas, SKRect rect)
+    /// <summary>From the far cushion to the viewer.</summary>
+    internal static void PaintCloth(SKCanvas canvas, SKRect rect, SKColor cloth)
     {
+        SKColor Dark(float light) => SKColors.Black.Mix(cloth, light);
+
         using var path = Shapes.Round(rect, 0);
         using var depth = SKShader.CreateLinearGradient(
             rect.Location, new(rect.Left, rect.Bottom),

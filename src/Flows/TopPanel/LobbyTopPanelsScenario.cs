@@ -2,7 +2,6 @@ using System.Collections;
 using Client.LobbyTopPanelsVisualization.ContextsStack;
 using Client.Scenarios.TopPanels.LobbyMain.Slots;
 using Client.Ui.LobbyTopMenu;
-using Common.CancellationToken;
 using Common.Scenarios.SingleActionExecutor;
 using QuarnMobile.Ui.MenuSystem;
 
@@ -17,12 +16,11 @@ public sealed class LobbyTopPanelsScenario(IMenuManager topPanelsMenuManager, Co
     private AllowedState? _currentContext;
     private bool _isContextDirty;
 
-    /// <summary>The token counts only while the panel is hidden.</summary>
-    public IEnumerator Process(ICancellationToken cancellationToken, LobbyTopMenuSlotAnchors lobbyTopMenuSlotAnchors)
+    public IEnumerator Process(LobbyTopMenuSlotAnchors lobbyTopMenuSlotAnchors)
     {
         contextsStack.onCurrentContextChanged += OnCurrentContextChanged;
         OnCurrentContextChanged();
-        while (!cancellationToken.IsCancellationRequested())
+        while (true)
         {
             if (_currentContext == null)
                 yield return null;
@@ -30,7 +28,6 @@ public sealed class LobbyTopPanelsScenario(IMenuManager topPanelsMenuManager, Co
                 yield return topPanelsMenuManager.Run<LobbyTopMenu, LobbyTopMenu.Context>(
                     slots.CreateMenuContext(_currentContext), menu => PanelProcess(menu, lobbyTopMenuSlotAnchors), waitsForHiding: false);
         }
-        contextsStack.onCurrentContextChanged -= OnCurrentContextChanged;
     }
 
     private IEnumerator PanelProcess(LobbyTopMenu menu, LobbyTopMenuSlotAnchors anchors)

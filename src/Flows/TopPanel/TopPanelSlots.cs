@@ -11,16 +11,15 @@ using Content = LobbyTopMenu.Context;
 public sealed class TopPanelSlots
 {
     private readonly ScenariosContext _context;
-    private readonly Func<ISound> _playCountingSound;
     private readonly Slot<Content.BackButton> _backButton;
     private readonly Slot<Content.Profile> _playerProfile;
     private readonly Slot<Content.CurrentMenuName> _currentMenuName;
     private readonly Slot<Content.Currency> _hardCurrency;
     private readonly Slot<Content.Currency> _softCurrency;
 
-    public TopPanelSlots(ScenariosContext context, Func<ISound> playCountingSound)
+    public TopPanelSlots(ScenariosContext context)
     {
-        (_context, _playCountingSound) = (context, playCountingSound);
+        _context = context;
         var player = context.player;
 
         // of two clicks in one frame the earlier slot's counts
@@ -65,5 +64,8 @@ public sealed class TopPanelSlots
     private Slot<Content.Currency> Currency(
         Func<Context.AllowedState, SlotContext?> findContext, Func<LobbyTopMenu, CurrencySlotWidget> findWidget,
         Player.Currency.IModel balance, LastWatchedCountRepository lastWatched)
-        => new(findContext, findWidget, slot => new(lastWatched.count, slot.buttonHandler != null), new(lastWatched, () => balance.amount, _playCountingSound));
+        => new(findContext, findWidget, slot => new(lastWatched.count, slot.buttonHandler != null), new(lastWatched, () => balance.amount, PlayCountingSound));
+
+    private ISound PlayCountingSound()
+        => _context.globalContext.soundManager.PlaySoundUi(_context.coreConfiguration.soundsConfig.hardCurrencyCounterChangeSoundName, 0);
 }

@@ -33,7 +33,7 @@ public sealed class TopPanelExamples : KelvoBehavior, IExample
     public void ShowExample()
     {
         var time = new CountdownTimerContext { timeLeftProvider = new ConstantDataProvider<TimeSpan>(TimeSpan.FromSeconds(760)) };
-        var screen = new Context { backButton = new(), currentMenuName = new(Texts.Get("EventsHeader")), softCurrency = new(987654, false), hardCurrency = new(0, false) };
+        var screen = new Context { backButton = new(), currentMenuName = new(Texts.Get("SelectEventMenuName")), softCurrency = new(987654, false), hardCurrency = new(0, false) };
         Context[] examples =
         [
             lobby,

@@ -19,6 +19,7 @@ public sealed class Configuration
     public Pve.Buffs.BuffCoreIconsViewConfig pveBuffCoreIconsViewConfig { get; } = new();
     public Pve.Boosters.BoostersConfig pveBoostersConfig { get; } = new();
     public NotificationsConfig notificationsConfig { get; } = new(fromDayStartMinDelay: 9, beforeDayEndMinDelay: 2, minIntervalInMinutes: 30);
+    public PromotionsConfig promotionsConfig { get; } = new();
     public SkipableActionsPriorityConfig skipableActionsPriorityConfig { get; } = new();
     public ReactionsViewConfig reactionsViewConfig { get; } = ReactionLooks.Create();
     public ReactionsPacksViewConfig reactionsPacksViewConfig { get; } = ReactionLooks.CreatePacks();

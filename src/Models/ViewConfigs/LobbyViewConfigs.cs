@@ -6,37 +6,20 @@ namespace Client.ViewConfigs
     public sealed record SearchOpponentViewConfig(float delayAfterSearch, Range<float> searchOpponentSecondsRange);
 
     /// <summary>The banners that take turns in the lobby.</summary>
-    public sealed record PromotionsConfig(
-        FirstIapPromotion firstIapPromotion,
-        TimeOfferPromotion[] timeOfferPromotions,
-        ProgressionOfferPromotion[] progressionOfferPromotions,
-        CoreParametersBoostersOfferPromotion[] coreParametersBoostersOfferPromotions,
-        BullsEyePromotion bullsEyePromotion,
-        SpinWheelPromotion spinWheelPromotion,
-        WinStreakPromotion winStreakPromotion,
-        VipBrawlPromotion vipBrawlPromotion,
-        SoftCurrencyAd softCurrencyAd,
-        StarterPackPromotion starterPackPromotion,
-        BankruptcyOfferPromotion bankruptcyOfferPromotion,
-        HardOfferPromotion hardOfferPromotion);
-
-    public abstract record BasePromotion
+    public sealed class PromotionsConfig
     {
-        public required float showTimeSeconds { get; init; }
-
-        /// <summary>In the draw for the next banner.</summary>
-        public required int weight { get; init; }
+        /// <summary>For every banner that has no picture of its own.</summary>
+        public BasePromotion usualPromotion { get; } = new();
     }
 
-    public sealed record SpinWheelPromotion : BasePromotion;
-    public sealed record BullsEyePromotion : BasePromotion;
-    public sealed record FirstIapPromotion : BasePromotion;
-    public sealed record WinStreakPromotion : BasePromotion;
-    public sealed record VipBrawlPromotion : BasePromotion;
-    public sealed record SoftCurrencyAd : BasePromotion;
-    public sealed record StarterPackPromotion : BasePromotion;
-    public sealed record BankruptcyOfferPromotion : BasePromotion;
-    public sealed record HardOfferPromotion : BasePromotion;
+    public record BasePromotion
+    {
+        public float showTimeSeconds { get; init; } = 6;
+
+        /// <summary>In the draw for the next banner.</summary>
+        public int weight { get; init; } = 10;
+    }
+
     public sealed record ProgressionOfferPromotion(string offerKey, Sprite background) : BasePromotion;
     public sealed record CoreParametersBoostersOfferPromotion(string offerKey, Sprite background) : BasePromotion;
     public sealed record TimeOfferPromotion(string offerKey, string localizedKey, Sprite sprite) : BasePromotion;

@@ -1,0 +1,36 @@
+using Client.ViewConfigs.ActionsPriority;
+using QuarnMobile.Ui.MenuSystem;
+using static Client.Scenarios.LobbyScenario.Actions.ActionRoute;
+
+namespace Client.Scenarios.LobbyScenario.Actions;
+
+using Queued = PlayerEventActions.Actions;
+
+/// <summary>The flow for each kind of queued action, one line a kind.</summary>
+internal sealed class ActionRoutes(LobbyMainFlowScenariosContext lobby, IStashMenuPoxy mainMenuStash) : IActionRoutes
+{
+    /// <summary>For flows that play a match.</summary>
+    public IStashMenuPoxy mainMenuStash { get; } = mainMenuStash;
+
+    public ActionRoute[] reactive { get; } =
+    [
+        // errors
+
+        // cheats
+
+        // purchases that were paid while the player was elsewhere
+
+        // rewards for ads
+
+        // the game's features
+        On<Queued.ForceServerRedirect.Action>(_ => new ForceServerRedirectScenario(lobby).Process()),
+    ];
+
+    public ActionRoute[] competing { get; } =
+    [
+    ];
+
+    public Dictionary<AfterClubMatchActionType, ActionRoute> afterClubMatch { get; } = new()
+    {
+    };
+}

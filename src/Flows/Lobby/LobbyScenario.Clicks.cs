@@ -1,0 +1,42 @@
+using System.Collections;
+using Client.LobbyTopPanelsVisualization.MainPanel;
+using Client.Promotions;
+using Client.Scenarios.Events;
+using Client.Scenarios.Flows.ToolTips;
+using Client.Ui.MainMenu;
+using Common.Scenarios.SingleActionExecutor;
+using Common.Scenarios.SingleActionExecutor.Conditions;
+using QuarnMobile.Ui.MenuSystem;
+using static Client.UI.LockedByTotalClubPoints.LockedByTotalClubPointsMenu;
+
+namespace Client.Scenarios.LobbyScenario;
+
+// where the clicks lead
+partial class LobbyScenario
+{
+    private readonly PlayerProfileButtonHandler _playerProfileButtonHandler = new();
+
+    private ContextBuilder DeclareTopPanel() => new ContextBuilder(_topPanelHandler)
+        .WithPlayerProfile(_playerProfileButtonHandler)
+        .WithSoftCurrency(null)
+        .WithHardCurrency(null);
+
+    /// <summary>Of two clicks in one frame the earlier row's counts.</summary>
+    private Executor GenerateSingleActionsExecutor(MainMenu menu, IStashMenuPoxy stash) => new Builder()
+        .AddAction(menu.playClickRegistrator, () => new BotMatchScenario(lobby).Process(stash))
+        .AddAction(menu.promotionsWidget.clickRegistrator, () => OnPromotionClicked(scenarios.promotionsChannel, stash))
+        .AddAction(menu.eventsLobbyWidget.disabledToolTipClickRegistrator, () => lobby.toolTipsManager.ShowText(menu.eventsLobbyWidget.disabledToolTipSetup))
+        .AddAction(menu.eventsLobbyWidget.clickRegistrator, () => new EventsScenario(lobby).Process())
+        .AddAction(menu.eventsLobbyWidget.onboardingClickRegistrator, () => new LockedByTotalClubPointsScenario(lobby).Process(LockedMode.Events))
+        .AddAction(menu.eventsPromotionsLobbyWidget.clickRegistrator, () => OnPromotionClicked(scenarios.eventsPromotionsChannel, stash))
+        .AddAction(menu.eventsPromotionsLobbyWidget.placeholderPromotionClickRegistrator, () => new LockedByTotalClubPointsScenario(lobby).Process(LockedMode.MiniGames))
+        .AddAction(menu.socialsLobbyButtonWidget.clickRegistrator, () => lobby.toolTipsManager.ShowText(menu.socialsLobbyButtonWidget.unavailableToolTipSetup))
+        .Build();
+
+    private IEnumerator OnPromotionClicked(PromotionsChannel channel, IStashMenuPoxy stash)
+    {
+        // the last banner can still be clicked while it fades
+        if (channel.activePromotion is { } promotion)
+            yield return new PromotionScenario(lobby).Process(promotion, stash);
+    }
+}

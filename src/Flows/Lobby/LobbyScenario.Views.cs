@@ -1,0 +1,55 @@
+using Client.Promotions;
+using Client.Ui.MainMenu;
+using Client.Ui.Promotions;
+
+namespace Client.Scenarios.LobbyScenario;
+
+// what the main menu shows
+partial class LobbyScenario
+{
+    private readonly List<DirtyFlag> _dirtyFlags = [];
+
+    private MainMenu.Context CreateMenuContext() => new()
+    {
+        promotionView = scenarios.promotionsChannel.activePromotion?.GetView(),
+        eventsPromotionsView = scenarios.eventsPromotionsChannel.activePromotion?.GetView(),
+    };
+
+    private void WatchModels()
+    {
+        scenarios.promotionsChannel.onPromotionChanged += Refreshes(menu => ShowPromotion(menu.promotionsWidget, scenarios.promotionsChannel));
+        scenarios.eventsPromotionsChannel.onPromotionChanged += Refreshes(menu => ShowPromotion(menu.eventsPromotionsLobbyWidget, scenarios.eventsPromotionsChannel));
+    }
+
+    private static void ShowPromotion(PromotionsWidget widget, PromotionsChannel channel)
+    {
+        if (channel.activePromotion is { } promotion)
+            widget.Show(promotion.GetView());
+        else
+            widget.Hide();
+    }
+
+    /// <summary>A handler for any number of events: however often they come, the refresh runs once, in the next pass of the loop.</summary>
+    private Action Refreshes(Action<MainMenu> refresh)
+    {
+        var flag = new DirtyFlag(refresh);
+        _dirtyFlags.Add(flag);
+        return () => flag.isSet = true;
+    }
+
+    private void CheckDirties(MainMenu mainMenu)
+    {
+        foreach (var flag in _dirtyFlags)
+        {
+            if (!flag.isSet)
+                continue;
+            flag.isSet = false;
+            flag.refresh(mainMenu);
+        }
+    }
+
+    private sealed record DirtyFlag(Action<MainMenu> refresh)
+    {
+        public bool isSet { get; set; }
+    }
+}

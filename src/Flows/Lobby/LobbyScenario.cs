@@ -1,0 +1,80 @@
+using System.Collections;
+using Client.LobbyTopPanelsVisualization.MainPanel;
+using Client.Player;
+using Client.Scenarios.LobbyScenario.Actions;
+using Client.Ui.MainMenu;
+using Common.FlyingEffects;
+using Common.Scenarios.FrameSkipper;
+using QuarnMobile.AsyncOperation.Extensions;
+using QuarnMobile.Ui.MenuSystem;
+
+namespace Client.Scenarios.LobbyScenario;
+
+/// <summary>The hub: keeps the main menu in step with the player, shows what waits, and runs one clicked flow at a time.</summary>
+public sealed partial class LobbyScenario(LobbyMainFlowScenariosContext lobby)
+{
+    private readonly Handler _topPanelHandler = new();
+
+    /// <summary>A match's winnings, to fly to the top panel when the lobby is back.</summary>
+    private readonly List<(FlyingEffectType type, int count)> _flyingEffectsToShow = [];
+
+    private ScenariosContext scenarios => lobby.scenariosContext;
+    private IPlayer player => lobby.player;
+
+    /// <summary>Lasts as long as the session, so it never lets go of the player's events.</summary>
+    public IEnumerator Process()
+    {
+        WatchModels();
+        var showing = lobby.mainFlowMenuManager.StartShowMenu<MainMenu, MainMenu.Context>(CreateMenuContext());
+        lobby.topPanelsContextStackController.PushContext(DeclareTopPanel());
+        yield return showing.WaitFinishedProcess();
+        yield return LifeCycleProcess(showing.result.menu, new StashMenuPoxy<MainMenu>(lobby.mainFlowMenuManager, showing.result.handleStashMenuHandler));
+    }
+
+    private IEnumerator LifeCycleProcess(MainMenu mainMenu, IStashMenuPoxy mainMenuStash)
+    {
+        var consumer = new Consumer(scenarios, new ActionRoutes(lobby, mainMenuStash));
+        var clicks = GenerateSingleActionsExecutor(mainMenu, mainMenuStash);
+        var frameSkipper = new RememberedFrameSkipper();
+        while (true)
+        {
+            frameSkipper.RememberFrame();
+            var frameTime = TimeSpan.FromSeconds(mainMenu.frame.unscaledDeltaTime);
+            scenarios.promotionsChannel.Tick(frameTime);
+            scenarios.eventsPromotionsChannel.Tick(frameTime);
+            CheckDirties(mainMenu);
+            if (!lobby.mainFlowMenuManager.inTransition)
+            {
+                if (consumer.TakeNext() is { } action)
+                {
+                    _flyingEffectsToShow.Clear();
+                    yield return action;
+                }
+                if (_flyingEffectsToShow.Count > 0)
+                    yield return ConsumeFlyingEffects(mainMenu);
+                yield return clicks.ExecuteProcess();
+            }
+            yield return frameSkipper.Process();
+        }
+    }
+
+    private IEnumerator ConsumeFlyingEffects(MainMenu mainMenu)
+    {
+        while (!_topPanelHandler.isShown)
+            yield return null;
+        foreach (var (type, count) in _flyingEffectsToShow)
+            lobby.FlyingEffectsSequenceAddable.AddEffect(new()
+            {
+                FlyingEffectType = type,
+                itemsCount = count,
+                startTransform = mainMenu.matchFlyingEffectsAnchor,
+                finishTransform = type switch
+                {
+                    FlyingEffectType.SoftChips => lobby.lobbyTopMenuSlotAnchors.softCurrencySlotAnchorTransform,
+                    FlyingEffectType.ClubPoints => lobby.lobbyTopMenuSlotAnchors.clubPointsSlotAnchorTransform,
+                    _ => throw new Exception("Unhandled FlyingEffectType"),
+                },
+            });
+        _flyingEffectsToShow.Clear();
+    }
+}

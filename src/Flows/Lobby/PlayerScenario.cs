@@ -1,0 +1,66 @@
+using System.Collections;
+using Client.LobbyTopPanelsVisualization.ContextsStack;
+using Client.PlatformOrvex;
+using Client.Scenarios.Flows.ToolTips;
+using Client.Scenarios.TopPanels;
+using Client.Scenarios.TopPanels.LobbyMain.Slots;
+using Client.Ui.LoadingMenu;
+using Common.FlyingEffects;
+using QuarnMobile.SoundManager;
+using QuarnMobile.Ui.MenuSystem;
+
+namespace Client.Scenarios.LobbyScenario;
+
+/// <summary>The root of a session. It ends only with the run, whose root stops all its processes.</summary>
+public sealed class PlayerScenario(ScenariosContext scenariosContext, Presentation presentation, StartShowAsyncOperationResult<LoadingMenu> loading)
+{
+    private static readonly TimeSpan _fullBarTime = TimeSpan.FromSeconds(.15);
+
+    private readonly ContextsStack _topPanelsContextsStack = new();
+    private readonly LobbyTopMenuSlotAnchors _lobbyTopMenuSlotAnchors = new();
+    private readonly ToolTipsManager _toolTipsManager = new();
+    private readonly FlyingEffectsSequence _flyingEffectsSequence = new();
+
+    public LobbyMainFlowScenariosContext lobby => field ??= new()
+    {
+        scenariosContext = scenariosContext,
+        mainFlowMenuManager = presentation.mainFlowMenuManager,
+        coreMenuManager = CreateMenuManager("Core"),
+        coreMainScreenMenuManager = CreateMenuManager("CoreMainScreen"),
+        coreOverlayMenuManager = CreateMenuManager("CoreOverlay"),
+        cutSceneMenuManager = CreateMenuManager("CutScene"),
+        tutorialOverlayMenuManager = CreateMenuManager("TutorialOverlay"),
+        adMenuManager = CreateMenuManager("TutorialOverlay"),
+        topPanelsContextStackController = _topPanelsContextsStack,
+        lobbyTopMenuSlotAnchors = _lobbyTopMenuSlotAnchors,
+        toolTipsManager = _toolTipsManager,
+        FlyingEffectsSequenceAddable = _flyingEffectsSequence,
+    };
+
+    private GlobalContext globalContext => scenariosContext.globalContext;
+
+    public IEnumerator Process()
+    {
+        globalContext.musicController.Push(new MusicContext(scenariosContext.coreConfiguration.soundsConfig.lobbyMusicName, 1));
+        yield return StartActivities();
+        presentation.mainFlowMenuManager.StartHideCurrentMenu(loading.hideMenuHandler);
+        yield return new LobbyScenario(lobby).Process();
+    }
+
+    /// <summary>What runs beside the lobby.</summary>
+    private IEnumerator StartActivities()
+    {
+        var slots = new TopPanelSlots(scenariosContext);
+        Start("TopPanel", new LobbyTopPanelsScenario(CreateMenuManager("TopPanel"), _topPanelsContextsStack, slots).Process(_lobbyTopMenuSlotAnchors));
+        Start("ToolTips", new ToolTipManagementScenario(CreateMenuManager("ToolTips"), _toolTipsManager).Process());
+        Start("FlyingEffects", new FlyingEffectsScenario(CreateMenuManager("ToolTips"), _flyingEffectsSequence).Process());
+        yield return loading.menu.SetLoadingProgress(1);
+        yield return globalContext.platformTimer.Delay(_fullBarTime);
+    }
+
+    private void Start(string name, IEnumerator activity)
+        => globalContext.processViewerDataProvider.AddProcessHandler(globalContext.parallelProcessor.StartProcess(() => activity), name);
+
+    private MenuManager CreateMenuManager(string group)
+        => new(globalContext.parallelProcessor, presentation.menusPool, presentation.menuGroupSystem.groups[group]);
+}

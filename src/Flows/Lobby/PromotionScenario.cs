@@ -1,0 +1,21 @@
+using System.Collections;
+using Client.Promotions;
+using Client.Ui.Views.Promotions;
+using QuarnMobile.Ui.MenuSystem;
+
+namespace Client.Scenarios;
+
+/// <summary>Runs what a banner advertises.</summary>
+public sealed class PromotionScenario(LobbyMainFlowScenariosContext lobby)
+{
+    /// <summary>What purchases that began at a banner tell the analytics.</summary>
+    public const string Source = "lobby_promotion";
+
+    public LobbyMainFlowScenariosContext lobby { get; } = lobby;
+
+    public IEnumerator Process(IPromotion<BasePromotionView> promotion, IStashMenuPoxy mainMenuStash) => promotion switch
+    {
+        // one line a kind of banner
+        _ => throw new ArgumentOutOfRangeException(nameof(promotion), promotion, null),
+    };
+}

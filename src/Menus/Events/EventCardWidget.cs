@@ -1,0 +1,76 @@
+using Art.Theme;
+using Client.Ui.Promotions;
+using Client.Ui.ToolTips;
+using Client.Ui.Views.Events;
+using Common.Ui.Buttons;
+using Orvex;
+using QuarnMobile.Ui.PooledScroll;
+using SkiaSharp;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
+namespace Client.Ui.Events;
+
+public sealed class EventCardWidget : PosterWidget
+{
+    public const float Width = 348;
+    public const float Height = 640;
+
+    private const float FlashSeconds = .5f;
+
+    private UiInputClickRegistrator _clickRegistrator;
+    private ClipPlayer _rotation;
+
+    public IClickRegistrator clickRegistrator => _clickRegistrator;
+
+    /// <summary>Draws the eye to a card whose day has just begun anew.</summary>
+    public void ChangeRotation() => _rotation.Play();
+
+    protected override Poster CreateGround(SKColor color, bool rays) => new(color, .5f, .32f, rays);
+
+    protected override Node Build()
+    {
+        var thing = Thing(250);
+        return Clickable(Ground(
+                thing.At(Anchor.Top, 0, -80),
+                Column(Heading(CardTitle).Style(Centered), Status(Body).Style(Centered), FreeMark(), Countdown(RowNumber))
+                    .Align(Anchor.Top).Spacing(Space.Snug).Fill(Space.Cards, 384, Space.Cards, Space.Cards)))
+            .Size(Width, Height).As(out _clickRegistrator)
+            .With<ClipPlayer>(player =>
+            {
+                player.playAutomatically = false;
+                player.Add("rotation", FlashSeconds).Track(value => thing.Scale(value), (0, 1), (FlashSeconds / 2, 1.15f), (FlashSeconds, 1));
+            }).As(out _rotation);
+    }
+}
+
+/// <summary>An event's entry in the list; it has a card only while that can be seen.</summary>
+public sealed class EventCardWidgetProxy(WidgetPool<EventCardWidget> pool, BaseEventCardView view) : BaseStaticSizeWidgetProxy<EventCardWidget>(pool)
+{
+    private readonly ClickRegistratorProxy _clickRegistrator = new();
+    private EventCardLook _look = EventCardLook.Of(view);
+
+    public IClickRegistrator clickRegistrator => _clickRegistrator;
+
+    /// <summary>Why the event can't be entered now; none when it can.</summary>
+    public UntitledToolTipSetup? closedToolTipSetup => _look.closedKey is { } key ? new(placeholder.rectTransform, Direction.Down, key) : null;
+
+    /// <summary>For the text of that tool tip.</summary>
+    public int pointsToUnlock => _look.pointsToUnlock;
+
+    public void Fill(BaseEventCardView newView)
+    {
+        _look = EventCardLook.Of(newView);
+        widget?.Fill(_look.poster);
+    }
+
+    public void ChangeRotation() => widget?.ChangeRotation();
+
+    protected override void FillInternal(EventCardWidget card)
+    {
+        card.Fill(_look.poster);
+        _clickRegistrator.SetTarget(card.clickRegistrator);
+    }
+
+    protected override void ClearInternal(EventCardWidget card) => _clickRegistrator.ResetTarget();
+}

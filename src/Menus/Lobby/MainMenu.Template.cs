@@ -1,0 +1,67 @@
+using Art.Start;
+using Art.Theme;
+using Client.Ui.Views;
+using Client.Ui.Views.Promotions;
+using Orvex;
+using static Client.Ui.MainMenu.LobbyParts;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
+namespace Client.Ui.MainMenu;
+
+[Original("Prefabs/Menus/MainMenu")]
+partial class MainMenu
+{
+    private const float DockHeight = 176;
+    private const float CardsWidth = 1176;
+    private const float CardsHeight = 676;
+    private const float PictureHeight = 480;
+
+    public override void ShowExample()
+    {
+        Prepare(new()
+        {
+            promotionView = new StarterPackPromotionView { timeLeftProvider = new ConstantDataProvider<TimeSpan>(TimeSpan.FromMinutes(1421)) },
+            eventsPromotionsView = new PremiumWheelPromotionView { ticketsCount = 1 },
+            equipmentBadgesCount = new() { secondaryNotificationsCount = 4 },
+            shopBadgesCount = new() { primaryNotificationsCount = 1 },
+            eventsContext = new EventsLobbyWidget.ActivateContext(),
+        });
+        base.ShowExample();
+    }
+
+    protected override Node Build() => LobbyScreen(
+        Row(
+            Posters(Place("Season", PosterWidth, PosterHeight), Place("Potted balls", PosterWidth, PosterHeight)),
+            Spacer(),
+            Row(PlayCard().Flex()).Stretch().Spacing(Space.Cards).Size(CardsWidth, CardsHeight),
+            Spacer(),
+            Posters(New(out _eventsPromotionsLobbyWidget), New(out _promotionsWidget)))
+        .Fill(0, 0, 0, DockHeight + Space.Cards),
+        Row(
+            DockPlace(DockButton("shop", "LobbyShop", New(out _shopCounterBadge)).As(out _shopClickRegistrator)),
+            DockPlace(DockButton("equipment", "LobbyEquipment", New(out _equipmentCounterBadge)).As(out _equipmentClickRegistrator)),
+            Place("Rewards", DockButtonWidth, DockButtonHeight),
+            Spacer(),
+            Place("Loot boxes", 832, DockHeight),
+            Spacer(),
+            Place("Leagues", DockButtonWidth, DockButtonHeight),
+            New(out _eventsLobbyWidget),
+            New(out _socialsLobbyButtonWidget))
+        .Anchor(0, 0, 1, 0).Pivot(.5f, 0).Height(DockHeight));
+
+    private Node PlayCard() => Column(
+            Box(Box().At(Anchor.Center).As(out _matchFlyingEffectsAnchor)).On(new LobbyPicture()).Height(PictureHeight),
+            Row(
+                Column(Text("LobbyPlayTitle", DialogTitle), Text("LobbyPlayText", Message)).Stretch().Spacing(Space.Tiny).Width(0).Flex(),
+                BigButton(Start, "LobbyPlay").Width(360).Style(Ready).As(out _playClickRegistrator).As(out _playButtonTutorialHole))
+            .Padding(Space.Margin, 0).Spacing(Space.Cards).Flex(1, 1))
+        .Stretch().On(new Paper(Corner.LargeCard), true);
+
+    private static Node Posters(params Node[] posters) => Column(posters).Spacing(Space.Cards).Width(PosterWidth);
+
+    /// <summary>The others stay where they are while it is hidden.</summary>
+    private static Node DockPlace(Node button) => Stack(button).Size(DockButtonWidth, DockButtonHeight);
+
+    private static Node Place(string name, float width, float height) => Box().Size(width, height).Name(name);
+}

@@ -1,0 +1,18 @@
+using Client.Promotions;
+
+namespace Client.Scenarios;
+
+partial class ScenariosContext
+{
+    public PromotionsChannel promotionsChannel { get; }
+    public PromotionsChannel eventsPromotionsChannel { get; }
+
+    // one line a provider
+    private IProvider[] offerPromotionProviders =>
+    [
+    ];
+
+    private IProvider[] eventPromotionProviders =>
+    [
+    ];
+}
