@@ -2,6 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Client.Core;
 using Client.Ui.EulaMenu;
+using Client.Ui.MainMenu;
 using Common.Core.Components.ControlState;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
@@ -60,6 +61,11 @@ internal sealed class TestPlayer : KelvoBehavior
                 yield return Click(welcome.GetComponentInChildren<Slider>()!);
                 Save("welcome");
                 yield return Click((KelvoBehavior)welcome.playInputClickRegistrator);
+            }
+            if (Find<MainMenu>() is { } lobby)
+            {
+                Save("lobby");
+                yield return Click((KelvoBehavior)lobby.playClickRegistrator);
             }
         }
     }

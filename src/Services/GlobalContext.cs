@@ -22,6 +22,7 @@ public sealed class GlobalContext
 {
     public required Device device { get; init; }
     public required TimeProvider clock { get; init; }
+    public required Random random { get; init; }
     public required IEventListener beforePlatformRestart { get; init; }
     public required IEventListener beforePlatformQuit { get; init; }
     public required QuarnMobile.Platform.Quit.IController platformQuit { get; init; }

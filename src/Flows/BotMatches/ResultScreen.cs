@@ -10,19 +10,19 @@ using Participant = Common.Core.Pool8Match.Context.Participant;
 
 namespace Client.Scenarios;
 
-/// Says who won, over the table as it was left, and offers another match.
+/// Says who won, over the table as it was left.
 public sealed class ResultScreen : KelvoBehavior
 {
     private const int SortOrder = 500;
     private const float AvatarSize = 184;
     private const float ShowingTime = .3f;
 
-    private UiInputClickRegistrator _againClick;
+    private UiInputClickRegistrator _continueClick;
     private Text _title;
     private ProfileAvatarWidget _avatar;
     private SceneObject _rays;
 
-    public bool isAgainClicked => _againClick.isClicked;
+    public bool isContinueClicked => _continueClick.isClicked;
 
     public void Show(Participant winner)
     {
@@ -41,7 +41,7 @@ public sealed class ResultScreen : KelvoBehavior
             Column(
                 Box(Rays(Palette.honey, AvatarSize + 2 * Space.Margin).At(Anchor.Center).As(out _rays), New(out _avatar).Fill()).Size(AvatarSize, AvatarSize),
                 Text("", DialogTitle).As(out _title),
-                BigButton(Start, "PlayAgain").As(out _againClick))
+                BigButton(Start, "BackToLobby").As(out _continueClick))
             .Padding(2 * Space.Margin, Space.Margin).Spacing(Space.Margin).Align(Anchor.Center).On(new Paper(), true).Fit().At(Anchor.Center)
             .As(out var words))
         .With<Canvas>(canvas => canvas.sortOrder = SortOrder)

@@ -15,6 +15,7 @@ namespace Client.Scenarios.LobbyScenario;
 partial class LobbyScenario
 {
     private readonly PlayerProfileButtonHandler _playerProfileButtonHandler = new();
+    private readonly BotMatchScenario _botMatch = new(lobby);
 
     private ContextBuilder DeclareTopPanel() => new ContextBuilder(_topPanelHandler)
         .WithPlayerProfile(_playerProfileButtonHandler)
@@ -23,7 +24,7 @@ partial class LobbyScenario
 
     /// <summary>Of two clicks in one frame the earlier row's counts.</summary>
     private Executor GenerateSingleActionsExecutor(MainMenu menu, IStashMenuPoxy stash) => new Builder()
-        .AddAction(menu.playClickRegistrator, () => new BotMatchScenario(lobby).Process(stash))
+        .AddAction(menu.playClickRegistrator, () => _botMatch.Process(stash))
         .AddAction(menu.promotionsWidget.clickRegistrator, () => OnPromotionClicked(scenarios.promotionsChannel, stash))
         .AddAction(menu.eventsLobbyWidget.disabledToolTipClickRegistrator, () => lobby.toolTipsManager.ShowText(menu.eventsLobbyWidget.disabledToolTipSetup))
         .AddAction(menu.eventsLobbyWidget.clickRegistrator, () => new EventsScenario(lobby).Process())

@@ -5,6 +5,7 @@ using Client.Scenarios.Flows.ToolTips;
 using Client.Scenarios.TopPanels;
 using Client.Scenarios.TopPanels.LobbyMain.Slots;
 using Client.Ui.LoadingMenu;
+using Client.Core;
 using Common.FlyingEffects;
 using QuarnMobile.SoundManager;
 using QuarnMobile.Ui.MenuSystem;
@@ -42,6 +43,7 @@ public sealed class PlayerScenario(ScenariosContext scenariosContext, Presentati
     public IEnumerator Process()
     {
         globalContext.musicController.Push(new MusicContext(scenariosContext.coreConfiguration.soundsConfig.lobbyMusicName, 1));
+        DeterminismTest.PrepareFirstShot(scenariosContext.coreConfiguration);
         yield return StartActivities();
         presentation.mainFlowMenuManager.StartHideCurrentMenu(loading.hideMenuHandler);
         yield return new LobbyScenario(lobby).Process();
@@ -54,8 +56,10 @@ public sealed class PlayerScenario(ScenariosContext scenariosContext, Presentati
         Start("TopPanel", new LobbyTopPanelsScenario(CreateMenuManager("TopPanel"), _topPanelsContextsStack, slots).Process(_lobbyTopMenuSlotAnchors));
         Start("ToolTips", new ToolTipManagementScenario(CreateMenuManager("ToolTips"), _toolTipsManager).Process());
         Start("FlyingEffects", new FlyingEffectsScenario(CreateMenuManager("ToolTips"), _flyingEffectsSequence).Process());
+        Start("ConnectionsMonitor", new ConnectionsMonitoringFlow(CreateMenuManager("ConnectionMonitoring"), globalContext).Process());
+        Start("ServerDelayedStopMonitor", new ServerDelayedStopMonitoringFlow(scenariosContext, CreateMenuManager("ServerDelayedStopMonitoring")).Process());
         yield return loading.menu.SetLoadingProgress(1);
-        yield return globalContext.platformTimer.Delay(_fullBarTime);
+        yield return globalContext.platformTimer.CreateDelay(_fullBarTime);
     }
 
     private void Start(string name, IEnumerator activity)

@@ -57,6 +57,7 @@ partial class Root
         {
             device = device,
             clock = _engine.frame.clock,
+            random = _engine.random.CreateGenerator(),
             beforePlatformRestart = _beforeRestartEvent,
             beforePlatformQuit = _beforeQuitEvent,
             platformQuit = context.platformQuit,

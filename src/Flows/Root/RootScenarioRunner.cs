@@ -1,6 +1,7 @@
 using System.Collections;
 using Client.PlatformOrvex;
 using Client.Scenarios;
+using Client.Scenarios.LobbyScenario;
 using Client.Scenarios.PlayerInitialization;
 using Client.Services.ClientLoadingProfiler;
 using Client.Ui.LoadingMenu;
@@ -34,6 +35,8 @@ public sealed class RootScenarioRunner(
 
     /// <summary>None until the player has logged in.</summary>
     public ScenariosContext? scenariosContext { get; private set; }
+
+    public LobbyMainFlowScenariosContext? lobby { get; private set; }
 
     public void Run()
     {
@@ -72,7 +75,9 @@ public sealed class RootScenarioRunner(
             presentation.coreConfiguration, localizationModel, localizationTimePostfixes);
         globalContext.parallelProcessor.StartProcess(WatchFrames);
         globalContext.pausableApplication.onUnpaused.Subscribe(OnApplicationUnpaused);
-        yield return new BotMatchesScenario(scenariosContext, presentation, loading).Process();
+        var session = new PlayerScenario(scenariosContext, presentation, loading);
+        lobby = session.lobby;
+        yield return session.Process();
         scenariosContext = null;
     }
 

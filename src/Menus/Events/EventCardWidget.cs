@@ -14,7 +14,7 @@ namespace Client.Ui.Events;
 public sealed class EventCardWidget : PosterWidget
 {
     public const float Width = 348;
-    public const float Height = 640;
+    public const float Height = 620;
 
     private const float FlashSeconds = .5f;
 
@@ -33,7 +33,7 @@ public sealed class EventCardWidget : PosterWidget
         var thing = Thing(250);
         return Clickable(Ground(
                 thing.At(Anchor.Top, 0, -80),
-                Column(Heading(CardTitle).Style(Centered), Status(Body).Style(Centered), FreeMark(), Countdown(RowNumber))
+                Column(Heading(CardTitle).Style(Centered), Status(Body).Style(Centered), Countdown(RowNumber), FreeMark())
                     .Align(Anchor.Top).Spacing(Space.Snug).Fill(Space.Cards, 384, Space.Cards, Space.Cards)))
             .Size(Width, Height).As(out _clickRegistrator)
             .With<ClipPlayer>(player =>

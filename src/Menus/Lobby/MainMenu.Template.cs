@@ -54,7 +54,7 @@ partial class MainMenu
             Box(Box().At(Anchor.Center).As(out _matchFlyingEffectsAnchor)).On(new LobbyPicture()).Height(PictureHeight),
             Row(
                 Column(Text("LobbyPlayTitle", DialogTitle), Text("LobbyPlayText", Message)).Stretch().Spacing(Space.Tiny).Width(0).Flex(),
-                BigButton(Start, "LobbyPlay").Width(360).Style(Ready).As(out _playClickRegistrator).As(out _playButtonTutorialHole))
+                BigButton(Start, "LobbyPlay").Width(360).As(out _playClickRegistrator).As(out _playButtonTutorialHole))
             .Padding(Space.Margin, 0).Spacing(Space.Cards).Flex(1, 1))
         .Stretch().On(new Paper(Corner.LargeCard), true);
 
