@@ -1,0 +1,55 @@
+using System.Collections;
+using System.Reflection;
+using Client.Player;
+
+namespace Journeys;
+
+/// <summary>All that a client knows of its player, as lines of text: what its models answer, and the records behind them.</summary>
+internal static class ClientState
+{
+    private const int MaxDepth = 12;
+    private const BindingFlags AnyField = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
+
+    /// <summary>They last for one login by design.</summary>
+    private static readonly string[] _ofOneSession = [nameof(IPlayer.serverDelayedStopNotifierModel), nameof(IPlayer.forceServerRedirectModel)];
+
+    public static List<string> Describe(IPlayer player) =>
+    [
+        .. from facet in typeof(IPlayer).GetProperties()
+           where facet.Name.EndsWith("Model") && !_ofOneSession.Contains(facet.Name)
+           let model = facet.GetValue(player)!
+           let answers = facet.PropertyType.GetInterfaces().Prepend(facet.PropertyType).SelectMany(type => type.GetProperties())
+           let records = model.GetType().GetFields(AnyField).Where(field => field.FieldType.Name == "ServerContext").SelectMany(field => GetMembers(field.GetValue(model)!))
+           from member in Read(model, answers).Concat(records)
+           select $"{facet.Name}.{member.name} = {Write(member.value, 0)}"
+    ];
+
+    private static IEnumerable<(string name, object? value)> GetMembers(object record) =>
+        record.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public).Select(field => (field.Name, field.GetValue(record)))
+            .Concat(Read(record, record.GetType().GetProperties(BindingFlags.Instance | BindingFlags.Public)));
+
+    private static IEnumerable<(string name, object? value)> Read(object owner, IEnumerable<PropertyInfo> properties) =>
+        properties.Where(property => property.GetIndexParameters().Length == 0).Select(property => (property.Name, Read(owner, property)));
+
+    private static object? Read(object owner, PropertyInfo property)
+    {
+        try
+        {
+            return property.GetValue(owner);
+        }
+        catch (TargetInvocationException)
+        {
+            return "(no value)";
+        }
+    }
+
+    /// <summary>Collections are sorted: a push appends where a snapshot may not.</summary>
+    private static string Write(object? value, int depth) => value switch
+    {
+        null or string or IConvertible or TimeSpan => $"{value ?? "null"}",
+        Delegate => "",
+        _ when depth > MaxDepth => "...",
+        IEnumerable items => $"[{string.Join(", ", items.Cast<object?>().Select(item => Write(item, depth + 1)).Order(StringComparer.Ordinal))}]",
+        _ => $"{value.GetType().Name} {{{string.Join(", ", GetMembers(value).Select(member => $"{member.name}: {Write(member.value, depth + 1)}"))}}}"
+    };
+}

@@ -1,0 +1,114 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using Client.Core;
+using Orvex;
+using ControlState = Common.Core.Components.ControlState.State;
+using MatchTable = Client.Core.Billiard;
+
+namespace Journeys;
+
+// what the player does
+partial class Game
+{
+    private const int Mouse = -1;
+    private const int DragFrames = 10;
+
+    /// <summary>Clicks a part of a menu or widget, as soon as the pointer can reach it and it stands still.</summary>
+    /// <param name="part">A component, such as a click registrator, or an object.</param>
+    public void Click<T>(Func<T, object?> part, [CallerArgumentExpression(nameof(part))] string what = "") where T : Component =>
+        ClickFirst(() => FindAll<T>().Select(part).Reverse(), $"{typeof(T).Name}: {what}");
+
+    /// <summary>Clicks the topmost button with this very text, in any case.</summary>
+    public void Click(string text) => ClickFirst(
+        () => FindAll<Text>().Where(shown => shown.text.Equals(text, StringComparison.OrdinalIgnoreCase)).Select(shown => shown.GetComponentInParent<IButton>()).Reverse(),
+        $"\"{text}\"");
+
+    /// <param name="thing">A component or an object.</param>
+    public void Click(object thing, [CallerArgumentExpression(nameof(thing))] string what = "") => ClickFirst(() => [thing], what);
+
+    /// <param name="place">In pixels, from the lower left corner.</param>
+    public void Click(Vector2 place) => Drag(place, place, frames: 0);
+
+    public void Drag(Vector2 from, Vector2 to, int frames = DragFrames) => Do(() =>
+    {
+        engine.pointer.Press(Mouse, from);
+        journey.Step();
+        for (var frame = 1; frame <= frames; frame++)
+        {
+            engine.pointer.Move(Mouse, Vector2.Lerp(from, to, (float)frame / frames));
+            journey.Step();
+        }
+        engine.pointer.Release(Mouse, to);
+        // a flow may take a click a frame late
+        journey.Step();
+        journey.Step();
+    });
+
+    /// <summary>Turns the wheel over the list that the thing is in until the pointer can reach it.</summary>
+    public void ScrollTo(object thing, [CallerArgumentExpression(nameof(thing))] string what = "")
+    {
+        var target = ToObject(thing);
+        var list = target.GetComponentInParent<ScrollView>() ?? throw new ArgumentException($"{what} is in no list");
+        Until(() =>
+        {
+            var (view, middle) = (list.viewport.worldRect, target.rect.worldRect.center);
+            if (view.Contains(middle))
+                return true;
+            engine.pointer.Wheel(view.center, new Vector2(0, Math.Sign(list.vertical ? middle.Y - view.center.Y : view.center.X - middle.X)));
+            return false;
+        }, what: $"{what} to scroll into view");
+    }
+
+    /// <summary>Into the field that has the focus.</summary>
+    public void Type(string text)
+    {
+        Do(() => engine.keyboard.Type(text));
+        Wait(.1);
+    }
+
+    public void PressBack()
+    {
+        engine.PressBack();
+        Wait(.2);
+    }
+
+    /// <summary>Until the player may shoot, in a match on this device.</summary>
+    public void AwaitTurn() => Until(
+        () => Billiard8Pool.instance is { isLocalPlayerTurn: true, state: Pool8States.Control } && MatchTable.instance.controlStateModel.state == ControlState.Controlling,
+        seconds: 600, "the player's turn");
+
+    /// <summary>Waits for the turn, and pulls the slider: wherever the cue points.</summary>
+    public void Shoot()
+    {
+        AwaitTurn();
+        Wait(1);
+        var edge = 88 * engine.density;
+        var grip = new Vector2(player.clientPrefsModel.isLeftHanded ? engine.screenSize.X - edge : edge, engine.screenSize.Y * .7f);
+        Drag(grip, grip - new Vector2(0, 360 * engine.density));
+        Until(() => Billiard8Pool.instance is not { state: Pool8States.Control }, seconds: 5, "the shot");
+    }
+
+    /// <summary>Waits for a match on this device to begin, ends it, and waits until its result may be read.</summary>
+    public void FinishMatch(bool isWon) => Do(() =>
+    {
+        Until(() => Billiard8Pool.instance is { state: Pool8States.Control, matchResult: null }, what: "a match");
+        var match = Billiard8Pool.instance!;
+        match.FinishMatchByCheat(isWon);
+        Until(() => !match.isGameInProcess);
+    });
+
+    private static SceneObject ToObject(object thing) => thing as SceneObject ?? ((Component)thing).sceneObject;
+
+    private void ClickFirst(Func<IEnumerable<object?>> find, string what) => Do(() =>
+    {
+        Vector2? place = null;
+        Until(() =>
+        {
+            var before = place;
+            place = find().OfType<object>().Select(ToObject).Where(IsAtRest).Select(engine.pointer.FindPlace).FirstOrDefault(found => found != null);
+            // a button that pulses or floats never stands quite still
+            return place is { } now && before is { } then && Vector2.Distance(now, then) < 2;
+        }, what: $"a way to click {what}");
+        Click(place!.Value);
+    });
+}

@@ -1,0 +1,144 @@
+using System.Runtime.CompilerServices;
+using Common.DataTypes;
+using Common.GameplayProtocols.Player;
+using LocalServer;
+using Orvex;
+using QuarnMobile.Monitoring.Log;
+
+namespace Journeys;
+
+/// <summary>The base of every journey: a server, any number of games, and their one clock.</summary>
+public abstract class Journey : IDisposable, ILogger
+{
+    internal const float FrameTime = 1 / 30f;
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("lamplight-").FullName;
+    private readonly List<Game> _games = [];
+    private readonly List<string> _serverErrors = [];
+    private ServerOptions _options;
+
+    protected Journey(bool allowsCheats = false)
+    {
+        TraceToLog.Install();
+        _options = new ServerOptions(_folder, clock, new Random(1), this) { allowsCheats = allowsCheats };
+        StartServer();
+    }
+
+    public TestClock clock { get; } = new();
+    public Server server { get; private set; } = null!;
+    public bool isServerRunning { get; private set; }
+
+    internal string picturesFolder => Path.Combine(Path.GetFullPath("../../..", GetSourceFolder()), "artifacts", "journeys", GetType().Name);
+
+    /// <summary>A player who has been here before, logged in and past the loading screen.</summary>
+    public Game Play(Action<Account>? prepare = null) => Install(CreateAccount(prepare)).Start().AwaitLogin();
+
+    public Account CreateAccount(Action<Account>? prepare = null) => server.Transact(() =>
+    {
+        var account = server.accounts.Create($"{server.accounts.all.Count() + 1:x32}");
+        account.Get<Registration>().state = account.Get<Registration>().state with { age = Age.Adult };
+        account.CatchUp();
+        prepare?.Invoke(account);
+        return account;
+    });
+
+    /// <summary>The game on a further device, not yet started.</summary>
+    public Game Install(Account? account = null)
+    {
+        var game = new Game(this, Directory.CreateDirectory(Path.Combine(_folder, $"device {_games.Count + 1}")).FullName, seed: _games.Count + 1);
+        _games.Add(game);
+        // devices keep their settings apart, but sign in with the server's key
+        server.signInTokens.Issue(default, "");
+        File.Copy(Path.Combine(_folder, "sign-in.key"), Path.Combine(game.dataFolder, "sign-in.key"));
+        if (account != null)
+            game.Remember(account.publicId, server.accounts.IssueLoginToken(account));
+        return game;
+    }
+
+    public void Wait(double seconds)
+    {
+        for (var frames = Math.Ceiling(seconds / FrameTime); frames > 0; frames--)
+            Step();
+    }
+
+    /// <summary>Moves the date, and waits until server and games have heard of it. Connections don't notice.</summary>
+    public void Jump(TimeSpan time)
+    {
+        clock.Jump(time);
+        Wait(1.5);
+    }
+
+    public void Command(string line) => Assert.Equal("Done.", server.Get<Commands>().Execute(line));
+
+    /// <param name="request">The end of its name; any request by default.</param>
+    public void RefuseNext(string request = "", Exception? refusal = null)
+    {
+        server.onRequest += Refuse;
+
+        void Refuse(Account account, string name)
+        {
+            if (!name.EndsWith(request, StringComparison.Ordinal))
+                return;
+            server.onRequest -= Refuse;
+            throw refusal ?? new RequestRefusedException("The journey says so");
+        }
+    }
+
+    /// <summary>It goes without a word, and stays away.</summary>
+    public void KillServer()
+    {
+        var cut = _games.Where(game => !game.line.isCut).ToList();
+        cut.ForEach(game => game.line.isCut = true);
+        StopServer();
+        Step();
+        cut.ForEach(game => game.line.isCut = false);
+    }
+
+    /// <summary>At the port that it had.</summary>
+    public void StartServer()
+    {
+        server = new Server(_options);
+        _options = _options with { port = server.host.port };
+        isServerRunning = true;
+    }
+
+    public void Dispose()
+    {
+        _games.ForEach(game => game.Dispose());
+        StopServer();
+        Directory.Delete(_folder, recursive: true);
+        GC.SuppressFinalize(this);
+    }
+
+    void ILogger.Log(Severity severity, LogData logData)
+    {
+        if (severity == Severity.Error)
+            _serverErrors.Add(LogFormatter.FormatLogData(logData, needTime: false));
+    }
+
+    /// <summary>One frame of each game, then of the server.</summary>
+    internal void Step()
+    {
+        clock.Advance(TimeSpan.FromSeconds(FrameTime));
+        foreach (var game in _games)
+            game.Step();
+        if (!isServerRunning)
+            return;
+        server.Update();
+        if (_serverErrors.Count > 0)
+            Assert.Fail($"The server failed: {string.Join("\n\n", _serverErrors)}");
+        if (!server.Get<Operator>().hasStopped)
+            return;
+        // as a waiting game would see to
+        StopServer();
+        StartServer();
+    }
+
+    private static string GetSourceFolder([CallerFilePath] string file = "") => Path.GetDirectoryName(file)!;
+
+    private void StopServer()
+    {
+        server.Dispose();
+        isServerRunning = false;
+    }
+}
