@@ -66,4 +66,20 @@ public sealed class GlobalContext
     public required ClientBaseParameters clientBaseParameters { get; init; }
     public required EventsContext analyticsEventsContext { get; init; }
     public required Services.Analytics.ScenariosStackProvider.IModel scenariosStackProviderModel { get; init; }
+    public required QuarnMobile.Pushmetry.Analytics.ISender pushmetryAnalyticsSender { get; init; }
+    public required QuarnMobile.TrackWell.IModel trackWellModel { get; init; }
+    public required QuarnMobile.TrackWell.IController trackWellController { get; init; }
+    public required Services.AdMerra.AdMerra adMerraService { get; init; }
+    public required QuarnMobile.AdsTracking.IModel adsTrackingModel { get; init; }
+    public required QuarnMobile.AdsTracking.IController adsTrackingController { get; init; }
+    public required QuarnMobile.Facebook.IModel facebookModel { get; init; }
+    public required QuarnMobile.Facebook.IController facebookController { get; init; }
+    public required QuarnMobile.SignInWithApple.Login.IModel signInWithAppleLoginModel { get; init; }
+    public required QuarnMobile.SignInWithApple.Login.IController signInWithAppleLoginController { get; init; }
+    public required Services.Supportico.IModel supporticoModel { get; init; }
+    public required Services.Supportico.IEvents supporticoEvents { get; init; }
+    public required Services.Supportico.IController supporticoController { get; init; }
+    public required Services.Supportico.IPresenter supporticoPresenter { get; init; }
+    public required Services.IapStore.IIapStore iapStore { get; init; }
+    public required QuarnMobile.StoreReview.IDriver storeReview { get; init; }
 }

@@ -15,7 +15,8 @@ using QuarnMobile.Network.Transport;
 namespace Client.Scenarios.PlayerInitialization.Internal.Authorization;
 
 /// <summary>Gets a ticket for the players server from one authorization server: for the device's account, or for a new one.</summary>
-public sealed class AuthorizationScenario(LoginContext context, PlayerAuthorization playerAuthorization)
+/// <param name="clientLoadingProfiler">None on a second attempt, since a block is measured once.</param>
+public sealed class AuthorizationScenario(LoginContext context, PlayerAuthorization playerAuthorization, ClientLoadingProfiler? clientLoadingProfiler)
 {
     private readonly GlobalContext _globalContext = context.globalContext;
 
@@ -27,6 +28,8 @@ public sealed class AuthorizationScenario(LoginContext context, PlayerAuthorizat
 
     private IEnumerator LogIn(ScenarioResult<IResult> result)
     {
+        yield return new InitializeAttScenario(context).Process();
+        yield return InitializeAdMerra();
         context.Log("Starting player login...");
         context.analytics.SendLoginStartedEvent();
         var login = playerAuthorization.Login();
@@ -62,6 +65,8 @@ public sealed class AuthorizationScenario(LoginContext context, PlayerAuthorizat
         }
         context.Log("Player registered!");
         context.analytics.SendRegistrationSucceedEvent();
+        yield return new InitializeAttScenario(context).Process();
+        yield return InitializeAdMerra();
         Succeed(result, registration.result);
     }
 
@@ -78,6 +83,33 @@ public sealed class AuthorizationScenario(LoginContext context, PlayerAuthorizat
             exception.Rethrow();
         _globalContext.logger.Log(Severity.Error, new LogData(exception));
         result.SetResult(new ErrorResult(exception, registrationMode));
+    }
+
+    private IEnumerator InitializeAdMerra()
+    {
+        var (ads, account) = (_globalContext.adMerraService, _globalContext.localAccountModel);
+        context.analytics.SendAdMerraInitializationStartedEvent();
+        clientLoadingProfiler?.SetBlock(ClientLoadingProfilerBlocks.InitializeAdMerra);
+        yield return ads.initializer.Initialize(account.publicPlayerId!, userIsAgeRestricted: account.age != Age.Adult).WaitFinishedProcess();
+        clientLoadingProfiler?.SetUntrackedBlock();
+        if (NeedShowAdMerraCmp())
+        {
+            clientLoadingProfiler?.SetBlock(ClientLoadingProfilerBlocks.ShowCmpWindow);
+            var consent = ads.consentFlowController.ShowCmpForExistingUser();
+            yield return consent.WaitFinishedProcess();
+            clientLoadingProfiler?.SetUntrackedBlock();
+            context.analytics.SendAdMerraShowCmpWindowResult(consent.result);
+            _globalContext.localAccountController.SetFirstShowGdprCmpCompleted();
+        }
+        context.analytics.SendAdMerraInitializationFinishedEvent(ClientLoadingProfilerBlocks.InitializeAdMerra, ClientLoadingProfilerBlocks.ShowCmpWindow);
+    }
+
+    private bool NeedShowAdMerraCmp()
+    {
+        var ads = _globalContext.adMerraService;
+        return ads.adsShowLimiter.showAllowed
+            && !(_globalContext.localAccountModel.firstShowGdprCmpCompleted && ads.consentFlowModel.IsUserConsentSet())
+            && ads.consentFlowModel.IsGdprCurrentConsentFlowUserGeography();
     }
 
     public sealed record SuccessResult(PlayerServerClientInfo playerServerClientInfo, PlayerAuthorization currentPlayerAuthorization) : IResult;

@@ -11,13 +11,18 @@ namespace Client.Scenarios.PlayerInitialization.Internal;
 /// <summary>Shows the ticket to the players server, which answers with the player.</summary>
 public sealed class ConnectToPlayersServerScenario(LoginContext context, Players<Player.Player> playersServer, PlayerServerClientInfo playerServerClientInfo)
 {
+    private static readonly TimeSpan _installReferrerTimeout = TimeSpan.FromSeconds(3);
+
     private readonly GlobalContext _globalContext = context.globalContext;
 
     public interface IResult;
 
     public IEnumerator Process(ScenarioResult<IResult> scenarioResult)
     {
+        _globalContext.trackWellController.Initialize(_globalContext.localAccountModel.publicPlayerId!);
         var newPlayerInfo = playerServerClientInfo.newPlayer ? new NewPlayerInfo() : null;
+        if (newPlayerInfo != null && _globalContext.trackWellModel.initialized)
+            yield return WaitInstallReferrer(newPlayerInfo);
 
         var clientInfo = CreateClientInfo();
         context.Log("Connecting to players server...");
@@ -32,12 +37,22 @@ public sealed class ConnectToPlayersServerScenario(LoginContext context, Players
         context.Log("Connected to players server!");
     }
 
+    private IEnumerator WaitInstallReferrer(NewPlayerInfo newPlayerInfo)
+    {
+        var attribution = _globalContext.trackWellModel;
+        context.Log("Awaiting install referrer...");
+        yield return _globalContext.platformTimer.CreateWaitWhileWithTimeout(() => !attribution.HasInstallReferrerRequestResult(), _installReferrerTimeout);
+        if (attribution.HasInstallReferrerRequestResult() && attribution.IsInstallReferrerRequestSuccessResult())
+            newPlayerInfo.installReferrer = attribution.GetInstallReferrer();
+    }
+
     private ClientInfo CreateClientInfo() => new()
     {
         bundleVersion = _globalContext.bundleInfoProvider.version,
         deviceModel = _globalContext.device.model,
         deviceOs = _globalContext.device.operatingSystem,
         deviceId = _globalContext.device.id,
+        advertisingId = _globalContext.adsTrackingModel.advertisingId is { isLimited: false } id ? id.value : null,
         language = _globalContext.language.currentLanguage.ToString(),
         isPc = IsPc()
     };

@@ -1,5 +1,6 @@
 using System.Collections;
 using Client.Scenarios.SingleActionExecutor.Conditions;
+using Client.Services.Supportico;
 using Client.Ui.Error;
 using Common.CancellationToken;
 using Common.DataTypes;
@@ -17,24 +18,27 @@ public sealed class ErrorScreens(LoginContext context)
     private static readonly TimeSpan _banMargin = TimeSpan.FromSeconds(1);
 
     private readonly GlobalContext _globalContext = context.globalContext;
+    private readonly IPresenter _support = context.globalContext.supporticoPresenter;
 
     public IEnumerator NoInternetScenario(LogData cause) =>
-        Show<ConnectionLostMenu>();
+        Show<ConnectionLostMenu>(() => _support.ShowRequestListNoInternet(Describe(cause)));
 
-    public IEnumerator InternalErrorScenario(LogData cause) => Show<CrashMenu>();
+    public IEnumerator InternalErrorScenario(LogData cause) => Show<CrashMenu>(() => _support.ShowRequestListCrash(Describe(cause)));
 
-    public IEnumerator ServerOfflineScenario() => Show<TechnicalErrorMenu>();
+    public IEnumerator ServerOfflineScenario() => Show<TechnicalErrorMenu>(_support.ShowRequestListMaintenance);
 
-    public IEnumerator PlayersMaxCountReachedScenario() => Show<PlayersMaxCountReachedMenu>();
+    public IEnumerator PlayersMaxCountReachedScenario() => Show<PlayersMaxCountReachedMenu>(_support.ShowRequestListGeneral);
 
-    public IEnumerator LoginFromAnotherDeviceScenario() => Show<LoggedInFromAnotherDeviceMenu>();
+    public IEnumerator LoginFromAnotherDeviceScenario() => Show<LoggedInFromAnotherDeviceMenu>(_support.ShowRequestListGeneral);
 
     public IEnumerator UpdateClientScenario()
     {
         var device = _globalContext.device;
         var storeType = device.isIos ? StoreType.AppStore : device.isAndroid ? StoreType.GooglePlay : StoreType.Other;
+        Action support = storeType == StoreType.GooglePlay ? _support.ShowRequestListGooglePlayUpdate : _support.ShowRequestListGeneral;
         return context.menuManager.Run<WrongVersionMenu, StoreType>(storeType, menu => new Builder()
             .AddAction(menu.updateClickRegistrator, () => device.OpenAddress(_globalContext.updateUrl))
+            .AddAction(menu.supportClickRegistrator, support)
             .Build()
             .LoopProcess(new CancellationToken()));
     }
@@ -51,11 +55,13 @@ public sealed class ErrorScreens(LoginContext context)
             bannedText = texts.GetText(context.configuration.banReasonConfig.GetLocalizatedReason(reason))
         };
         return context.menuManager.Run<BannedMenu, BannedMenuContext>(ban, menu => new Builder()
+            .AddAction(menu.supportClickRegistrator, _support.ShowRequestListBanned)
             .AddAction(menu.hyperlinkWidget, () => _globalContext.device.OpenAddress(menu.hyperlinkWidget.linkClicked))
             .Build()
             .LoopProcess(new CancellationToken(), () => CountDown(menu, end)));
     }
 
+    private static string Describe(LogData cause) => LogFormatter.FormatLogData(cause, needTime: false);
 
     private void CountDown(BannedMenu menu, DateTimeOffset? end)
     {
@@ -66,11 +72,12 @@ public sealed class ErrorScreens(LoginContext context)
             _globalContext.platformRestart.Request();
     }
 
-    private IEnumerator Show<T>() where T : BaseErrorMenu
+    private IEnumerator Show<T>(Action support) where T : BaseErrorMenu
     {
         var left = new CancellationToken();
         return context.menuManager.Run<T>(menu => new Builder()
             .AddAction(menu.continueClickRegistrator, left.CancelRequest)
+            .AddAction(menu.supportClickRegistrator, support)
             .Build()
             .LoopProcess(left));
     }

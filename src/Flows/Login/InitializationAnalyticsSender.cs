@@ -1,4 +1,5 @@
 using Client.Services.ClientLoadingProfiler;
+using QuarnMobile.AdMerra;
 using QuarnMobile.Analytics;
 using QuarnMobile.Analytics.Events.Client;
 using QuarnMobile.Analytics.Events.Client.Initialization;
@@ -98,6 +99,9 @@ public sealed class InitializationAnalyticsSender(GlobalContext globalContext, C
             timeInitializeAdMerra = clientLoadingProfiler.results.GetValueOrDefault(timeInitializeAdMerraBlockId),
             timeShowGdprWindow = clientLoadingProfiler.results.GetValueOrDefault(timeShowCmpWindowBlockId)
         });
+
+    public void SendAdMerraShowCmpWindowResult(ConsentFlow.IController.IShowCmpResult showCmpForExistingUserResult) =>
+        globalContext.adMerraService.cmpAnalyticsController.SendShowCmpWindowResult(_initializationId, showCmpForExistingUserResult, client, wasForcedShown: true);
 
     public void SendConnectToPlayersStartedEvent() => Send(new ConnectToPlayersStartedEvent(client, now));
 

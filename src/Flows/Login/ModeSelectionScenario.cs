@@ -19,7 +19,9 @@ public sealed class ModeSelectionScenario(LoginContext context)
 
     private readonly GlobalContext _globalContext = context.globalContext;
     private readonly CancellationToken _breakLifeCycleToken = new();
-    private readonly IMode _mode = new Empty();
+    private readonly bool _canSignInWithFacebook = context.globalContext.facebookModel.state == QuarnMobile.Facebook.State.Initialized;
+    private readonly bool _canSignInWithApple = context.globalContext.signInWithAppleLoginModel.isSupported;
+    private IMode _mode = new Empty();
     private int _age;
     private bool _ageDirty;
 
@@ -30,6 +32,7 @@ public sealed class ModeSelectionScenario(LoginContext context)
         var menuContext = new EulaMenu.Context
         {
             buttonsAvailable = isAgeSet,
+            canSignIn = _canSignInWithApple || _canSignInWithFacebook,
             eulaAgreementUrl = context.localizationModel.GetEulaAgreementUrl(),
             privacyPolicyUrl = context.localizationModel.GetPrivacyPolicyUrl(),
             ageSelection = new() { minValue = 0, maxValue = MaxAge, initialValue = _age }
@@ -45,6 +48,7 @@ public sealed class ModeSelectionScenario(LoginContext context)
         menu.ageSlider.onValueChanged += OnAgeSliderChanged;
         yield return new Builder()
             .AddAction(menu.playInputClickRegistrator, PlayClicked)
+            .AddAction(menu.signInInputClickRegistrator, SingInProcess)
             .AddAction(menu.hyperlinkWidget, () => _globalContext.device.OpenAddress(menu.hyperlinkWidget.linkClicked))
             .Build()
             .LoopProcess(_breakLifeCycleToken, () => ShowAge(menu));
@@ -74,6 +78,20 @@ public sealed class ModeSelectionScenario(LoginContext context)
             _breakLifeCycleToken.CancelRequest();
         }
         context.analytics.SendEulaPlayButtonClickedEvent(isAgeSet);
+    }
+
+    private IEnumerator SingInProcess()
+    {
+        context.analytics.SendEulaSignInButtonClickedEvent(isAgeSet);
+        if (!isAgeSet)
+            yield break;
+        StoreAge();
+        var singInResult = new ScenarioResult<IMode?>();
+        yield return new ExternalAuthorizationScenario(context, _canSignInWithApple, _canSignInWithFacebook).Process(singInResult);
+        if (singInResult.GetValue() is not { } mode)
+            yield break;
+        _mode = mode;
+        _breakLifeCycleToken.CancelRequest();
     }
 
     private void StoreAge() => _globalContext.localAccountController.SetAge(_age < AdultAge ? Age.Child : Age.Adult);

@@ -21,7 +21,7 @@ namespace Client.Scenarios.PlayerInitialization;
 /// Leads from the loading screen to a player who is connected. A refusal ends in its screen and <see cref="NeedRestart"/>;
 /// any other failure is thrown, and shown by the next start.
 /// </summary>
-public sealed class Scenario(LoginContext context, GameServers servers, LoadingMenu loadingMenu)
+public sealed class Scenario(LoginContext context, GameServers servers, ClientLoadingProfiler clientLoadingProfiler, LoadingMenu loadingMenu)
 {
     private readonly GlobalContext _globalContext = context.globalContext;
 
@@ -45,15 +45,16 @@ public sealed class Scenario(LoginContext context, GameServers servers, LoadingM
         if (lastException.hasShownScreen && internetConnectionCheckOp.isFailed)
             internetConnectionCheckOp = servers.internetConnectionChecker.Check();
         _globalContext.exceptionHandlerSelector.AllowApplicationRestart();
+        yield return InitializeFacebook();
         yield return internetConnectionCheckOp.AwaitWithExceptionRethrow();
 
         var authorization = new ScenarioResult<AuthorizationScenario.IResult>();
-        yield return new AuthorizationScenario(context, servers.playerAuthorizationServer).Process(authorization, null);
+        yield return new AuthorizationScenario(context, servers.playerAuthorizationServer, clientLoadingProfiler).Process(authorization, null);
         if (servers.playerAuthorizationReviewServer is { } reviewServer
             && authorization.GetValue() is AuthorizationScenario.ErrorResult { exception: ClientIsNewerException } first)
         {
             authorization = new();
-            yield return new AuthorizationScenario(context, reviewServer).Process(authorization, first.registrationMode);
+            yield return new AuthorizationScenario(context, reviewServer, null).Process(authorization, first.registrationMode);
         }
         yield return loadingMenu.SetLoadingProgress(.5f);
 
@@ -73,6 +74,15 @@ public sealed class Scenario(LoginContext context, GameServers servers, LoadingM
         var exceptionInfo = repository.exceptionInfo;
         repository.SetWatched();
         yield return scenario.Process(exceptionInfo);
+    }
+
+    private IEnumerator InitializeFacebook()
+    {
+        if (_globalContext.facebookModel.state == QuarnMobile.Facebook.State.NotAvailable)
+            yield break;
+        clientLoadingProfiler.SetBlock(ClientLoadingProfilerBlocks.InitializeFacebook);
+        yield return _globalContext.facebookController.Initialize().WaitFinishedProcess();
+        clientLoadingProfiler.SetUntrackedBlock();
     }
 
     private IEnumerator HandleAuthorizationSuccess(ScenarioResult<IResult> scenarioResult, AuthorizationScenario.SuccessResult successResult)

@@ -9,6 +9,7 @@ public sealed class Lifecycle : BaseLifecycle
     private const string SceneName = "Main";
 
     private Platform _platform = null!;
+    private PlatformLayers _layers = null!;
 
     /// <summary>This run of the game; every restart brings another.</summary>
     public Root root { get; private set; } = null!;
@@ -17,10 +18,12 @@ public sealed class Lifecycle : BaseLifecycle
     {
         Content.AddTo(engine);
         engine.device.id = platform.GetDeviceId();
+        var layers = platform.CreateLayers(engine);
         engine.scenes.Define(SceneName, () =>
         {
             var entry = SceneObject.Dormant("Root");
-            entry.AddComponent<Lifecycle>()._platform = platform;
+            var lifecycle = entry.AddComponent<Lifecycle>();
+            (lifecycle._platform, lifecycle._layers) = (platform, layers);
             return [entry];
         });
         engine.scenes.Load(SceneName);
@@ -29,5 +32,5 @@ public sealed class Lifecycle : BaseLifecycle
     /// <summary>None before the engine's first frame has ended.</summary>
     public static Lifecycle? Find(Engine engine) => engine.scenes.Get(SceneName)?.Find<Lifecycle>();
 
-    protected override IRoot CreateRoot(Context context) => root = new Root(sceneObject, context, _platform);
+    protected override IRoot CreateRoot(Context context) => root = new Root(sceneObject, context, _platform, _layers);
 }

@@ -1,6 +1,7 @@
 using Common;
 using Desktop;
 using LiteNetLib.Layers;
+using Orvex;
 using QuarnMobile.Http.Client.OrvexWebRequestHttpClientDriver;
 using QuarnMobile.PlatformOrvex;
 
@@ -12,8 +13,6 @@ using Guid = QuarnMobile.Guid.Guid;
 public sealed class Platform(string dataFolder)
 {
     private const string DeviceIdKey = "deviceId";
-
-    public string dataFolder { get; } = dataFolder;
 
     /// <summary>The only ones of the process: a second copy would save over the login token.</summary>
     public Preferences preferences { get; } = new(Path.Combine(dataFolder, "preferences.json"));
@@ -28,6 +27,11 @@ public sealed class Platform(string dataFolder)
 
     /// <summary>What every datagram passes, for a test to cut the line.</summary>
     public PacketLayerBase? packetLayer { get; init; }
+
+    /// <summary>For a test to take a layer away, or to put in one that fails.</summary>
+    public Func<PlatformLayers, PlatformLayers> changeLayers { get; init; } = layers => layers;
+
+    internal PlatformLayers CreateLayers(Engine engine) => changeLayers(DesktopLayers.Create(engine, dataFolder, preferences) with { web = web });
 
     /// <summary>A desktop has none of its own, so the first start draws one.</summary>
     internal string GetDeviceId()

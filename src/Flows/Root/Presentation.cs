@@ -5,6 +5,7 @@ using Common.Core.Configuration;
 using Common.MusicController;
 using Common.Ui.Buttons;
 using Orvex;
+using QuarnMobile.Gyroscope;
 using QuarnMobile.PlatformOrvex;
 using QuarnMobile.Processes;
 using QuarnMobile.SoundManager;
@@ -47,11 +48,13 @@ public sealed class Presentation : IDisposable
             .Build();
         menusPool = new MenusPool(menuFactory, injector);
         mainFlowMenuManager = new MenuManager(parallelProcessor, menusPool, menuGroupSystem.groups["Main"]);
+        gyroscope = new Gyroscope(parallelProcessor);
 
         SoundsConfigContainer.Put(sounds);
         SoundManagerStaticContainer.Put(soundManager);
         MusicControllerStaticContainer.Put(_musicController);
         CoreConfigurationStaticContainer.Put(coreConfiguration);
+        GyroscopeContainer.Put(gyroscope);
         UiInputSingleTouchLimiterStaticContainer.Put(new UiInputSingleTouchLimiter());
     }
 
@@ -64,16 +67,19 @@ public sealed class Presentation : IDisposable
     public MenuManager mainFlowMenuManager { get; }
     public RenderTexturesPool renderTexturesPool { get; }
     public SnapshotFiller snapshotFiller { get; }
+    public Gyroscope gyroscope { get; }
     public ISoundManager soundManager => _soundManagerRoot.soundManager;
     public Common.MusicController.IMusicController musicController => _musicController;
 
     public void Dispose()
     {
         UiInputSingleTouchLimiterStaticContainer.Pop();
+        GyroscopeContainer.Pop();
         CoreConfigurationStaticContainer.Pop();
         MusicControllerStaticContainer.Pop();
         SoundManagerStaticContainer.Pop();
         SoundsConfigContainer.Pop();
+        gyroscope.Deinitialize();
         _musicController.Dispose();
         _soundManagerRoot.Dispose();
         renderTexturesPool.Dispose();

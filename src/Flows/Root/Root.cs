@@ -1,57 +1,38 @@
 using System.Collections;
-using Client.ExceptionsHandling;
 using Client.Services.ClientLoadingProfiler;
-using Client.Services.Language;
-using Client.Services.LastExceptionRepository;
-using Client.Services.PatternsMatcher;
 using Client.StaticContainers;
 using Client.Ui.LoadingMenu;
+using Common.ApplicationHandler.StaticContainer;
 using Common.Localization;
 using Orvex;
 using Quarn;
 using QuarnMobile.AsyncOperation.Extensions;
-using QuarnMobile.FileSystemDriver.OrvexResources;
-using QuarnMobile.Localization;
-using QuarnMobile.Monitoring.Log;
+using QuarnMobile.Http.Client;
+using QuarnMobile.Http.Client.OrvexWebRequestHttpClientDriver;
 using QuarnMobile.Platform;
-using QuarnMobile.Platform.Client;
-using QuarnMobile.PlatformOrvex;
 using QuarnMobile.PlatformOrvex.Client;
 using QuarnMobile.PlatformOrvex.Lifecycle;
-using QuarnMobile.PlatformOrvex.LogErrors;
 using QuarnMobile.Processes;
-using QuarnMobile.Storage;
+using QuarnMobile.ProcessViewer.DataProvider;
 
 namespace Client.PlatformOrvex;
 
 /// <summary>
-/// One run of the game. It builds all services in stages, behind the loading screen, drives them every frame, and takes down
+/// One run of the game. It builds all services in stages behind the loading screen, drives them every frame, and takes down
 /// as many as exist when it is stopped, which can be from anywhere inside a frame.
 /// </summary>
-public sealed partial class Root(SceneObject rootGo, BaseLifecycle.Context context, Platform platform) : IRoot
+public sealed partial class Root(SceneObject rootGo, BaseLifecycle.Context context, Platform platform, PlatformLayers layers) : IRoot
 {
     private const int DragBaseDensity = 200;
 
-    private readonly Engine _engine = rootGo.engine;
-    private readonly ITimer _platformTimer = context.platformTimer;
     private readonly ProcessorDriver _processorDriver = new();
-    private readonly ClientLoadingProfiler _clientLoadingProfiler = new(context.platformTimer);
-    private readonly Event _beforeRestartEvent = new();
-    private readonly Event _beforeQuitEvent = new();
-
-    // made by the first stage, which runs inside Start
-    private Config _config = null!;
-    private IPausableApplication _pausableApplication = null!;
-    private IPausableTimer _pausableTimer = null!;
-    private Logger _logger = null!;
-    private Storage _storage = null!;
-    private LastExceptionRepository _lastExceptionRepository = null!;
-    private ExceptionHandler _exceptionsHandler = null!;
-    private ParallelProcessor _parallelProcessor = null!;
-
+    private readonly DataProvider _processViewerDataProvider = new();
     private SerialProcessor? _startProcessor;
+    private Basics? _basics;
     private Presentation? _presentation;
     private Transport? _transport;
+    private OutsideServices? _outside;
+    private GameServers? _servers;
 
     /// <summary>None until all services stand.</summary>
     public RootScenarioRunner? scenarioRunner { get; private set; }
@@ -72,113 +53,86 @@ public sealed partial class Root(SceneObject rootGo, BaseLifecycle.Context conte
     public void BeforeRestart()
     {
         ApplicationStaticContainer.SetApplicationRestarting();
-        Fire(_beforeRestartEvent);
+        Fire(_basics?.beforeRestartEvent);
     }
 
     public void BeforeQuit()
     {
         ApplicationStaticContainer.SetApplicationQuiting();
-        Fire(_beforeQuitEvent);
+        Fire(_basics?.beforeQuitEvent);
     }
 
     public void Stop()
     {
         _startProcessor?.Destroy();
         FreezeScenes();
-        StopServices();
+        _servers?.Deinitialize();
+        _outside?.Deinitialize();
         _transport?.Deinitialize();
-        _parallelProcessor?.Destroy();
+        _processViewerDataProvider.Deinitialize();
+        _basics?.parallelProcessor.Destroy();
+
+        // last, for a flow that is cut short still tidies up its menus and sounds
         _presentation?.Dispose();
         LocalizationContainer.Pop();
+        ApplicationHandlerContainer.Pop();
+        StaticContainer.model = null;
         (_transport, _presentation) = (null, null);
     }
 
     private IEnumerator StartProcess()
     {
-        StartPlatform();
-        var presentation = _presentation = new Presentation(rootGo, _parallelProcessor, platform.preferences);
+        ApplicationStaticContainer.Reset();
+        ApplicationHandlerContainer.Put(context.platformTimer);
+        StaticContainer.model = _processViewerDataProvider;
+        var basics = _basics = new Basics(rootGo, context, platform, _processorDriver);
+        if (layers.cover is { } cover)
+            rootGo.GetComponent<PauseLifecycle>()!.Follow(cover);
+        var presentation = _presentation = new Presentation(rootGo, basics.parallelProcessor, basics.preferences);
         presentation.menuPrefabsRepository.LoadPrefab("Prefabs/Menus/LoadingMenu");
         yield return null;
 
-        var language = new Language(_storage, context.platformRestart.controller, _engine.device.systemLanguage);
-        var localizationModel = LoadTexts(language);
-        var timePostfixes = new TimePostfixes(localizationModel);
-        LocalizationContainer.Put(localizationModel, timePostfixes);
+        var texts = new Texts(basics);
+        LocalizationContainer.Put(texts.model, texts.timePostfixes);
         var loading = presentation.mainFlowMenuManager.StartShowMenu<LoadingMenu>();
         yield return loading.WaitFinishedProcess();
 
-        _clientLoadingProfiler.SetBlock(ClientLoadingProfilerBlocks.LoadAllMenuPrefabs);
+        basics.profiler.SetBlock(ClientLoadingProfilerBlocks.LoadAllMenuPrefabs);
         presentation.menuPrefabsRepository.LoadAllPrefabs("Prefabs/Menus");
-        _clientLoadingProfiler.SetUntrackedBlock();
+        basics.profiler.SetUntrackedBlock();
         yield return loading.result.menu.SetLoadingProgress(.2f);
 
-        _transport = new Transport(
-            _config.network, _platformTimer, _parallelProcessor, _exceptionsHandler, _engine.log, platform.packetLayer, _clientLoadingProfiler);
+        var transport = _transport = new Transport(basics, platform.packetLayer);
         yield return loading.result.menu.SetLoadingProgress(.3f);
 
-        var (globalContext, servers) = StartServices(presentation, _transport, language);
+        var httpClient = new HttpClient(new HttpClientDriver(basics.parallelProcessor, layers.web));
+        _outside = new OutsideServices(basics, layers, httpClient, texts, new(presentation.configuration.notificationsConfig));
+        var globalContext = CreateGlobalContext(basics, presentation, texts, transport, httpClient, _outside);
+        _servers = new GameServers(globalContext, basics.config, _outside);
         ScrollRectUtilities.AdjustDragThreshold(DragBaseDensity);
-        _engine.device.staysAwake = true;
-        scenarioRunner = new RootScenarioRunner(globalContext, servers, presentation, loading.result)
-        {
-            localizationModel = localizationModel,
-            localizationTimePostfixes = timePostfixes,
-            networkDisconnectTimeout = _config.network.disconnectTimeout,
-            scenariosStackProvider = _analytics!.scenariosStackProviderController,
-            clientLoadingProfiler = _clientLoadingProfiler
-        };
+        basics.engine.device.staysAwake = true;
+        scenarioRunner = new RootScenarioRunner(globalContext, basics, presentation, texts, _outside, _servers, loading.result);
         scenarioRunner.Run();
         _startProcessor = null;
-    }
-
-    private void StartPlatform()
-    {
-        _config = ConfigLoader.Load();
-        _config.Locate(platform.findServer());
-        platform.configure?.Invoke(_config);
-        context.fpsLimiter.Limit(_config.maxFps);
-        (_pausableApplication, _pausableTimer) = PausablesFactory.Create(_platformTimer, rootGo);
-        ApplicationStaticContainer.Reset();
-
-        _logger = new Logger(new OrvexLogDriver(_engine), _config.buildNumber);
-        _storage = new Storage(new StashkeepStorageDriver(platform.preferences, _engine.log.Error));
-        _lastExceptionRepository = new LastExceptionRepository(_storage, _config.buildNumber, new ExceptionsFilter());
-        var ignored = new PatternsMatcher(_config.exceptionMessagesFilter.ignorePatterns);
-        _exceptionsHandler = new ExceptionHandler(
-            _lastExceptionRepository, _logger, context.platformRestart.controller, context.platformQuit, ignored, _engine.frame.clock);
-        context.logErrorsCatcher.SetLogMessagesHandler(_exceptionsHandler);
-        _parallelProcessor = new ParallelProcessor(_processorDriver, _exceptionsHandler);
-    }
-
-    private QuarnMobile.Localization.IModel LoadTexts(Language language)
-    {
-        var resources = new FileSystemDriver();
-        var config = new LocalizationConfigLoader(resources).Load();
-        foreach (var pages in config.languageDescs.Values)
-            (pages.eulaAgreementUrl, pages.privacyPolicyUrl) = (_config.GetWebAddress(pages.eulaAgreementUrl), _config.GetWebAddress(pages.privacyPolicyUrl));
-        var languageKey = ConvertLanguageKeyHelper.ConvertToConfigLanguageKeyType(language.currentLanguage);
-        return new Localization(new ConfigModel(config, languageKey), resources).model;
     }
 
     /// <summary>The frame goes on after a stop, and no menu or table may run in it without the services.</summary>
     private void FreezeScenes()
     {
-        foreach (var scene in _engine.scenes.loaded.Where(scene => scene != _engine.scenes.persistent).ToArray())
-        {
-            foreach (var root in scene.roots.ToArray())
-                root.SetActive(false);
-        }
+        var scenes = rootGo.engine.scenes;
+        foreach (var root in scenes.loaded.Where(scene => scene != scenes.persistent).SelectMany(scene => scene.roots).ToArray())
+            root.SetActive(false);
     }
 
-    private void Fire(Event before)
+    private void Fire(Event? before)
     {
         try
         {
-            before.Fire();
+            before?.Fire();
         }
         catch (Exception exception)
         {
-            _exceptionsHandler.HandleException(exception);
+            _basics!.exceptionsHandler.HandleException(exception);
         }
     }
 }

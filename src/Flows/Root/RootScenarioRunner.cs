@@ -3,33 +3,31 @@ using Client.PlatformOrvex;
 using Client.Scenarios;
 using Client.Scenarios.LobbyScenario;
 using Client.Scenarios.PlayerInitialization;
-using Client.Services.ClientLoadingProfiler;
 using Client.Ui.LoadingMenu;
 using Common.Scenarios.Result;
 using Common.ScenesLoader;
+using QuarnMobile.Analytics.Events.Client;
+using QuarnMobile.AsyncOperation.Extensions;
+using QuarnMobile.Notifications;
 using QuarnMobile.Processes;
 using QuarnMobile.Ui.MenuSystem;
-using TextFormatting;
 
 namespace Client;
 
 /// <summary>The main flow of one run: the login, then the session.</summary>
 public sealed class RootScenarioRunner(
     GlobalContext globalContext,
-    GameServers servers,
+    Basics basics,
     Presentation presentation,
+    Texts texts,
+    OutsideServices outside,
+    GameServers servers,
     StartShowAsyncOperationResult<LoadingMenu> loading)
 {
     private static readonly TimeSpan _sessionFlushMaxInterval = TimeSpan.FromSeconds(1);
 
     private IProcessHandler _rootScenarioProcessHandler = null!;
     private TimeSpan _lastFrameTimestamp;
-
-    public required QuarnMobile.Localization.IModel localizationModel { private get; init; }
-    public required ITimePostfixes localizationTimePostfixes { private get; init; }
-    public required TimeSpan networkDisconnectTimeout { private get; init; }
-    public required Services.Analytics.ScenariosStackProvider.IController scenariosStackProvider { private get; init; }
-    public required ClientLoadingProfiler clientLoadingProfiler { private get; init; }
 
     public GlobalContext globalContext { get; } = globalContext;
 
@@ -42,19 +40,20 @@ public sealed class RootScenarioRunner(
     {
         _rootScenarioProcessHandler = globalContext.parallelProcessor.StartProcess(MainFlow);
         globalContext.processViewerDataProvider.AddProcessHandler(_rootScenarioProcessHandler, "MainFlow");
-        scenariosStackProvider.SetProcessHandler(_rootScenarioProcessHandler);
+        outside.analytics.scenariosStackProviderController.SetProcessHandler(_rootScenarioProcessHandler);
     }
 
     private IEnumerator MainFlow()
     {
         var internetCheck = servers.internetConnectionChecker.Check();
         yield return loading.menu.SetLoadingProgress(.4f);
+        yield return AskForNotificationsPermission();
 
         var login = new ScenarioResult<Scenario.IResult>();
         var loginContext = new LoginContext(
-            globalContext, presentation.mainFlowMenuManager, localizationModel, presentation.configuration,
-            presentation.coreConfiguration.soundsConfig, new InitializationAnalyticsSender(globalContext, clientLoadingProfiler));
-        yield return new Scenario(loginContext, servers, loading.menu).Process(login, internetCheck);
+            globalContext, presentation.mainFlowMenuManager, texts.model, presentation.configuration,
+            presentation.coreConfiguration.soundsConfig, new InitializationAnalyticsSender(globalContext, basics.profiler));
+        yield return new Scenario(loginContext, servers, basics.profiler, loading.menu).Process(login, internetCheck);
         globalContext.analyticsSender.SetFlushMaxInterval(_sessionFlushMaxInterval);
 
         var result = login.GetValue();
@@ -68,13 +67,24 @@ public sealed class RootScenarioRunner(
             globalContext.platformRestart.Request();
     }
 
+    private IEnumerator AskForNotificationsPermission()
+    {
+        var asking = outside.notifications.scheduler.AskForPermission();
+        yield return asking.WaitFinishedProcess();
+        if (asking.exception is { } exception)
+            globalContext.analyticsSender.SendEvent(new AskForNotificationsPermissionFailedEvent(globalContext.clientBaseParameters) { message = exception.Message });
+    }
+
     private IEnumerator Session(Scenario.SuccessResult login)
     {
         scenariosContext = new ScenariosContext(
             globalContext, login.player, presentation.configuration, new ScenesLoader(globalContext.parallelProcessor),
-            presentation.coreConfiguration, localizationModel, localizationTimePostfixes);
+            presentation.coreConfiguration, texts.model, texts.timePostfixes);
+        if (outside.notifications.scheduler is { state: IScheduler.State.Scheduled } scheduler)
+            yield return scheduler.CancelAll().WaitFinishedProcess();
         globalContext.parallelProcessor.StartProcess(WatchFrames);
         globalContext.pausableApplication.onUnpaused.Subscribe(OnApplicationUnpaused);
+        outside.notificationsMonitor.Init();
         var session = new PlayerScenario(scenariosContext, presentation, loading);
         lobby = session.lobby;
         yield return session.Process();
@@ -94,6 +104,7 @@ public sealed class RootScenarioRunner(
     {
         // a desktop's game runs on without the player, and keeps its connection
         var standstill = globalContext.platformTimer.timestamp - _lastFrameTimestamp;
+        var networkDisconnectTimeout = basics.config.network.disconnectTimeout;
         if (pauseDuration >= networkDisconnectTimeout && standstill >= networkDisconnectTimeout)
             globalContext.platformRestart.Request();
         else

@@ -5,22 +5,25 @@ using QuarnMobile.PlatformOrvex.Client;
 
 namespace Services.Tests.PlatformOrvex;
 
-public sealed class PauseTests
+public sealed class PauseTests : ICover
 {
     private readonly Engine _engine = new();
     private readonly IPausableApplication _application;
     private readonly IPausableTimer _timer;
-    private readonly PauseLifecycle _listener;
     private readonly List<string> _events = [];
 
     public PauseTests()
     {
         var root = new SceneObject("Root");
         (_application, _timer) = PausablesFactory.Create(new Timer(_engine.frame), root);
-        _listener = root.GetComponent<PauseLifecycle>()!;
+        root.GetComponent<PauseLifecycle>()!.Follow(this);
         _application.onPaused.Subscribe(() => _events.Add("paused"));
         _application.onUnpaused.Subscribe(duration => _events.Add($"{duration.TotalSeconds} s"));
     }
+
+    public event Action<bool>? onChanged;
+
+    public bool isCovering { get; private set; }
 
     [Fact]
     public void LostFocusAndAReportedPauseAreOnePause()
@@ -38,12 +41,12 @@ public sealed class PauseTests
     [Fact]
     public void RegainedFocusDoesNotEndThePauseOfASheet()
     {
-        _listener.SetCovered(true);
+        SetCovered(true);
         _engine.SetFocused(false);
         _engine.Step(3);
         _engine.SetFocused(true);
         _engine.Step(2);
-        _listener.SetCovered(false);
+        SetCovered(false);
 
         Assert.Equal(["paused", "5 s"], _events);
     }
@@ -78,4 +81,6 @@ public sealed class PauseTests
 
         Assert.Equal(LogKind.Exception, Assert.Single(lines).kind);
     }
+
+    private void SetCovered(bool isCovered) => onChanged?.Invoke(isCovering = isCovered);
 }

@@ -20,12 +20,13 @@ public static class PausablesFactory
 public sealed class PauseLifecycle : KelvoBehavior
 {
     private Pause _pause = null!;
+    private ICover? _cover;
     private bool _isAway;
-    private bool _isCovered;
 
-    public void SetCovered(bool isCovered)
+    public void Follow(ICover cover)
     {
-        _isCovered = isCovered;
+        _cover = cover;
+        cover.onChanged += OnCoverChanged;
         HandlePause(_isAway);
     }
 
@@ -35,10 +36,15 @@ public sealed class PauseLifecycle : KelvoBehavior
 
     protected override void OnApplicationPause(bool paused) => HandlePause(paused);
 
+    // not only when destroyed: a stopped game is switched off first, and must hear no more
+    protected override void OnDisabled() => _cover?.onChanged -= OnCoverChanged;
+
+    private void OnCoverChanged(bool isCovering) => HandlePause(_isAway);
+
     private void HandlePause(bool isAway)
     {
         _isAway = isAway;
-        if (_pause.paused == (_isAway || _isCovered))
+        if (_pause.paused == (_isAway || _cover is { isCovering: true }))
             return;
         if (_pause.paused)
             _pause.SetUnpaused();
