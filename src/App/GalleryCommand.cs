@@ -1,4 +1,5 @@
 using Client.Core.Offline;
+using Client.PlatformOrvex;
 using Orvex;
 
 internal static class GalleryCommand
@@ -10,6 +11,7 @@ internal static class GalleryCommand
         var engine = new Engine();
         engine.log.onLine += GameCommand.Print;
         Content.AddTo(engine);
+        Content.UseEnglish();
         using var stage = new MenuStage(engine);
         Console.WriteLine($"{new Gallery(engine, Folder, stage).Draw(word)} pictures in {Folder}");
     }

@@ -4,6 +4,8 @@ using Client.Core;
 using Client.Ui.EulaMenu;
 using Client.Ui.MainMenu;
 using Common.Core.Components.ControlState;
+using Common.Ui.Buttons;
+using Desktop;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
 using MatchTable = Client.Core.Billiard;
@@ -67,6 +69,8 @@ internal sealed class TestPlayer : KelvoBehavior
                 Save("lobby");
                 yield return Click((KelvoBehavior)lobby.playClickRegistrator);
             }
+            if (engine.scenes.persistent.Find<ConsentSheet>()?.GetComponentInChildren<UiInputClickRegistrator>() is { } noConsent)
+                yield return Click(noConsent);
         }
     }
 

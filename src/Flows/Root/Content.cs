@@ -1,7 +1,11 @@
 using System.Reflection;
 using Client.Core;
+using Client.Ui.Goods;
 using Common.Core.Configuration.Assets;
+using Common.Localization;
 using Orvex;
+using QuarnMobile.FileSystemDriver.OrvexResources;
+using QuarnMobile.Localization;
 using Ui.Templates;
 
 namespace Client.PlatformOrvex;
@@ -18,5 +22,15 @@ public static class Content
         BilliardScene.Define(engine.scenes);
         foreach (var project in _projectsWithTemplates)
             engine.resources.DefineOriginals(Assembly.Load(project));
+        LootBoxSkeletons.Define(engine.resources);
+    }
+
+    /// <summary>For what shows the game's templates without a root.</summary>
+    public static void UseEnglish()
+    {
+        var resources = new FileSystemDriver();
+        var language = new ConfigModel(new LocalizationConfigLoader(resources).Load(), QuarnMobile.Localization.Config.LanguageKey.English);
+        var texts = new Localization(language, resources).model;
+        LocalizationContainer.Put(texts, new TimePostfixes(texts));
     }
 }

@@ -62,7 +62,7 @@ public sealed class OutsideServices
         iapStore = new IapStore(config.iapCurrencyBuyer, layers.store, basics.preferences);
         adsTracking = new AdsTracking(processor, device, layers.advertisingId);
         facebook = new Facebook(basics.pausableTimer, processor, device, layers.facebook);
-        signInWithAppleLogin = new Login(device.isIos ? layers.apple : null);
+        signInWithAppleLogin = new Login(layers.apple);
     }
 
     public QuarnMobile.StoreReview.IDriver storeReview { get; }

@@ -12,10 +12,12 @@ using Guid = QuarnMobile.Guid.Guid;
 /// <summary>What the game runs on, besides the engine with its clock and its chance. It outlives every restart.</summary>
 public sealed class Platform(string dataFolder)
 {
+    public const string PreferencesFile = "preferences.json";
+
     private const string DeviceIdKey = "deviceId";
 
     /// <summary>The only ones of the process: a second copy would save over the login token.</summary>
-    public Preferences preferences { get; } = new(Path.Combine(dataFolder, "preferences.json"));
+    public Preferences preferences { get; } = new(Path.Combine(dataFolder, PreferencesFile));
 
     /// <summary>Asked at every start, for the server may have moved.</summary>
     public required Func<LocalServerAddress> findServer { get; init; }
@@ -31,7 +33,7 @@ public sealed class Platform(string dataFolder)
     /// <summary>For a test to take a layer away, or to put in one that fails.</summary>
     public Func<PlatformLayers, PlatformLayers> changeLayers { get; init; } = layers => layers;
 
-    internal PlatformLayers CreateLayers(Engine engine) => changeLayers(DesktopLayers.Create(engine, dataFolder, preferences) with { web = web });
+    internal PlatformLayers CreateLayers(Engine engine) => changeLayers(DesktopLayers.Create(engine, dataFolder) with { web = web });
 
     /// <summary>A desktop has none of its own, so the first start draws one.</summary>
     internal string GetDeviceId()

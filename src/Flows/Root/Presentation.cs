@@ -5,6 +5,7 @@ using Common.Core.Configuration;
 using Common.MusicController;
 using Common.Ui.Buttons;
 using Orvex;
+using Quarn;
 using QuarnMobile.Gyroscope;
 using QuarnMobile.PlatformOrvex;
 using QuarnMobile.Processes;
@@ -20,6 +21,8 @@ namespace Client.PlatformOrvex;
 /// <summary>The menus and the sound of one run, with their configurations. Widgets find it all in static containers meanwhile.</summary>
 public sealed class Presentation : IDisposable
 {
+    private const int DragBaseDensity = 200;
+
     private static readonly MenusBackgroundSnapshotConfig _menusBackgroundSnapshotConfig = new();
 
     private readonly QuarnMobile.SoundManager.Root _soundManagerRoot;
@@ -48,6 +51,7 @@ public sealed class Presentation : IDisposable
             .Build();
         menusPool = new MenusPool(menuFactory, injector);
         mainFlowMenuManager = new MenuManager(parallelProcessor, menusPool, menuGroupSystem.groups["Main"]);
+        ScrollRectUtilities.AdjustDragThreshold(DragBaseDensity);
         gyroscope = new Gyroscope(parallelProcessor);
 
         SoundsConfigContainer.Put(sounds);

@@ -5,7 +5,6 @@ using Client.Ui.LoadingMenu;
 using Common.ApplicationHandler.StaticContainer;
 using Common.Localization;
 using Orvex;
-using Quarn;
 using QuarnMobile.AsyncOperation.Extensions;
 using QuarnMobile.Http.Client;
 using QuarnMobile.Http.Client.OrvexWebRequestHttpClientDriver;
@@ -23,8 +22,6 @@ namespace Client.PlatformOrvex;
 /// </summary>
 public sealed partial class Root(SceneObject rootGo, BaseLifecycle.Context context, Platform platform, PlatformLayers layers) : IRoot
 {
-    private const int DragBaseDensity = 200;
-
     private readonly ProcessorDriver _processorDriver = new();
     private readonly DataProvider _processViewerDataProvider = new();
     private SerialProcessor? _startProcessor;
@@ -109,7 +106,6 @@ public sealed partial class Root(SceneObject rootGo, BaseLifecycle.Context conte
         _outside = new OutsideServices(basics, layers, httpClient, texts, new(presentation.configuration.notificationsConfig));
         var globalContext = CreateGlobalContext(basics, presentation, texts, transport, httpClient, _outside);
         _servers = new GameServers(globalContext, basics.config, _outside);
-        ScrollRectUtilities.AdjustDragThreshold(DragBaseDensity);
         basics.engine.device.staysAwake = true;
         scenarioRunner = new RootScenarioRunner(globalContext, basics, presentation, texts, _outside, _servers, loading.result);
         scenarioRunner.Run();
