@@ -204,6 +204,7 @@ public sealed partial class Game : IDisposable
         var stored = OpenStoredAccount();
         stored.ChangeAccount(loginToken, publicId, Age.Adult);
         stored.SetFirstShowGdprCmpCompleted();
+        OpenStorage("desktop.json").Write(new Value<bool?>("adConsent"), false);
     }
 
     internal void Step()
@@ -220,8 +221,9 @@ public sealed partial class Game : IDisposable
             Fail($"The game failed: {string.Join('\n', _faults.Distinct())}");
     }
 
-    private LocalAccount OpenStoredAccount() =>
-        new(new Storage(new StashkeepStorageDriver(new Preferences(Path.Combine(dataFolder, "preferences.json")), Assert.Fail)));
+    private LocalAccount OpenStoredAccount() => new(OpenStorage(Platform.PreferencesFile));
+
+    private Storage OpenStorage(string file) => new(new StashkeepStorageDriver(new Preferences(Path.Combine(dataFolder, file)), Assert.Fail));
 
     private void NoteEndOfRun()
     {
