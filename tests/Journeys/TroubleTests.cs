@@ -1,4 +1,5 @@
 using Client.Ui.Error;
+using Client.Ui.MainMenu;
 
 namespace Journeys;
 
@@ -95,6 +96,7 @@ public class TroubleTests : Journey
     public void ACrashInAMatchIsShownOnceAndReachesTheServer()
     {
         var game = Play();
+        game.Click<MainMenu>(menu => menu.playClickRegistrator);
         game.Shoot();
 
         game.Crash("The cue broke");
