@@ -32,7 +32,7 @@ internal struct RichText(TextAssets assets, Font font, List<Letter> letters, Lis
             return;
         // letters that no font has show as the box of the text's own
         var found = font;
-        if (!font.TryGetGlyph(rune, out var glyph) && rune >= ' ' && InstalledFonts.Find(rune) is { } other)
+        if (!font.TryGetGlyph(rune, out var glyph) && rune >= ' ' && SpareFonts.Find(rune) is { } other)
             (found = other).TryGetGlyph(rune, out glyph);
         var width = rune < ' ' ? 0 : found.Width(glyph) * _style.scale;
         letters.Add(new Letter { rune = rune, font = found, glyph = glyph, style = _style, width = width });

@@ -7,8 +7,8 @@ internal readonly record struct TextLine(int first, int end, float width);
 /// <summary>Puts letters in lines. All lengths are in parts of the letter size.</summary>
 internal static class TextLines
 {
-    /// <summary>Signs that don't stand at the start of a line.</summary>
-    private const string Closing = "、。，．：；？！）」』】〉》”’…ー";
+    private const string NeverFirst = "、。，．：；？！）］｝」』】〉》〕”’…・ー〜～々％,.:;?!)]%" + "ぁぃぅぇぉっゃゅょゎゕゖゝゞァィゥェォッャュョヮヵヶヽヾ";
+    private const string NeverLast = "（［｛「『【〈《〔“‘([";
 
     public static void Arrange(List<Letter> letters, List<TextLine> lines, float room, float tracking)
     {
@@ -52,9 +52,13 @@ internal static class TextLines
             return false;
         if (right.rune == ' ')
             return left.rune != ' ';
-        return left.rune is '-' or '/' or ' ' || IsIdeograph(left.rune) && !Closing.Contains((char)right.rune)
-            || IsIdeograph(right.rune) && !Closing.Contains((char)right.rune);
+        if (left.rune == ' ')
+            return true;
+        return (left.rune is '-' or '/' || IsIdeograph(left.rune) || IsIdeograph(right.rune))
+            && !IsAmong(NeverFirst, right.rune) && !IsAmong(NeverLast, left.rune);
     }
+
+    private static bool IsAmong(string signs, int rune) => rune <= char.MaxValue && signs.Contains((char)rune);
 
     /// <summary>Chinese and Japanese lines may break between any two letters.</summary>
     private static bool IsIdeograph(int rune) => rune is >= 0x2E80 and < 0xAC00 or >= 0xF900 and < 0xFB00 or >= 0xFF00 and < 0xFFF0 or >= 0x20000;

@@ -47,10 +47,20 @@ public class TextTests
         Assert.Equal(word, _text.Measure(word * 1.5f).X, .01f);
         _text.text = "<nobr>word word</nobr> word";
         Assert.Equal(2 * 48, _text.Measure(word * 2.5f).Y, .01f);
-        var three = Width("你好世");
-        var four = Width("你好世界");
-        _text.text = "你好世界。";
-        Assert.Equal(three, _text.Measure(four + 1).X, .01f);
+    }
+
+    [Theory]
+    [InlineData("今日の試合", "今日の試")]
+    [InlineData("今日の球。", "今日の")]
+    [InlineData("次のキュー", "次の")]
+    [InlineData("次の次のッ", "次の次")]
+    [InlineData("今日の「球", "今日の")]
+    public void AJapaneseLineBreaksAnywhereButBeforeAClosingSignOrAfterAnOpeningOne(string text, string firstLine)
+    {
+        var room = Width("今日の試") + 1;
+        var widest = Math.Max(Width(firstLine), Width(text[firstLine.Length..]));
+        _text.text = text;
+        Assert.Equal(new Vector2(widest, 2 * 48), _text.Measure(room), (a, b) => Vector2.Distance(a, b) < .01f);
     }
 
     [Fact]

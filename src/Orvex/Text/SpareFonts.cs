@@ -3,9 +3,11 @@ using SkiaSharp;
 
 namespace Orvex;
 
-/// <summary>Finds a font of the system for letters that the game's own fonts lack, such as Chinese, Japanese and Korean.</summary>
-internal static class InstalledFonts
+/// <summary>Finds a font for a letter that a text's own lacks: a shipped one for Japanese and Korean, else one of the system, for nicknames.</summary>
+public static class SpareFonts
 {
+    private static readonly string[] _shipped = ["NotoSansJP-Bold", "NotoSansKR-Bold"];
+
     /// <summary>Names of fonts with many scripts, the best first; others are tried after them.</summary>
     private static readonly string[] _preferred =
         ["NotoSansCJK", "NotoSans", "SourceHanSans", "PingFang", "Hiragino", "AppleSDGothic", "msyh", "YuGoth", "malgun", "DroidSans", "wqy"];
@@ -15,17 +17,19 @@ internal static class InstalledFonts
     private static readonly List<Font> _loaded = [];
     private static Queue<string>? _files;
 
-    public static Font? Find(int letter)
+    public static Font? FindShipped(int letter) => _shipped.Select(Font.Get).FirstOrDefault(font => font.TryGetGlyph(letter, out _));
+
+    internal static Font? Find(int letter)
     {
         lock (_lock)
         {
             if (!_byLetter.TryGetValue(letter, out var font))
-                _byLetter.Add(letter, font = Search(letter));
+                _byLetter.Add(letter, font = FindShipped(letter) ?? FindInstalled(letter));
             return font;
         }
     }
 
-    private static Font? Search(int letter)
+    private static Font? FindInstalled(int letter)
     {
         if (_loaded.Find(font => font.TryGetGlyph(letter, out _)) is { } known)
             return known;
