@@ -9,9 +9,6 @@ internal static class BilliardAsset
 {
     public const int ClubsCount = 12;
 
-    // clubs for beginners: help with aiming, and no match lost by an early 8-ball
-    private const int EasyClubsCount = 2;
-
     public static BilliardConfig Create()
     {
         var rack = TableAsset.CreateRack();
@@ -23,8 +20,8 @@ internal static class BilliardAsset
             practiceCueBallId = "0",
             practiceOtherBallIds = [.. Enumerable.Range(1, 15).Select(number => $"{number}")],
             clubMatchBallPositionsByClub = [.. Enumerable.Repeat(rack, ClubsCount)],
-            ball8FallModeByClub = [.. Enumerable.Range(0, ClubsCount).Select(club => club < EasyClubsCount)],
-            autoAimAvailableByClub = [.. Enumerable.Range(0, ClubsCount).Select(club => club < EasyClubsCount)],
+            ball8FallModeByClub = [.. Enumerable.Range(0, ClubsCount).Select(ClubTablesAsset.IsEasy)],
+            autoAimAvailableByClub = [.. Enumerable.Range(0, ClubsCount).Select(ClubTablesAsset.IsEasy)],
             playersAiConfigs = [.. Enumerable.Repeat(bot, ClubsCount)],
             autoAimAiConfig = bot,
             ballConfigs =

@@ -31,12 +31,7 @@ internal static class CoreConfigurationAsset
                 hardCurrencyViewConfig = new() { letterforgeSprite = "<sprite name=Hard>" },
                 freePriceLocalizationKey = "FreePrice",
             },
-            emojisConfig = new EmojisConfig
-            {
-                botUsingProbability = 0.25f,
-                botUsingMinCooldownSeconds = 8,
-                botUsingMaxCooldownSeconds = 25,
-            },
+            emojisConfig = BotAsset.CreateEmojis(),
             pveConfig = LevelsAsset.Create(),
             tableDifficultiesConfig = CreateDifficulties(),
             bullsEyePveConfig = BullsEyeAsset.Create(),
@@ -77,20 +72,9 @@ internal static class CoreConfigurationAsset
         };
     }
 
-    private static TableDifficultiesConfig CreateDifficulties()
+    private static TableDifficultiesConfig CreateDifficulties() => new()
     {
-        // half of what a cue's parameters can reach
-        var difficulty = new TableDifficulty
-        {
-            targetCueForceValue = 5,
-            targetCueAccuracyValue = 5,
-            targetCueBounceValue = 5,
-            targetCueSpinValue = 5,
-        };
-        return new TableDifficultiesConfig
-        {
-            difficulties = [.. Enumerable.Repeat(difficulty, BilliardAsset.ClubsCount)],
-            bullsEyeDifficulty = difficulty,
-        };
-    }
+        difficulties = [.. Enumerable.Range(0, BilliardAsset.ClubsCount).Select(ClubTablesAsset.GetDifficulty)],
+        bullsEyeDifficulty = ClubTablesAsset.GetDifficulty(0),
+    };
 }

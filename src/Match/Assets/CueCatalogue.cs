@@ -50,7 +50,7 @@ internal static class CueCatalogue
                 cueCorePrefab = cue.sceneObject,
             },
             predictConfig = CuesAsset.CreatePredict(),
-            forceControlScale = CuesAsset.CreateForceControlScale(),
+            forceControlScale = CueFormulas.CreateForceControlScale(),
         };
     }
 }

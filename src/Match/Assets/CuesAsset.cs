@@ -26,27 +26,7 @@ internal static class CuesAsset
             advantageRemapPoints = [new() { source = 0, target = 0 }, new() { source = 1, target = 1 }],
         },
         lockedPredictConfig = CreatePredict(),
-        accuracyPredictCoef = 0.35f,
-        bouncePredictCoef = 0.35f,
-        targetCueForce = 9,
-        targetCueSpin = 0.8f,
-        targetCueBouncePredict = 7,
-        targetMaxCueAccuracyPredict = 14,
-        cueForceRange = Range(6, 10),
-        cueSpinRange = Range(0.4f, 1.1f),
-        cueBouncePredictRange = Range(3, 12),
-        cueAccuracyPredictRange = Range(6, 24),
-        cueForceClumpRange = Range(6, 10),
-        cueSpinClumpRange = Range(0.4f, 1.1f),
-        cueBouncePredictClumpRange = Range(3, 12),
-        cueAccuracyPredictClumpRange = Range(6, 24),
-        accuracyPredictBallRadiusNormalizedValueClumpRange = Range(6, 24),
-        bouncePredictBallRadiusNormalizedValueClumpRange = Range(3, 12),
     };
-
-    /// <summary>More of the slider for soft shots, where it matters.</summary>
-    public static Curve CreateForceControlScale() =>
-        new([.. Enumerable.Range(0, 11).Select(i => i / 10f).Select(pull => (pull, MathF.Pow(pull, 1.6f)))]);
 
     public static PredictConfig CreatePredict() => new()
     {
@@ -123,6 +103,4 @@ internal static class CuesAsset
 
     private static List<Remapper.PointAssociation> CreateViewRemap() =>
         [new() { source = 0, target = 0 }, new() { source = 5, target = 50 }, new() { source = 10, target = 100 }];
-
-    private static RangeRaw<float> Range(float min, float max) => new() { min = min, max = max };
 }

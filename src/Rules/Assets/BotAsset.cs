@@ -13,6 +13,9 @@ public static class BotAsset
     // a hand shakes on its way and is still at the end
     private static readonly Curve _shaking = new((0, 0), (0.3f, 0.12f), (0.8f, 0.05f), (1, 0));
 
+    public static EmojisConfig CreateEmojis() =>
+        new() { botUsingProbability = 0.25f, botUsingMinCooldownSeconds = 8, botUsingMaxCooldownSeconds = 25 };
+
     public static BilliardAiConfig Create() => new()
     {
         useHardHits = true,

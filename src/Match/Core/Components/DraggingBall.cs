@@ -1,4 +1,3 @@
-using System.Numerics;
 using Common.Core.Configuration.Table;
 using Common.Core.Helpers;
 using Common.DataTypes;
@@ -59,7 +58,7 @@ public sealed class Component(DragArea dragAreaFullTablePolygon, DragArea dragAr
         dragArea = ball.drag == BallDrags.FullTable || allBallDraggableByCheat
             ? dragAreaFullTablePolygon
             : dragAreaKitchenPolygon;
-        lastValidPosition = KeepInside(dragArea, (QVector2)dragArea.refPoint, ball.viewTransform.position.ToPhysPos());
+        lastValidPosition = dragArea.PickUp(ball.viewTransform.position.ToPhysPos());
         onDragStateChanged?.Invoke();
     }
 
@@ -68,9 +67,7 @@ public sealed class Component(DragArea dragAreaFullTablePolygon, DragArea dragAr
         if (dragArea == null)
             throw new InvalidOperationException("No ball is being dragged");
 
-        var position = KeepInside(dragArea, lastValidPosition, newPosition);
-        if (dragArea.Contains(position))
-            lastValidPosition = position;
+        lastValidPosition = dragArea.Drag(lastValidPosition, newPosition);
         onDragBall?.Invoke();
         return lastValidPosition;
     }
@@ -90,8 +87,4 @@ public sealed class Component(DragArea dragAreaFullTablePolygon, DragArea dragAr
         allBallDraggableByCheat = isAvailable;
         onAllBallDraggableByCheatChanged?.Invoke();
     }
-
-    private static QVector2 KeepInside(DragArea area, QVector2 from, QVector2 to) => area.Contains(to)
-        ? to
-        : (QVector2)Borders.ClampPointBySegments((Vector2)from, (Vector2)to, area.ToSegments());
 }

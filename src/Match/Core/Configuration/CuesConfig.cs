@@ -7,11 +7,8 @@ using QuarnMobile.MathHelpers;
 
 namespace Core.Configs.Cues;
 
-/// <summary>
-/// What a cue's level parameters are worth on a table, and how they are shown. Each result has a value for a cue that is
-/// exactly on the table's target, a range from no parameter at all to twice the target, and final limits.
-/// </summary>
-public class CuesConfig
+/// <summary>The cues, and how their level parameters are shown.</summary>
+public class CuesConfig : CueFormulas
 {
     public CueConfig[] cues = [];
     public CueRarityView[] cueRarityViews = [];
@@ -25,65 +22,9 @@ public class CuesConfig
     /// <summary>How the aiming lines look while the cue's own are locked.</summary>
     public PredictConfig lockedPredictConfig = null!;
 
-    public float accuracyPredictCoef;
-    public float bouncePredictCoef;
-
-    public float targetCueForce;
-    public float targetCueSpin;
-    public float targetCueBouncePredict;
-    public float targetMaxCueAccuracyPredict;
-
-    public RangeRaw<float> cueForceRange = null!;
-    public RangeRaw<float> cueSpinRange = null!;
-    public RangeRaw<float> cueBouncePredictRange = null!;
-    public RangeRaw<float> cueAccuracyPredictRange = null!;
-
-    public RangeRaw<float> cueForceClumpRange = null!;
-    public RangeRaw<float> cueSpinClumpRange = null!;
-    public RangeRaw<float> cueBouncePredictClumpRange = null!;
-    public RangeRaw<float> cueAccuracyPredictClumpRange = null!;
-
-    // how long the aiming lines may be, in ball radii
-    public RangeRaw<float> accuracyPredictBallRadiusNormalizedValueClumpRange = null!;
-    public RangeRaw<float> bouncePredictBallRadiusNormalizedValueClumpRange = null!;
-
-    public Range<float> maxCueAngleDeviationClumpRange => new(cueAccuracyPredictClumpRange);
-
     public CueConfig? GetCueConfig(string cueKey) => Array.Find(cues, cue => cue.name == cueKey);
 
     public CueRarityView? GetCueRarityView(CueRarity rarity) => Array.Find(cueRarityViews, view => view.rarity == rarity);
-
-    // for each of these the target is what counts as exactly enough for the table
-    public float GetCueMaxForce(float cueForce, float seriesTargetForce) =>
-        GetCueParameterValue(cueForceRange, targetCueForce, GetCueParameterGoalCoef(cueForce, seriesTargetForce), cueForceClumpRange);
-
-    public float GetCueMaxSpin(float cueSpin, float seriesTargetSpin) =>
-        GetCueParameterValue(cueSpinRange, targetCueSpin, GetCueParameterGoalCoef(cueSpin, seriesTargetSpin), cueSpinClumpRange);
-
-    public float GetCueResultedDeviationFrequency(float cueBounce, float seriesTargetBounce) => GetCueParameterValue(
-        cueBouncePredictRange, targetCueBouncePredict, GetCueParameterGoalCoef(cueBounce, seriesTargetBounce), cueBouncePredictClumpRange);
-
-    public float GetCueMaxAngleDeviation(float cueAccuracy, float seriesTargetAccuracy) => GetCueParameterValue(
-        cueAccuracyPredictRange, targetMaxCueAccuracyPredict, GetCueParameterGoalCoef(cueAccuracy, seriesTargetAccuracy),
-        cueAccuracyPredictClumpRange);
-
-    public Range<float> GetBouncePredictLengthRange(float cueBounce, float seriesTargetBounce, float ballRadius, float bouncePredictCoefficient) =>
-        GetPredictLengthRange(GetCueResultedDeviationFrequency(cueBounce, seriesTargetBounce),
-            bouncePredictBallRadiusNormalizedValueClumpRange, ballRadius, bouncePredictCoefficient);
-
-    public Range<float> GetAccuracyPredictLengthRange(float cueAccuracy, float seriesTargetAccuracy, float ballRadius, float accuracyPredictCoefficient) =>
-        GetPredictLengthRange(GetCueMaxAngleDeviation(cueAccuracy, seriesTargetAccuracy),
-            accuracyPredictBallRadiusNormalizedValueClumpRange, ballRadius, accuracyPredictCoefficient);
-
-    public static float GetCueParameterGoalCoef(float current, float target) => current / target;
-
-    public static float GetCueParameterValue(float minGoal, float maxGoal, float targetGoal, float goalCoef, float clumpMin, float clumpMax)
-    {
-        var value = goalCoef <= 1
-            ? Ranges.Lerp(minGoal, targetGoal, goalCoef)
-            : Ranges.Lerp(targetGoal, maxGoal, goalCoef - 1);
-        return Floats.Clamp(value, clumpMin, clumpMax);
-    }
 
     /// <summary>Tells every fault in how parameters are shown, for the levels that the cues have.</summary>
     public void Validate(StringBuilder errors, IReadOnlyDictionary<string, CueLevelSpecification[]> cueSpecifications)
@@ -123,15 +64,6 @@ public class CuesConfig
             if (i > 0 && point.target <= points[i - 1].target)
                 errors.AppendLine($"{prefix}: Target Values must be sorted ascending. Found {point.target} after {points[i - 1].target}");
         }
-    }
-
-    private static float GetCueParameterValue(RangeRaw<float> range, float targetGoal, float goalCoef, RangeRaw<float> clumpRange) =>
-        GetCueParameterValue(range.min, range.max, targetGoal, goalCoef, clumpRange.min, clumpRange.max);
-
-    private static Range<float> GetPredictLengthRange(float value, RangeRaw<float> clumpRange, float ballRadius, float coefficient)
-    {
-        var length = Floats.Clamp(value, clumpRange.min, clumpRange.max);
-        return new Range<float>(length * coefficient * ballRadius, length * ballRadius);
     }
 }
 

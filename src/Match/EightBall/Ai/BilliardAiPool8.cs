@@ -12,8 +12,6 @@ namespace Client.Core.Ai;
 /// <summary>Plays one side of a match through the same controls as a person.</summary>
 public sealed class BilliardAiPool8 : KelvoBehavior
 {
-    private const int NoPocket = -1;
-
     private readonly RandomWithSeed _random = CreateRandom();
     private BilliardAiConfig _aiConfig = null!;
     private TableDifficulty _tableDifficulty = null!;
@@ -34,7 +32,7 @@ public sealed class BilliardAiPool8 : KelvoBehavior
             (playerIndex, aiConfig, difficulty, tableDifficulty);
         player._hitSelector = new HitSelector(ConfigPhysicsHelpers.GetTableConfig(billiard.tableConfig),
             billiard.tableConfig.dragAreaFullTablePolygon, billiard.tableConfig.dragAreaKitchenPolygon, billiard.physics, player._random);
-        player._reactionsThrower = new ReactionsThrower(playerIndex, CreateRandom());
+        player._reactionsThrower = new ReactionsThrower(CoreConfigurationStaticContainer.instance.emojisConfig, CreateRandom());
         if (aiConfig.debugOn)
         {
             new Node(player.sceneObject).Add(Nodes.New(out BotDebugOverlay overlay));
@@ -47,7 +45,13 @@ public sealed class BilliardAiPool8 : KelvoBehavior
 
     protected override void OnStarted() => match.onStateChanged += OnGameStateChanged;
 
-    protected override void OnUpdate() => _reactionsThrower.CheckNeedThrowReaction(frame.deltaTime);
+    protected override void OnUpdate()
+    {
+        var bot = match.participants[_playerIndex];
+        var emoji = bot.reactionDeckModel.emojiSlots;
+        if (match.currentPlayerIndex != _playerIndex && _reactionsThrower.CheckNeedThrowReaction(frame.deltaTime, emoji.Length) is { } index)
+            bot.reactionToShowController.TrySetReaction(emoji[index].id);
+    }
 
     protected override void OnDestroyed()
     {
@@ -73,16 +77,12 @@ public sealed class BilliardAiPool8 : KelvoBehavior
 
         _debugOverlay?.Show(result.debugContext);
         var quickness = RandomHelper.RandomRange(difficulty.minQuickness, difficulty.maxQuickness, _random);
-        var humanizer = new HumanizeProcessor(
+        var humanizer = new HumanizeProcessor(new BotHands(Billiard.instance), engine.random,
             _aiConfig.aiHumanizerConfig, quickness, cueMaxForce, cuesConfig.GetCueConfig(cue.cueKey)!.forceControlScale);
         _humanizing = StartProcedure(humanizer.Process(result, !match.isTriangleCollided, ChoosePocket(result.validHit)));
     }
 
-    private int ChoosePocket(Hit hit)
-    {
-        if (Billiard.instance.controlStateModel.state != State.CallingPocket)
-            return NoPocket;
-        var pocket = hit.hitWay.path.nodes.OfType<HitPathPocketNode>().FirstOrDefault();
-        return pocket?.pocketId ?? _random.Next(Billiard.instance.tableConfig.pockets.Length);
-    }
+    private int? ChoosePocket(Hit hit) => Billiard.instance.controlStateModel.state == State.CallingPocket
+        ? hit.pocketId ?? _random.Next(Billiard.instance.tableConfig.pockets.Length)
+        : null;
 }

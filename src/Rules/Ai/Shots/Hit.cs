@@ -4,7 +4,10 @@ using Billiard.Physics.Ai;
 namespace Client.Core.Ai.Shots;
 
 /// <summary>A shot that can be played.</summary>
-public sealed record Hit(HitWay hitWay, HitParameters hitParameters, float complexity, bool toPocketHit);
+public sealed record Hit(HitWay hitWay, HitParameters hitParameters, float complexity, bool toPocketHit)
+{
+    public int? pocketId => hitWay.path.nodes.OfType<HitPathPocketNode>().FirstOrDefault()?.pocketId;
+}
 
 /// <summary>The force is that of the cue; the hit position is the spin.</summary>
 public readonly record struct HitParameters(float force, Vector2 hitPosition, Vector2 direction);

@@ -11,6 +11,7 @@ using Common.Core.Visualizers.Table;
 using Common.DataTypes;
 using Common.Pool.Core.Processes.Hitting;
 using Common.Pool.Core.Processes.Simulator;
+using Core.Configs.Cues;
 using Orvex;
 using Quelnum;
 
@@ -148,7 +149,7 @@ internal sealed class TestMatch : IBallViewFactory
             cueRawForce = 8,
             cueLevelSpecification = new() { force = 9, accuracy = 14, bounce = 7, spin = 0.8f },
             predict = new() { accuracyPredictCoefficient = 0.35f, bouncePredictCoefficient = 0.35f },
-            forceControlScale = CuesAsset.CreateForceControlScale(),
+            forceControlScale = CueFormulas.CreateForceControlScale(),
             predictConfig = CuesAsset.CreatePredict(),
         },
     };

@@ -1,13 +1,10 @@
 using System.Collections;
 using System.Numerics;
 using Client.Core.Ai.Shots;
-using Client.Core.Analytics;
 using Common.Core.Helpers;
-using Common.DataTypes;
 using Common.Matchmaking.Configs.AiConfig;
 using Orvex;
 using QuarnMobile.MathHelpers;
-using Quelnum;
 using AimingType = Common.Matchmaking.Configs.AiConfig.AiHumanizerConfig.AimingType;
 
 namespace Client.Core.Ai;
@@ -16,31 +13,28 @@ namespace Client.Core.Ai;
 /// Plays a decision as a person would: looks at the table, calls the pocket, places the cue ball, aims roughly and then
 /// finely, pulls the cue back and lets go.
 /// </summary>
-public sealed class HumanizeProcessor(AiHumanizerConfig config, float quickness, float cueMaxForce, Curve forceControlScale)
+public sealed class HumanizeProcessor(
+    IBotHands hands, RandomNumbers random, AiHumanizerConfig config, float quickness, float cueMaxForce, Curve forceControlScale)
 {
     private const int NoiseSeedsRange = 10000;
     private const float SamePlaceSquaredDistance = 1e-10f;
     private const int PullSearchSteps = 10;
     private const float PullTolerance = 0.05f;
 
-    private static Billiard billiard => Billiard.instance;
-    private static RandomNumbers random => Engine.current.random;
-    private static float deltaTime => Engine.current.frame.deltaTime;
-    private static float cueAngle => (float)billiard.cueAngleModel.angle;
+    private float cueAngle => hands.cueAngle;
 
-    /// <param name="calledPocket">Below 0 for none.</param>
-    public IEnumerator Process(HitSelector.Result result, bool isBreak, int calledPocket)
+    public IEnumerator Process(HitSelector.Result result, bool isBreak, int? calledPocket)
     {
         if (result.invalidHit is { } other)
             yield return HumanizeAiming(other, CueAngles.FromDirection(other.hitParameters.direction), isBreak, calledPocket);
         var hit = result.validHit;
         yield return HumanizeAiming(hit, result.targetAngle, isBreak, calledPocket);
         yield return Pause();
-        yield return PullCue(Ranges.Clamp01(GetCuePull(hit.hitParameters.force) + result.pullDeviation));
-        billiard.inputHitController.Hit();
+        yield return hands.PullCue(GetPulls(Ranges.Clamp01(GetCuePull(hit.hitParameters.force) + result.pullDeviation)));
+        hands.Hit();
     }
 
-    private IEnumerator HumanizeAiming(Hit hit, float angle, bool isBreak, int calledPocket)
+    private IEnumerator HumanizeAiming(Hit hit, float angle, bool isBreak, int? calledPocket)
     {
         var path = hit.hitWay.path;
         var (lookingTime, aimingType) = isBreak ? (config.GetTriangleBreakLookingTime(quickness, random), AimingType.Fast)
@@ -48,29 +42,26 @@ public sealed class HumanizeProcessor(AiHumanizerConfig config, float quickness,
             : path.overWall ? (config.GetOverWallHitLookingTime(quickness, random), AimingType.Hard)
             : path.nodes.Count > 2 ? (config.GetLongPathHitLookingTime(quickness, random), AimingType.Hard)
             : (config.GetCommonHitLookingTime(quickness, random), AimingType.Common);
-        if (calledPocket >= 0)
+        if (calledPocket is { } pocketId)
         {
             var lookingForPocketTime = lookingTime * config.GetCallingPocketPartOfHitLookingTime(quickness);
-            yield return new WaitSeconds(lookingForPocketTime);
-            billiard.analyticsActionList.Add(new ChoosePocketMatchAction { pocketId = calledPocket });
-            billiard.inputCallPocketController.CallPocket(calledPocket);
+            yield return hands.Wait(lookingForPocketTime);
+            hands.CallPocket(pocketId);
             yield return Pause();
             lookingTime -= lookingForPocketTime;
         }
-        yield return new WaitSeconds(lookingTime);
+        yield return hands.Wait(lookingTime);
 
-        var cueBall = billiard.cueBallModel.ball!;
         var place = hit.hitWay.cueBallPosition;
-        if (cueBall.drag != BallDrags.NoDragging
-            && Vector2.DistanceSquared(GetPosition(cueBall.physBallId), place) >= SamePlaceSquaredDistance)
+        if (hands.hasBallInHand && Vector2.DistanceSquared(hands.GetPosition(hands.cueBallId), place) >= SamePlaceSquaredDistance)
         {
-            yield return DragCueBall(cueBall.physBallId, place);
+            yield return hands.DragCueBall(GetBallPositions(place));
             yield return Pause();
         }
 
         int? targetBallId = path.nodes is [HitPathBallNode ball, ..] ? ball.ballId : null;
         yield return AimCueToTarget(aimingType, angle, targetBallId, isCrude: !hit.toPocketHit);
-        billiard.inputSpinPositionController.Set((QVector2)hit.hitParameters.hitPosition);
+        yield return hands.SetSpin(hit.hitParameters.hitPosition);
     }
 
     private IEnumerator AimCueToTarget(AimingType type, float angle, int? targetBallId, bool isCrude)
@@ -89,7 +80,7 @@ public sealed class HumanizeProcessor(AiHumanizerConfig config, float quickness,
         if (MathF.Abs(CueAngles.GetDifference(cueAngle, target)) > crudeAngle)
         {
             yield return AimCue(target + random.Range(-crudeAngle, crudeAngle), config.GetCrudeAimingTime(quickness, type, random), type);
-            yield return new WaitSeconds(config.GetDelayBetweenTries(quickness, type, random));
+            yield return hands.Wait(config.GetDelayBetweenTries(quickness, type, random));
         }
 
         var upperError = config.GetFineAngle(quickness, type);
@@ -105,80 +96,68 @@ public sealed class HumanizeProcessor(AiHumanizerConfig config, float quickness,
             else
                 lowerError = error;
             yield return AimCue(target + error, config.GetFineAimingTime(quickness, type, random), type);
-            yield return new WaitSeconds(config.GetDelayBetweenTries(quickness, type, random));
+            yield return hands.Wait(config.GetDelayBetweenTries(quickness, type, random));
         }
         yield return AimCue(target, config.GetFineAimingTime(quickness, type, random), type);
     }
 
-    /// <summary>As if the ball were tapped: the cue turns to it by itself.</summary>
+    /// <summary>As if the ball were clicked: the cue turns to it by itself.</summary>
     private IEnumerator TryAimByTap(int ballId)
     {
-        var toBall = GetPosition(ballId) - GetPosition(billiard.cueBallModel.ball!.physBallId);
-        var direction = (Vector2)billiard.cueAngleModel.direction;
-        if (random.value >= config.GetAimByTapOnBallProbability(quickness, VectorUtilities.Angle(toBall, direction)))
+        var toBall = hands.GetPosition(ballId) - hands.GetPosition(hands.cueBallId);
+        var turn = CueAngles.GetDifference(cueAngle, CueAngles.FromDirection(toBall));
+        if (random.value >= config.GetAimByTapOnBallProbability(quickness, MathF.Abs(turn)))
             yield break;
 
-        billiard.autoChangeCueAngleController.StartAngleAutoChanging((quelnum)CueAngles.GetTurn(direction, toBall));
-        billiard.inputPointerClickController.BallAimClick(ballId);
-        yield return new WaitSeconds(config.GetDelayAfterAimByTap(quickness));
+        yield return hands.ClickBall(ballId, turn);
+        yield return hands.Wait(config.GetDelayAfterAimByTap(quickness));
     }
 
-    private IEnumerator AimCue(float target, float duration, AimingType type)
+    private IEnumerator AimCue(float target, float duration, AimingType type) => hands.TurnCue(GetAngles(target, duration, type));
+
+    private IEnumerable<float> GetAngles(float target, float duration, AimingType type)
     {
-        billiard.analyticsActionList.Add(new FieldAimingMatchAction());
         var seed = GetNoiseSeed();
         var start = cueAngle;
-        for (var timeLeft = duration; timeLeft > 0; timeLeft -= deltaTime)
+        var turn = CueAngles.GetDifference(start, target);
+        foreach (var (timeLeft, progress) in GetSteps(duration))
         {
-            var progress = 1 - timeLeft / duration;
-            var angle = start + CueAngles.GetDifference(start, target)
-                * Ranges.Clamp01(config.GetAimingInterpolationTime(quickness, type, progress));
+            var angle = start + turn * Ranges.Clamp01(config.GetAimingInterpolationTime(quickness, type, progress));
             var noise = config.GetAimingNoise(quickness, type, seed, timeLeft, progress);
-            SetCueAngle(angle + CueAngles.GetDifference(angle, cueAngle) * noise);
-            yield return null;
+            yield return angle + CueAngles.GetDifference(angle, cueAngle) * noise;
         }
-        SetCueAngle(target);
-        while (billiard.autoChangeCueAngleModel.isActive)
-            yield return null;
-
-        static void SetCueAngle(float angle) => billiard.inputCueAngleController.SetCueAngle((quelnum)angle, stopAngleAutoChanging: true);
+        // not the target itself, which may be a whole turn away: a watcher would see the cue spin round
+        yield return start + turn;
     }
 
-    private IEnumerator DragCueBall(int cueBallId, Vector2 target)
+    private IEnumerable<Vector2> GetBallPositions(Vector2 target)
     {
-        var drag = billiard.inputBallDragController;
         var seeds = new Vector2(GetNoiseSeed(), GetNoiseSeed());
-        var start = GetPosition(cueBallId);
-        drag.StartDrag(cueBallId);
-        var duration = config.GetBallDraggingTime(quickness, random);
-        for (var timeLeft = duration; timeLeft > 0; timeLeft -= deltaTime)
+        var start = hands.GetPosition(hands.cueBallId);
+        foreach (var (timeLeft, progress) in GetSteps(config.GetBallDraggingTime(quickness, random)))
         {
-            var progress = 1 - timeLeft / duration;
             var position = Vector2.Lerp(start, target, Ranges.Clamp01(config.GetBallDraggingInterpolationTime(quickness, progress)));
-            drag.Drag((QVector2)(position + config.GetBallDraggingNoise(quickness, seeds, timeLeft, progress)));
-            yield return null;
+            yield return position + config.GetBallDraggingNoise(quickness, seeds, timeLeft, progress);
         }
-        drag.EndDrag((QVector2)target);
+        yield return target;
     }
 
-    private IEnumerator PullCue(float target)
+    private IEnumerable<float> GetPulls(float target)
     {
-        billiard.analyticsActionList.Add(new StartAttemptMatchAction());
         var seed = GetNoiseSeed();
-        var start = billiard.cuePullModel.cuePullValue;
-        var duration = config.GetCuePullingTime(quickness, random);
-        for (var timeLeft = duration; timeLeft > 0; timeLeft -= deltaTime)
+        var start = hands.cuePull;
+        foreach (var (timeLeft, progress) in GetSteps(config.GetCuePullingTime(quickness, random)))
         {
-            var progress = 1 - timeLeft / duration;
             var pull = Ranges.Lerp(start, target, config.GetCuePullInterpolationTime(quickness, progress));
-            var noise = config.GetCuePullingNoise(quickness, seed, timeLeft, progress);
-            SetCuePull(pull + (pull - billiard.cuePullModel.cuePullValue) * noise);
-            yield return null;
+            yield return Ranges.Clamp01(pull + (pull - hands.cuePull) * config.GetCuePullingNoise(quickness, seed, timeLeft, progress));
         }
-        SetCuePull(target);
+        yield return target;
+    }
 
-        static void SetCuePull(float pull) =>
-            billiard.inputCuePullController.Set(pull, (quelnum)billiard.cueDeckModel.GetNormalizedForce(pull));
+    private IEnumerable<(float timeLeft, float progress)> GetSteps(float duration)
+    {
+        for (var timeLeft = duration; timeLeft > 0; timeLeft -= hands.deltaTime)
+            yield return (timeLeft, 1 - timeLeft / duration);
     }
 
     /// <summary>The least pull that gives more than this force.</summary>
@@ -204,9 +183,7 @@ public sealed class HumanizeProcessor(AiHumanizerConfig config, float quickness,
         return high;
     }
 
-    private static Vector2 GetPosition(int ballId) => (Vector2)billiard.physics.GetPosition(ballId);
+    private int GetNoiseSeed() => random.Range(-NoiseSeedsRange, NoiseSeedsRange);
 
-    private static int GetNoiseSeed() => random.Range(-NoiseSeedsRange, NoiseSeedsRange);
-
-    private WaitSeconds Pause() => new(config.GetTimeBetweenActions(quickness, random));
+    private IEnumerator Pause() => hands.Wait(config.GetTimeBetweenActions(quickness, random));
 }

@@ -1,12 +1,22 @@
 using System.Numerics;
+using Common.Core.Configuration.Table;
 using Common.Core.Helpers;
+using Quelnum;
 
 namespace Common.Core.Components.DraggingBall;
 
-internal static class Borders
+/// <summary>Keeps a ball in hand inside its area.</summary>
+public static class Borders
 {
     private const float Tolerance = 0.0001f;
     private const float DistanceFromBorder = 0.001f;
+
+    /// <summary>Where a ball that lies there is picked up.</summary>
+    public static QVector2 PickUp(this DragArea area, QVector2 position) => KeepInside(area, (QVector2)area.refPoint, position);
+
+    /// <summary>As near to the target as the ball gets.</summary>
+    public static QVector2 Drag(this DragArea area, QVector2 from, QVector2 to) =>
+        KeepInside(area, from, to) is var position && area.Contains(position) ? position : from;
 
     /// <summary>
     /// Stops a movement at the first border in the list that it crosses, and lets the rest of it slide along that
@@ -54,6 +64,9 @@ internal static class Borders
 
     public static bool PointOnSegment(Vector2 point, Vector2 start, Vector2 end, float tolerance) =>
         (point - start).Length() + (point - end).Length() - (end - start).Length() <= tolerance;
+
+    private static QVector2 KeepInside(DragArea area, QVector2 from, QVector2 to) =>
+        area.Contains(to) ? to : (QVector2)ClampPointBySegments((Vector2)from, (Vector2)to, area.ToSegments());
 
     private static Vector2 Slide(Vector2 crossing, Vector2 rest, Vector2 toStart, Vector2 toEnd)
     {
