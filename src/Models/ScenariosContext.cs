@@ -1,8 +1,11 @@
 using Client.DataModels.ClientPrefs;
+using Client.NotificationsProviders;
 using Client.Player;
+using Client.Services.Notifications;
 using Client.ViewConfigs;
 using Common.Core.Configuration;
 using Common.ScenesLoader;
+using QuarnMobile.Notifications;
 using TextFormatting;
 
 namespace Client.Scenarios;
@@ -20,7 +23,9 @@ public sealed partial class ScenariosContext
         IScenesLoader scenesLoader,
         CoreConfiguration coreConfiguration,
         QuarnMobile.Localization.IModel localizationModel,
-        ITimePostfixes localizationTimePostfixes)
+        ITimePostfixes localizationTimePostfixes,
+        IScheduler notificationsScheduler,
+        INotificationFactory notificationFactory)
     {
         this.globalContext = globalContext;
         this.player = player;
@@ -60,8 +65,14 @@ public sealed partial class ScenariosContext
         _gameplayNotifications = new();
         lobbyTopPanelLastWatchedHardCurrencyCountRepository = new(player.hardCurrencyModel.amount);
         lobbyTopPanelLastWatchedSoftCurrencyCountRepository = new(player.softCurrencyModel.amount);
+        notificationsScheduler.Register(new DayBeginning(notificationFactory, globalContext.clock));
         promotionsChannel = new(offerPromotionProviders, globalContext.random);
         eventsPromotionsChannel = new(eventPromotionProviders, globalContext.random);
+        introTutorialAnalytics = new(globalContext.analyticsSender, globalContext.clientBaseParameters);
+        clubMatchAnalytics = new(globalContext.analyticsSender, globalContext.clientBaseParameters);
+        winStreakMatchAnalytics = new(globalContext.analyticsSender, globalContext.clientBaseParameters);
+        rateUsAnalytics = new(globalContext.analyticsSender, globalContext.clientBaseParameters);
+        storeReviewAnalytics = new(globalContext.analyticsSender, globalContext.clientBaseParameters);
         reminder = new();
         _playerEventActions = new(player, configuration, reminder);
     }

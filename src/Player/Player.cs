@@ -56,6 +56,8 @@ public sealed partial class Player : IPlayer
         _infoMessages = new(context, serverContext.infoMessages);
         _wheelTicketsStorage = new(context, serverContext.wheelTicketsStorage);
         _wheelTicketsBuyer = new(context, serverContext.wheelTicketsBuyer);
+        _adViewsCounter = new(context, serverContext.adViewsCounter);
+        _iapPurchasesCounter = new(context, serverContext.iapPurchasesCounter);
 
         globalContext.logger.Log(Severity.Info, new LogData("Player instantiated"));
     }

@@ -88,6 +88,7 @@ public class TroubleTests : Journey
 
         Command($"redirect {game.account.publicId} {other.publicId}");
 
+        game.Click("No, thanks");
         game.Until(() => game.isLoggedIn && game.player.hardCurrencyModel.amount == 77);
         Assert.Same(other, game.account);
     }

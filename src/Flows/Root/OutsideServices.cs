@@ -1,5 +1,4 @@
 using Client.Services.AdMerra;
-using Client.Services.Analytics;
 using Client.Services.ClientLoadingProfiler;
 using Client.Services.IapStore;
 using Client.Services.Language;
@@ -21,6 +20,8 @@ using ReviewDrivers = QuarnMobile.StoreReview.Drivers;
 using Schema = Client.Services.LocalStorage.Schema;
 
 namespace Client.PlatformOrvex;
+
+using Analytics = Services.Analytics.Analytics;
 
 /// <summary>The game's side of all services that others run, each over its layer of the platform.</summary>
 public sealed class OutsideServices

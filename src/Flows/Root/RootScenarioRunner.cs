@@ -79,7 +79,7 @@ public sealed class RootScenarioRunner(
     {
         scenariosContext = new ScenariosContext(
             globalContext, login.player, presentation.configuration, new ScenesLoader(globalContext.parallelProcessor),
-            presentation.coreConfiguration, texts.model, texts.timePostfixes);
+            presentation.coreConfiguration, texts.model, texts.timePostfixes, outside.notifications.scheduler, outside.notifications.notificationFactory);
         if (outside.notifications.scheduler is { state: IScheduler.State.Scheduled } scheduler)
             yield return scheduler.CancelAll().WaitFinishedProcess();
         globalContext.parallelProcessor.StartProcess(WatchFrames);
