@@ -54,6 +54,7 @@ public sealed partial class Player : IPlayer
         _rateUs = new(context);
         _goodAccruals = new(context, serverContext.goodAccruals);
         _infoMessages = new(context, serverContext.infoMessages);
+        _patchNotes = new(context, serverContext.patchNotes);
         _wheelTicketsStorage = new(context, serverContext.wheelTicketsStorage);
         _wheelTicketsBuyer = new(context, serverContext.wheelTicketsBuyer);
         _adViewsCounter = new(context, serverContext.adViewsCounter);

@@ -15,6 +15,7 @@ public sealed class AudioOutput
     public event Action? onChanged;
 
     public AudioMixer mixer { get; set; } = new();
+    public IReadOnlyList<AudioSource> playing => _playing;
 
     /// <summary>Pauses every voice that doesn't ignore it.</summary>
     public bool isPaused { get; set; }

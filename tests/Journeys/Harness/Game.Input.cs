@@ -66,8 +66,16 @@ partial class Game
         Wait(.1);
     }
 
+    public void Resize(int width, int height)
+    {
+        Do(() => engine.SetScreenSize(new Vector2(width, height)));
+        Wait(.2);
+    }
+
     public void PressBack()
     {
+        // a flow begins to listen a frame after its menu has come to rest
+        Wait(.1);
         engine.PressBack();
         Wait(.2);
     }

@@ -19,6 +19,9 @@ partial class Game
     public IReadOnlyList<string> menus => Do<List<string>>(() =>
         [.. FindAll<BaseMenu>().Select(menu => menu.GetType().Name), .. FindAll<MatchMenu>().Where(menu => menu.isShown).Select(menu => menu.name)]);
 
+    /// <summary>The names of what is heard now.</summary>
+    public IReadOnlyList<string> sounds => Do(() => engine.audio.playing.Where(voice => voice.isPlaying).Select(voice => voice.clip!.name).ToList());
+
     /// <summary>All that are shown now, the topmost last.</summary>
     public List<T> FindAll<T>() where T : Component => Do(() => engine.canvases
         .SelectMany(canvas => canvas.GetComponentsInChildren<T>().Where(found => found.GetComponentInParent<Canvas>() == canvas && IsShown(found)))

@@ -124,6 +124,9 @@ public sealed partial class Game : IDisposable
         return this;
     }
 
+    /// <summary>Starts a flow over the lobby, for one that no button leads to.</summary>
+    public void Run(Func<LobbyMainFlowScenariosContext, IEnumerator> flow) => Do(() => globalContext.parallelProcessor.StartProcess(() => flow(_run!.lobby!)));
+
     /// <summary>Throws out of a flow.</summary>
     public void Crash(string message = "The journey crashes the game")
     {

@@ -1,0 +1,195 @@
+using System.Numerics;
+using Client.Scenarios.Events;
+using Client.Ui;
+using Client.Ui.Error;
+using Client.Ui.EulaMenu;
+using Client.Ui.Events;
+using Client.Ui.LobbyTopMenu;
+using Client.Ui.MainMenu;
+using Client.Ui.ToolTips;
+using Client.UI.LockedByTotalClubPoints;
+using Orvex;
+using Ui.Templates;
+
+namespace Journeys;
+
+public class LobbyTests : Journey
+{
+    private static readonly (int width, int height)[] _windows = [(1200, 900), (1600, 900), (2000, 900)];
+
+    [Fact]
+    public void ANewPlayerFindsTheLobbyWithMusicAndSettledCounters()
+    {
+        var game = Install().Start();
+        game.Await<EulaMenu>();
+        game.Click<EulaMenu>(menu => menu.ageSlider);
+        game.Click("Play");
+        game.Click("I agree");
+
+        game.Until(() => game.Find<LobbyTopMenu>() != null);
+        var panel = game.Find<LobbyTopMenu>()!;
+        Assert.Equal(("2 000", "30"), (Read(panel.softCurrencySlotWidget), Read(panel.hardCurrencySlotWidget)));
+        Assert.Equal($"1 {game.player.nicknameModel.nickname}", Read(panel.playerProfileSlotWidget));
+        game.Await<MainMenu>();
+        Assert.Contains(game.context.coreConfiguration.soundsConfig.lobbyMusicName, game.sounds);
+        Assert.False(IsCounting(game));
+
+        foreach (var (width, height) in _windows)
+        {
+            game.Resize(width, height);
+            game.Picture($"lobby {width}x{height}");
+            AssertButtonsStandApart(game);
+        }
+    }
+
+    [Fact]
+    public void AToolTipPointsAtItsButtonUntilTheNextPress()
+    {
+        var game = Play();
+        foreach (var (width, height) in _windows)
+        {
+            game.Resize(width, height);
+            var button = game.Await<MainMenu>().socialsLobbyButtonWidget.rect.worldRect;
+            game.Click("Friends");
+
+            var toolTip = game.Await<ToolTipWidget>();
+            game.Wait(1);
+            game.Picture($"tool tip {width}x{height}");
+            AssertInWindow(game, toolTip.rect.worldRect);
+            var arrow = Assert.Single(toolTip.GetComponentsInChildren<Surface>(), part => part.picture is Art.Theme.Bubble.Arrow).rect.worldRect;
+            Assert.Equal(button.center.X, arrow.center.X, tolerance: 1);
+            Assert.Equal(button.max.Y, arrow.min.Y, tolerance: 1);
+
+            // down and up within one frame
+            game.Do(() =>
+            {
+                game.engine.pointer.Press(0, Vector2.One);
+                game.engine.pointer.Release(0, Vector2.One);
+            });
+            game.AwaitGone<ToolTipWidget>(seconds: .1);
+        }
+    }
+
+    [Fact]
+    public void ThePressThatClosesAToolTipReachesWhatItHits()
+    {
+        var game = Play();
+        game.Click("Friends");
+        game.Await<ToolTipWidget>();
+
+        game.Click("Mini-games");
+
+        game.Await<LockedByTotalClubPointsMenu>();
+        game.AwaitText("Opens with 9 club points");
+        game.Picture("locked");
+        Assert.Null(game.Find<ToolTipWidget>());
+        Assert.Null(game.Find<LobbyTopMenu>());
+        game.PressBack();
+        game.Await<LobbyTopMenu>();
+    }
+
+    [Fact]
+    public void ACounterTurnsRoundWhenItsAmountChangesOnTheWay()
+    {
+        var game = Play();
+        var chips = game.Await<LobbyTopMenu>().softCurrencySlotWidget;
+
+        game.OnServer(account => account.Get<Chips>().Change(7000));
+        Assert.InRange(ReadAmount(chips), 2001, 8999);
+        Assert.True(IsCounting(game));
+        game.OnServer(account => account.Get<Chips>().Change(-8500));
+        game.Wait(1);
+
+        Assert.Equal(500, ReadAmount(chips));
+        Assert.False(IsCounting(game));
+    }
+
+    [Fact]
+    public void NothingOfTheLobbyIsSeenOrHitDuringAMatch()
+    {
+        var game = Play();
+        var friends = game.Await<MainMenu>().socialsLobbyButtonWidget.rect.worldRect.center;
+        game.Click("Play");
+        game.AwaitTurn();
+
+        Assert.Null(game.Find<MainMenu>());
+        Assert.Null(game.Find<LobbyTopMenu>());
+        game.Click(friends);
+        game.FinishMatch(isWon: true);
+        game.Click("Continue");
+
+        game.Await<MainMenu>();
+        game.Await<LobbyTopMenu>();
+        game.Wait(1);
+        Assert.Null(game.Find<ToolTipWidget>());
+        Assert.Contains(game.context.coreConfiguration.soundsConfig.lobbyMusicName, game.sounds);
+    }
+
+    [Fact]
+    public void ALostServerCoversThePanelAndTheBalancesOutliveIt()
+    {
+        var game = Play();
+        game.OnServer(account => account.Get<Gems>().Change(12));
+        var profile = game.Await<LobbyTopMenu>().playerProfileSlotWidget.rect.worldRect.center;
+
+        KillServer();
+        var notice = game.Await<ReconnectingMenu>();
+        game.Picture("reconnecting");
+        Assert.Same(notice, game.Do(() => game.engine.pointer.HitTest(profile)?.GetComponentInParent<ReconnectingMenu>()));
+        game.Await<ConnectionLostMenu>();
+        StartServer();
+        game.Click("Reconnect");
+
+        var panel = game.Await<LobbyTopMenu>();
+        Assert.Equal((2000, 42), (ReadAmount(panel.softCurrencySlotWidget), ReadAmount(panel.hardCurrencySlotWidget)));
+    }
+
+    [Fact]
+    public void ThePanelStaysAndChangesItsSlotsForTheListOfEvents()
+    {
+        var game = Play();
+        var panel = game.Await<LobbyTopMenu>();
+
+        game.Run(lobby => new EventsScenario(lobby).Process());
+        game.Until(() => panel.backButtonSlotWidget.sceneObject.activeSelf);
+        Assert.False(panel.backButtonSlotWidget.isShown);
+        game.Await<EventsMenu>();
+        game.Click("Tournament");
+        game.Await<ToolTipWidget>();
+        game.Picture("events");
+        Assert.Equal("Events", Read(panel.currentMenuNameSlotWidget));
+        Assert.Null(game.Find<PlayerProfileSlotWidget>());
+        game.Click(panel.backButtonSlotWidget.clickRegistrator);
+
+        game.AwaitGone<EventsMenu>();
+        game.Until(() => panel.playerProfileSlotWidget.isShown);
+        game.AwaitGone<BackButtonSlotWidget>(seconds: .1);
+        Assert.Null(game.Find<ToolTipWidget>());
+    }
+
+    [Theory]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void TheRandomPlayerSurvives(int seed) => new RandomPlayer(Play(), seed).Play(moves: 100);
+
+    private static string Read(Component widget) => string.Join(' ', widget.GetComponentsInChildren<Text>().Select(text => text.text));
+
+    private static int ReadAmount(CurrencySlotWidget slot) => int.Parse([.. Read(slot).Where(char.IsDigit)]);
+
+    private static bool IsCounting(Game game) => game.sounds.Contains(game.context.coreConfiguration.soundsConfig.hardCurrencyCounterChangeSoundName);
+
+    private static void AssertInWindow(Game game, Rect rect) =>
+        Assert.True(rect.min is { X: >= 0, Y: >= 0 } && Vector2.Min(rect.max, game.engine.screenSize) == rect.max, $"{rect} leaves the window");
+
+    private static void AssertButtonsStandApart(Game game)
+    {
+        var buttons = game.FindAll<Component>().Where(part => part is IButton).Select(part => part.sceneObject).Distinct().ToList();
+        foreach (var (index, button) in buttons.Index())
+        {
+            var rect = button.rect.worldRect;
+            AssertInWindow(game, rect);
+            Assert.DoesNotContain(buttons.Skip(index + 1), other =>
+                Vector2.Min(rect.max, other.rect.worldRect.max) - Vector2.Max(rect.min, other.rect.worldRect.min) is { X: > 1, Y: > 1 });
+        }
+    }
+}
