@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Client.Ui.ToolTips;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
@@ -29,15 +30,17 @@ public sealed class ToolTipManagementScenario(IMenuManager menuManager, ToolTips
             handler.state = ToolTipState.Shown;
             // the touch that asked for it doesn't close it
             yield return null;
-            var touches = Touches(menu.engine.pointer);
-            while (handler is { state: ToolTipState.Shown, hideRequested: false } && Touches(menu.engine.pointer) == touches)
+            var input = ReadInput(menu.engine);
+            while (handler is { state: ToolTipState.Shown, hideRequested: false } && ReadInput(menu.engine) == input)
                 yield return null;
             menu.HideToolTip();
         }
         handler.state = ToolTipState.Hidden;
     }
 
-    private static (int down, int ever) Touches(Pointer pointer) => (pointer.pressed.Count, pointer.pressCount);
+    /// <summary>Any change closes the tool tip: in a resized window it would point at nothing.</summary>
+    private static (int down, int ever, Vector2 window) ReadInput(Engine engine)
+        => (engine.pointer.pressed.Count, engine.pointer.pressCount, engine.screenSize);
 
     private static void Show(ToolTipsMenu menu, ToolTip toolTip)
     {

@@ -13,9 +13,10 @@ namespace Client.Ui.MainMenu;
 partial class MainMenu
 {
     private const float DockHeight = 176;
-    private const float CardsWidth = 1176;
-    private const float CardsHeight = 676;
-    private const float PictureHeight = 480;
+    private const float CaptionHeight = 196;
+
+    /// <summary>The cards are the middle half of their room and this much above and below, so they grow in a tall window.</summary>
+    private const float CardsReach = 161;
 
     public override void ShowExample()
     {
@@ -33,11 +34,9 @@ partial class MainMenu
     protected override Node Build() => LobbyScreen(
         Row(
             Posters(Place("Season", PosterWidth, PosterHeight), Place("Potted balls", PosterWidth, PosterHeight)),
-            Spacer(),
-            Row(PlayCard().Flex()).Stretch().Spacing(Space.Cards).Size(CardsWidth, CardsHeight),
-            Spacer(),
+            Box(Row(PlayCard().Flex()).Stretch().Spacing(Space.Cards).Fill(0, -CardsReach, 0, -CardsReach).Anchor(0, .25f, 1, .75f)).Flex(1, 1),
             Posters(New(out _eventsPromotionsLobbyWidget), New(out _promotionsWidget)))
-        .Fill(0, 0, 0, DockHeight + Space.Cards),
+        .Spacing(Space.Padding).Fill(0, 0, 0, DockHeight + Space.Cards),
         Row(
             DockPlace(DockButton("shop", "LobbyShop", New(out _shopCounterBadge)).As(out _shopClickRegistrator)),
             DockPlace(DockButton("equipment", "LobbyEquipment", New(out _equipmentCounterBadge)).As(out _equipmentClickRegistrator)),
@@ -51,11 +50,11 @@ partial class MainMenu
         .Anchor(0, 0, 1, 0).Pivot(.5f, 0).Height(DockHeight));
 
     private Node PlayCard() => Column(
-            Box(Box().At(Anchor.Center).As(out _matchFlyingEffectsAnchor)).On(new LobbyPicture()).Height(PictureHeight),
+            Box(Box().At(Anchor.Center).As(out _matchFlyingEffectsAnchor)).On(new LobbyPicture()).Flex(1, 1),
             Row(
                 Column(Text("LobbyPlayTitle", DialogTitle), Text("LobbyPlayText", Message)).Stretch().Spacing(Space.Tiny).Width(0).Flex(),
                 BigButton(Start, "LobbyPlay").Width(360).As(out _playClickRegistrator).As(out _playButtonTutorialHole))
-            .Padding(Space.Margin, 0).Spacing(Space.Cards).Flex(1, 1))
+            .Padding(Space.Margin, 0).Spacing(Space.Cards).Height(CaptionHeight))
         .Stretch().On(new Paper(Corner.LargeCard), true);
 
     private static Node Posters(params Node[] posters) => Column(posters).Spacing(Space.Cards).Width(PosterWidth);

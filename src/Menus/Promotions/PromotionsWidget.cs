@@ -1,4 +1,3 @@
-using System.Collections;
 using Client.Ui.Views.Promotions;
 using Common.Ui.Buttons;
 using Orvex;
@@ -19,20 +18,34 @@ public class PromotionsWidget : KelvoBehavior
 
     /// <summary>From 0, when nothing is seen, to 1.</summary>
     private float _turn;
+    private bool _isLeaving;
+    private PosterLook? _look;
 
     public IClickRegistrator clickRegistrator => _clickRegistrator;
 
     /// <summary>At once; without a view the place is empty.</summary>
     public virtual void Prepare(BasePromotionView? promotionView)
     {
-        StopProcedures();
-        SetContent(promotionView == null ? null : PromotionLooks.Of(promotionView));
+        (_look, _isLeaving) = (promotionView == null ? null : PromotionLooks.Of(promotionView), false);
+        SetContent(_look);
         SetTurn(promotionView == null ? 0 : 1);
     }
 
-    public void Show(BasePromotionView promotionView) => Change(PromotionLooks.Of(promotionView));
+    public void Show(BasePromotionView promotionView) => (_look, _isLeaving) = (PromotionLooks.Of(promotionView), true);
 
-    public void Hide() => Change(null);
+    public void Hide() => (_look, _isLeaving) = (null, true);
+
+    // not a procedure, which would stop halfway when a screen opens over the lobby
+    protected override void OnUpdate()
+    {
+        if (_isLeaving && _turn <= 0)
+        {
+            _isLeaving = false;
+            SetContent(_look);
+        }
+        if (_isLeaving || (_look != null && _turn < 1))
+            SetTurn(_turn + frame.unscaledDeltaTime / (_isLeaving ? -TurnSeconds : TurnSeconds));
+    }
 
     protected virtual void SetContent(PosterLook? look)
     {
@@ -42,21 +55,6 @@ public class PromotionsWidget : KelvoBehavior
     }
 
     protected override Node Build() => Stack(Clickable(New(out _banner)).As(out _clickRegistrator).As(out _buttonGo)).Size(PosterWidth, PosterHeight);
-
-    private void Change(PosterLook? look)
-    {
-        StopProcedures();
-        StartProcedure(ChangeProcess(look));
-    }
-
-    private IEnumerator ChangeProcess(PosterLook? look)
-    {
-        for (; _turn > 0; SetTurn(_turn - frame.unscaledDeltaTime / TurnSeconds))
-            yield return null;
-        SetContent(look);
-        for (; look != null && _turn < 1; SetTurn(_turn + frame.unscaledDeltaTime / TurnSeconds))
-            yield return null;
-    }
 
     private void SetTurn(float turn)
     {
