@@ -51,15 +51,11 @@ public sealed partial class ScenariosContext
         lootBoxViewModel = new(configuration.lootBoxViews, localizationModel);
         accountProgressViewModel = new(player.accountProgressModel);
         eventTokensViewModel = new(player.bullsEyeFreeTokensModel, player.bullsEyePaidTokensModel, configuration.eventTokensViewConfig);
-        goodsViewModel = new(
-            configuration,
-            localizationModel,
-            localizationTimePostfixes,
-            playerAvatar,
-            new Dictionary<string, Common.DataTypes.CueRarity>(),
-            lootBoxViewModel,
-            accountProgressViewModel,
-            eventTokensViewModel);
+        goodsViewModel = new(this);
+        iapPriceViewModel = new(player.iapCurrencyBuyerModel, player.iapCurrencyBuyerEvents);
+        pricesViewModel = new(iapPriceViewModel);
+        shopCurrencyViewModel = new(player, configuration.shopViewConfig.currencySectionViewConfig, iapPriceViewModel);
+        Analytics.MonetizationCounter.Analytics.Watch(player, globalContext.trackWellController, globalContext.pushmetryAnalyticsSender);
         currencyDataModel = new(player.softCurrencyBuyerHardSlotsModel, player.hardCurrencyModel);
         flyingEffectsViewModel = new(configuration.flyingEffectsViewConfig);
         _gameplayNotifications = new();
@@ -74,7 +70,7 @@ public sealed partial class ScenariosContext
         rateUsAnalytics = new(globalContext.analyticsSender, globalContext.clientBaseParameters);
         storeReviewAnalytics = new(globalContext.analyticsSender, globalContext.clientBaseParameters);
         reminder = new();
-        _playerEventActions = new(player, configuration, reminder);
+        _playerEventActions = new(player, configuration, reminder, globalContext.logger);
     }
 
     public GlobalContext globalContext { get; }

@@ -42,6 +42,10 @@ public sealed partial class Player : IPlayer
         _softCurrencyBuyerHardSlots = new(context, serverContext.softCurrencyBuyerHardSlots);
         _hardCurrencyBuyer = new(context, serverContext.hardCurrencyBuyer);
         _iapCurrency = new(context, serverContext.iapCurrency);
+        _iapCurrencyBuyer = new(
+            context, serverContext.iapCurrencyBuyer, globalContext.parallelProcessor, globalContext.iapStore, timer, globalContext.pausableTimer,
+            new(globalContext.trackWellController, globalContext.pushmetryAnalyticsSender));
+        _adCurrency = new(context, serverContext.adCurrency, globalContext.adMerraService.rewardsStorage);
         _stats = new(context, serverContext.stats);
         _accountProgress = new(context, serverContext.accountProgress);
         _serverDelayedStopNotifier = new(context);
@@ -64,4 +68,6 @@ public sealed partial class Player : IPlayer
     }
 
     public IRpcConnection connection { get; }
+
+    public void Deinitialize() => _iapCurrencyBuyer.Deinitialize();
 }

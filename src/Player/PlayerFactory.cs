@@ -11,5 +11,5 @@ public sealed class PlayerFactory(GlobalContext globalContext, ErrorsHandler sdk
     public Player Create(IRpcConnection connection, IProcessor rpcsProcessor, ServerContext serverContext) =>
         new(connection, globalContext, rpcsProcessor, sdkErrorsHandler, serverContext);
 
-    public void Deinitialize(Player player) { }
+    public void Deinitialize(Player player) => player.Deinitialize();
 }

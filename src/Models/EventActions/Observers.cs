@@ -53,11 +53,12 @@ public sealed class ActionSlot
 public sealed class KeyedActions<TKey>
 {
     private readonly IInternalController _queue;
-    private readonly Func<TKey, IAction> _create;
+    private readonly Func<TKey, IAction?> _create;
     private readonly List<(TKey key, IAction action)> _addedActions = [];
 
     /// <param name="initialKeys">What is due at login.</param>
-    public KeyedActions(IInternalController queue, IEnumerable<TKey> initialKeys, Func<TKey, IAction> create)
+    /// <param name="create">Gives none for a key that needs no action.</param>
+    public KeyedActions(IInternalController queue, IEnumerable<TKey> initialKeys, Func<TKey, IAction?> create)
     {
         (_queue, _create) = (queue, create);
         queue.onActionConsumed += action => _addedActions.RemoveAll(added => ReferenceEquals(added.action, action));
@@ -67,7 +68,8 @@ public sealed class KeyedActions<TKey>
 
     public void Add(TKey key)
     {
-        var action = _create(key);
+        if (_create(key) is not { } action)
+            return;
         _addedActions.Add((key, action));
         _queue.AddAction(action);
     }

@@ -1,17 +1,21 @@
 using Client.Player;
 using Client.ViewConfigs;
+using QuarnMobile.Monitoring.Log;
 
 namespace Client.PlayerEventActions;
 
 /// <summary>The lobby's queue of things to show, with the observers that fill it from the player's state.</summary>
 public sealed class PlayerEventActions
 {
-    public PlayerEventActions(IPlayer player, Configuration configuration, Reminder.Components reminder)
+    public PlayerEventActions(IPlayer player, Configuration configuration, Reminder.Components reminder, ILogger logger)
     {
         lobbyActionsMode = new(reminder.matchResultObserver, configuration.skipableActionsPriorityConfig.afterClubMatchActionsLimit);
 
         // one line an observer
         Actions.ForceServerRedirect.Observer.Watch(queue, player.forceServerRedirectModel, player.forceServerRedirectEvents);
+        Actions.IapCurrencySpender.Observer.Watch(queue, player, logger);
+        Actions.AdCurrencySpender.Observer.Watch(queue, player, logger);
+        Actions.IapCurrencyBuyerDelayedErrors.Observer.Watch(queue, player.iapCurrencyBuyerEvents);
     }
 
     internal Repository.Component queue { get; } = new();

@@ -1,6 +1,7 @@
 using Client.Ui.Views.Goods;
 using Client.Ui.Views.Goods.Pve;
 using Client.Ui.Views.Goods.Pve.Boosters;
+using Client.Ui.Views.Goods.Reaction;
 using Client.ViewConfigs;
 using Common.GameplayProtocols.Player.Goods;
 using SpendableBuffType = Client.ViewConfigs.Pve.Buffs.BuffsViewConfig.SpendableBuffType;
@@ -19,11 +20,14 @@ partial class ViewModel
         null => throw new NullReferenceException("Applied Good cannot be null"),
         SoftCurrencyAppliedGood chips => new SoftCurrencyAppliedGoodView { previousAmount = chips.previousAmount, newAmount = chips.newAmount, modifiers = chips.modifiers },
         HardCurrencyAppliedGood gems => HardCurrencyViewModel.GetView(gems),
-        AccountProgressAppliedGood experience => accountProgressViewModel.GetAppliedGoodView(experience),
+        AccountProgressAppliedGood experience => context.accountProgressViewModel.GetAppliedGoodView(experience),
         AvatarAppliedGood avatar => new AvatarAppliedGoodView
         {
-            avatarProvider = playerAvatar.CreateAvatarFromKey(avatar.avatarKey), isNew = avatar.isNew, compensation = avatar.compensation
+            avatarProvider = context.playerAvatar.CreateAvatarFromKey(avatar.avatarKey), isNew = avatar.isNew, compensation = avatar.compensation
         },
+        CueAppliedGood cards => GetView(cards),
+        ReactionAppliedGood reaction => GetView(reaction),
+        ReactionsPackAppliedGood pack => new ReactionsPackAppliedGoodView { reactionsAppliedGoodViews = Array.ConvertAll(pack.reactionsAppliedGoods, GetView) },
         AssistantsEnergyTokensAppliedGood tokens => new AssistantsEnergyTokensAppliedGoodView { previousCount = tokens.previousCount, newCount = tokens.newCount },
         AssistantAdditionalEnergyAppliedGood energy => new AssistantAdditionalEnergyAppliedGoodView { energyCount = energy.energyCount },
         SeasonTokenAppliedGood tokens => new SeasonTokenAppliedGoodView { amount = tokens.count },
@@ -80,6 +84,39 @@ partial class ViewModel
         _ => throw new ArgumentOutOfRangeException(nameof(appliedGood), appliedGood, null)
     };
 
+    public CueAppliedGoodView GetView(CueAppliedGood cards)
+    {
+        var cue = context.cueViewModel.GetCue(cards.cueKey);
+        return new()
+        {
+            name = context.cueViewModel.GetCueLocalizedName(cards.cueKey),
+            hasPremiumTitle = context.cueViewModel.HasPremiumTitle(cards.cueKey),
+            icon = cue.icon,
+            rarity = cue.cueRarityView.rarity,
+            nextLevelPoints = cue.nextLevelPoints,
+            levelIndex = cue.levelIndex,
+            maxLevelReached = cue.maxLevelReached,
+            isStarter = cue.isStarter,
+            previousCount = cards.previousCount,
+            newCount = cards.newCount,
+            isNew = cards.isNew,
+            modifiers = cards.modifiers,
+            compensation = cards.compensation
+        };
+    }
+
+    public ReactionAppliedGoodView GetView(ReactionAppliedGood reaction)
+    {
+        ReactionAppliedGoodView view = reaction switch
+        {
+            EmojiAppliedGood => new EmojiAppliedGoodView { emojiImage = context.reactionsCollectionViewModel.GetEmojiImage(reaction.reactionKey) },
+            PhraseAppliedGood => new PhraseAppliedGoodView { phrase = context.reactionsCollectionViewModel.GetPhraseLocalized(reaction.reactionKey) },
+            _ => throw new Exception("Unknown Reaction applied good type")
+        };
+        (view.reactionKey, view.isNew, view.compensation) = (reaction.reactionKey, reaction.isNew, reaction.compensation);
+        return view;
+    }
+
     /// <summary>Opens boxes and packs of reactions, one level deep; those inside them are dropped.</summary>
     public IAppliedGood[] UnpackGoods(IAppliedGood[] appliedGoods) =>
         [.. appliedGoods.SelectMany(UnpackGoods).Where(good => good is not (LootBoxAppliedGood or ReactionsPackAppliedGood))];
@@ -95,8 +132,8 @@ partial class ViewModel
     {
         previousAmount = previousAmount,
         newAmount = newAmount,
-        goodIconSprite = eventTokensViewModel.GetGoodIcon(tag),
-        tokenIconSprite = eventTokensViewModel.GetTokenIcon(tag),
+        goodIconSprite = context.eventTokensViewModel.GetGoodIcon(tag),
+        tokenIconSprite = context.eventTokensViewModel.GetTokenIcon(tag),
         tokenTitle = GetTokenText(tag, "GoodTitle")
     };
 }

@@ -1,7 +1,8 @@
-using Client.DataModels.PlayerAvatar;
+using Client.Scenarios;
 using Client.Ui.Views.Goods;
 using Client.Ui.Views.Goods.Pve;
 using Client.Ui.Views.Goods.Pve.Boosters;
+using Client.Ui.Views.Goods.Reaction;
 using Client.ViewConfigs;
 using Client.ViewModels.Goods.LootBox;
 using Common.DataTypes;
@@ -15,18 +16,14 @@ using SpendableBuffType = Client.ViewConfigs.Pve.Buffs.BuffsViewConfig.Spendable
 namespace Client.ViewModels.Goods;
 
 /// <summary>The one place where goods become view records: here those that are promised, in the other file those that were granted.</summary>
-public sealed partial class ViewModel(
-    Configuration configuration,
-    QuarnMobile.Localization.IModel localizationModel,
-    ITimePostfixes localizationTimePostfixes,
-    PlayerAvatar playerAvatar,
-    IReadOnlyDictionary<string, CueRarity> cueRarities,
-    LootBox.ViewModel lootBoxesViewModel,
-    AccountProgress.ViewModel accountProgressViewModel,
-    EventTokens.ViewModel eventTokensViewModel)
+/// <param name="context">Has the view models of the features that own the goods.</param>
+public sealed partial class ViewModel(ScenariosContext context)
 {
-    private readonly LootBoxViewFactory _lootBoxViewFactory = new(lootBoxesViewModel, cueRarities, configuration.lootBoxViews.rewardInfoViewConfig);
-    private readonly GoodsOrder _order = new(cueRarities, lootBoxesViewModel);
+    private readonly Configuration _configuration = context.configuration;
+    private readonly LootBox.ViewModel _lootBoxes = context.lootBoxViewModel;
+    private readonly GoodsOrder _order = new(context.cueDataModel.GetAllRarities(), context.lootBoxViewModel);
+    private readonly LootBoxViewFactory _lootBoxViewFactory =
+        new(context.lootBoxViewModel, context.cueDataModel.GetAllRarities(), context.configuration.lootBoxViews.rewardInfoViewConfig);
 
     public BaseGoodView[] GetViews(IClientGood[] goods) => Array.ConvertAll(goods, GetView);
 
@@ -41,10 +38,14 @@ public sealed partial class ViewModel(
         SoftCurrencyClientGood chips => new SoftCurrencyGoodView { delta = chips.amount },
         RandomSoftCurrencyClientGood chips => new RandomSoftCurrencyGoodView { minAmount = chips.minAmount, maxAmount = chips.maxAmount },
         HardCurrencyClientGood gems => HardCurrencyViewModel.GetView(gems),
-        AccountProgressClientGood experience => accountProgressViewModel.GetView(experience),
+        AccountProgressClientGood experience => context.accountProgressViewModel.GetView(experience),
         LootBoxClientGood box => GetView(box),
         LootBoxPackClientGood pack => GetView(pack),
-        AvatarClientGood avatar => new AvatarGoodView { avatarProvider = playerAvatar.CreateAvatarFromKey(avatar.avatarKey) },
+        AvatarClientGood avatar => new AvatarGoodView { avatarProvider = context.playerAvatar.CreateAvatarFromKey(avatar.avatarKey) },
+        CueClientGood cards => GetView(cards),
+        CuesCollectionRankClientGood rank => GetView(rank, context.player.cuesCollectionProgressionModel.rankIndex),
+        ReactionClientGood reaction => GetView(reaction),
+        ReactionsPackClientGood pack => new ReactionsPackGoodView { packIcon = _configuration.reactionsPacksViewConfig.GetReactionsPackIcon(pack.packKey) },
         RandomCuesClientGood cards => new RandomCueGoodView { rarity = cards.rarity, count = cards.count },
         AssistantsEnergyTokensClientGood tokens => new AssistantsEnergyTokensGoodView { count = tokens.count },
         AssistantAdditionalEnergyClientGood energy => new AssistantAdditionalEnergyGoodView { energyCount = energy.energyCount },
@@ -73,16 +74,53 @@ public sealed partial class ViewModel(
 
     public LootBoxPackGoodView GetView(LootBoxPackClientGood pack) => new() { count = pack.count, lootBoxGoodView = GetView(pack.lootBox) };
 
+    public CueGoodView GetView(CueClientGood cards) => new()
+    {
+        cue = context.cueViewModel.GetCue(cards.cueKey),
+        name = context.cueViewModel.GetCueLocalizedName(cards.cueKey),
+        count = cards.count,
+        rankBonusesView = context.cuesCollectionRankBonusesViewModel.GenerateCurrentRankBonusesView()
+    };
+
+    public ReactionGoodView GetView(ReactionClientGood reaction) => reaction switch
+    {
+        EmojiClientGood { reactionKey: var key } => new EmojiGoodView { reactionKey = key, emojiImage = context.reactionsCollectionViewModel.GetEmojiImage(key) },
+        PhraseClientGood { reactionKey: var key } => new PhraseGoodView { reactionKey = key, phrase = context.reactionsCollectionViewModel.GetPhraseLocalized(key) },
+        _ => throw new Exception("Unknown Reaction client good type")
+    };
+
+    /// <param name="previousRankIndex">What has grown since this rank is highlighted.</param>
+    public CuesCollectionRankGoodView GetView(CuesCollectionRankClientGood rank, int previousRankIndex)
+    {
+        var now = context.cuesCollectionRankBonusesViewModel.GenerateRankBonusesView(rank.rankIndex);
+        var before = context.cuesCollectionRankBonusesViewModel.GenerateRankBonusesView(previousRankIndex);
+        return new()
+        {
+            avatarFrameIcon = _configuration.avatarFramesConfig.GetAvatarFrameSprite(rank.rankIndex),
+            avatarFrameNameLocalizedText = context.localizationModel.GetText(_configuration.avatarFramesConfig.GetAvatarFrameNameLocalizationKey(rank.rankIndex)),
+            bonuses = new()
+            {
+                power = Bonus(now.force, before.force),
+                accuracy = Bonus(now.accuracy, before.accuracy),
+                bounce = Bonus(now.bounce, before.bounce),
+                spin = Bonus(now.spin, before.spin)
+            }
+        };
+
+        CuesCollectionRankGoodView.Bonuses.Parameter Bonus(float value, float previous) =>
+            new() { value = value, highlighted = previousRankIndex < rank.rankIndex && value > previous };
+    }
+
     /// <summary>The small form that stands beside the table.</summary>
     public BaseCoreGoodView GetCoreView(IClientGood good, IOverrider? exceptionOverrider = null)
     {
-        var icons = configuration.pveBuffCoreIconsViewConfig;
+        var icons = _configuration.pveBuffCoreIconsViewConfig;
         return good switch
         {
             SoftCurrencyClientGood chips => new SoftCurrencyCoreGoodView(chips.amount),
             HardCurrencyClientGood gems => new HardCurrencyCoreGoodView(gems.amount),
-            LootBoxClientGood box => new LootBoxCoreGoodView(lootBoxesViewModel.GetSprite(box.lootBoxKey), lootBoxesViewModel.GetTitle(box.lootBoxKey)),
-            LootBoxPackClientGood pack => new LootBoxPackCoreGoodView(lootBoxesViewModel.GetSprite(pack.lootBox.lootBoxKey), pack.count),
+            LootBoxClientGood box => new LootBoxCoreGoodView(_lootBoxes.GetSprite(box.lootBoxKey), _lootBoxes.GetTitle(box.lootBoxKey)),
+            LootBoxPackClientGood pack => new LootBoxPackCoreGoodView(_lootBoxes.GetSprite(pack.lootBox.lootBoxKey), pack.count),
             PveBallRemovalTicketsBoosterClientGood tickets => Tickets(icons.ballRemoval, tickets.amount),
             PveBlastHitTicketsBoosterClientGood tickets => Tickets(icons.blastHit, tickets.amount),
             PveDragCueBallTicketsBoosterClientGood tickets => Tickets(icons.dragCueBall, tickets.amount),
@@ -100,30 +138,30 @@ public sealed partial class ViewModel(
 
         static PveBoosterCoreGoodView Tickets(Sprite icon, int amount) => new(icon, $"x{Shortening.Perform(amount)}");
 
-        PveBoosterCoreGoodView Period(Sprite icon, TimeSpan duration) => new(icon, TimeHelpers.FormatWithTwoNumbers(duration, localizationTimePostfixes, new()));
+        PveBoosterCoreGoodView Period(Sprite icon, TimeSpan duration) => new(icon, TimeHelpers.FormatWithTwoNumbers(duration, context.localizationTimePostfixes, new()));
     }
 
-    private Sprite extraHitsIcon => configuration.pveBoostersConfig.GetIcon(BoosterType.ExtraHits);
-    private Sprite ballRemovalIcon => configuration.pveBoostersConfig.GetIcon(BoosterType.BallRemoval);
-    private Sprite extraAccuracyIcon => configuration.pveBoostersConfig.GetIcon(BoosterType.ExtraAccuracy);
+    private Sprite extraHitsIcon => _configuration.pveBoostersConfig.GetIcon(BoosterType.ExtraHits);
+    private Sprite ballRemovalIcon => _configuration.pveBoostersConfig.GetIcon(BoosterType.BallRemoval);
+    private Sprite extraAccuracyIcon => _configuration.pveBoostersConfig.GetIcon(BoosterType.ExtraAccuracy);
 
     private static TokenTag GetTag(WheelType wheel) => wheel == WheelType.Basic ? TokenTag.SpinWheelFreeAttempt : TokenTag.SpinWheelPaidAttempt;
 
     private EventsTokenGoodView GetTokenView(TokenTag tag, int count) => new()
     {
         count = count,
-        goodIconSprite = eventTokensViewModel.GetGoodIcon(tag),
+        goodIconSprite = context.eventTokensViewModel.GetGoodIcon(tag),
         tokenTitle = GetTokenText(tag, "GoodTitle"),
         tooltipTitle = GetTokenText(tag, "ToolTipTitle"),
         tooltipDescription = GetTokenText(tag, "ToolTipDescription")
     };
 
     private string GetTokenText(TokenTag tag, string text) =>
-        localizationModel.GetText((tag is TokenTag.BullsEyeFreeAttempt or TokenTag.BullsEyePaidAttempt ? "BullsEyeToken" : "WheelToken") + text);
+        context.localizationModel.GetText((tag is TokenTag.BullsEyeFreeAttempt or TokenTag.BullsEyePaidAttempt ? "BullsEyeToken" : "WheelToken") + text);
 
-    private Sprite GetIcon(SpendableBuffType buff) => configuration.pveBuffsViewConfig.GetSpendableBuffViewConfig(buff)!.icon;
+    private Sprite GetIcon(SpendableBuffType buff) => _configuration.pveBuffsViewConfig.GetSpendableBuffViewConfig(buff)!.icon;
 
-    private Sprite GetBallImage(string ballKey) => configuration.pveEpisodeBallsCollectionsConfig.GetBall(ballKey).image;
+    private Sprite GetBallImage(string ballKey) => _configuration.pveEpisodeBallsCollectionsConfig.GetBall(ballKey).image;
 }
 
 public static class HardCurrencyViewModel

@@ -7,6 +7,9 @@ partial class ScenariosContext
     public ViewModels.Goods.SummaryViewModel goodsSummaryViewModel { get; } = new();
     public ViewModels.EventTokens.ViewModel eventTokensViewModel { get; }
     public ViewModels.Goods.ViewModel goodsViewModel { get; }
+    public ViewModels.Prices.IapPriceViewModel iapPriceViewModel { get; }
+    public ViewModels.Prices.ViewModel pricesViewModel { get; }
+    public ViewModels.Shop.Currency.ViewModel shopCurrencyViewModel { get; }
     public DataModels.Shop.Currency.CurrencyDataModel currencyDataModel { get; }
     public ViewModels.FlyingEffects.ViewModel flyingEffectsViewModel { get; }
 }

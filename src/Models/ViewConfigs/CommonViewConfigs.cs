@@ -1,4 +1,6 @@
+using Art.Theme;
 using Orvex;
+using SkiaSharp;
 
 namespace Common.View.Configs
 {
@@ -24,13 +26,22 @@ namespace Common.View.Configs.AvatarFrames
 {
     public sealed record AvatarFrame(string localizationKey, Sprite sprite);
 
-    public sealed class AvatarFramesConfig(params AvatarFrame[] avatarFrames)
+    /// <summary>A frame for each rank of the cue collection.</summary>
+    public sealed class AvatarFramesConfig
     {
-        public int avatarFramesCount => avatarFrames.Length;
+        private readonly AvatarFrame[] _avatarFrames =
+        [
+            Of("Ivory", Palette.sand), Of("Walnut", Palette.walnut), Of("Steel", Palette.steel),
+            Of("Brass", Palette.brass), Of("Sapphire", Palette.azure), Of("Amethyst", Palette.violet)
+        ];
 
-        public Sprite GetAvatarFrameSprite(int index) => avatarFrames[index].sprite;
+        public int avatarFramesCount => _avatarFrames.Length;
 
-        public string GetAvatarFrameNameLocalizationKey(int index) => avatarFrames[index].localizationKey;
+        public Sprite GetAvatarFrameSprite(int index) => _avatarFrames[index].sprite;
+
+        public string GetAvatarFrameNameLocalizationKey(int index) => _avatarFrames[index].localizationKey;
+
+        private static AvatarFrame Of(string material, SKColor color) => new($"AvatarFrame{material}", new Art.Theme.AvatarFrame(color).ToSprite());
     }
 }
 

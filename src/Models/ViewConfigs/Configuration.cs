@@ -2,6 +2,7 @@ using Client.ViewConfigs.ActionsPriority;
 using Client.ViewConfigs.BanReason;
 using Client.ViewConfigs.Notifications;
 using Common.View.Configs;
+using Common.View.Configs.AvatarFrames;
 using Common.View.Configs.Reaction;
 
 namespace Client.ViewConfigs;
@@ -12,6 +13,8 @@ public sealed class Configuration
     public AvatarsConfig avatarsConfig { get; } = new();
     public AppliedGoodsViewConfig appliedGoodsViewConfig { get; } = new();
     public LootBoxes.LootBoxViews lootBoxViews { get; } = new();
+    public AvatarFramesConfig avatarFramesConfig { get; } = new();
+    public Shop.ViewConfig shopViewConfig { get; } = new();
     public EventTokensViewConfig eventTokensViewConfig { get; } = new();
     public FlyingEffectsViewConfig flyingEffectsViewConfig { get; } = new();
     public Pve.EpisodeBallsCollectionsConfig pveEpisodeBallsCollectionsConfig { get; } = new();

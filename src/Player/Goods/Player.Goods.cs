@@ -16,6 +16,13 @@ public partial interface IPlayer
     HardCurrencyBuyer.IController hardCurrencyBuyerController { get; }
     IapCurrency.IModel iapCurrencyModel { get; }
     IapCurrency.IEvents iapCurrencyEvents { get; }
+    IapCurrencyBuyer.IModel iapCurrencyBuyerModel { get; }
+    IapCurrencyBuyer.IController iapCurrencyBuyerController { get; }
+    IapCurrencyBuyer.IEvents iapCurrencyBuyerEvents { get; }
+    IapCurrencyBuyer.IAnalyticsEvents iapCurrencyBuyerAnalyticsEvents { get; }
+    AdCurrency.IModel adCurrencyModel { get; }
+    AdCurrency.IController adCurrencyController { get; }
+    AdCurrency.IEvents adCurrencyEvents { get; }
     BullsEyeTokens.IModel bullsEyeFreeTokensModel { get; }
     BullsEyeTokens.IEvents bullsEyeFreeTokensEvents { get; }
     BullsEyeTokens.IModel bullsEyePaidTokensModel { get; }
@@ -37,6 +44,8 @@ partial class Player
     private readonly SoftCurrencyBuyer.HardSlots.PlayerComponent _softCurrencyBuyerHardSlots;
     private readonly HardCurrencyBuyer.PlayerComponent _hardCurrencyBuyer;
     private readonly IapCurrency.PlayerComponent _iapCurrency;
+    private readonly IapCurrencyBuyer.PlayerComponent _iapCurrencyBuyer;
+    private readonly AdCurrency.PlayerComponent _adCurrency;
     private readonly BullsEyeFreeTokens.PlayerComponent _bullsEyeFreeTokens;
     private readonly BullsEyePaidTokens.PlayerComponent _bullsEyePaidTokens;
     private readonly GoodAccruals.PlayerComponent _goodAccruals;
@@ -57,6 +66,13 @@ partial class Player
     public HardCurrencyBuyer.IController hardCurrencyBuyerController => _hardCurrencyBuyer;
     public IapCurrency.IModel iapCurrencyModel => _iapCurrency;
     public IapCurrency.IEvents iapCurrencyEvents => _iapCurrency;
+    public IapCurrencyBuyer.IModel iapCurrencyBuyerModel => _iapCurrencyBuyer;
+    public IapCurrencyBuyer.IController iapCurrencyBuyerController => _iapCurrencyBuyer;
+    public IapCurrencyBuyer.IEvents iapCurrencyBuyerEvents => _iapCurrencyBuyer.events;
+    public IapCurrencyBuyer.IAnalyticsEvents iapCurrencyBuyerAnalyticsEvents => _iapCurrencyBuyer;
+    public AdCurrency.IModel adCurrencyModel => _adCurrency;
+    public AdCurrency.IController adCurrencyController => _adCurrency;
+    public AdCurrency.IEvents adCurrencyEvents => _adCurrency;
     public BullsEyeTokens.IModel bullsEyeFreeTokensModel => _bullsEyeFreeTokens;
     public BullsEyeTokens.IEvents bullsEyeFreeTokensEvents => _bullsEyeFreeTokens;
     public BullsEyeTokens.IModel bullsEyePaidTokensModel => _bullsEyePaidTokens;

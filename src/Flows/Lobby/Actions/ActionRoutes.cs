@@ -1,3 +1,6 @@
+using Client.Scenarios.AppliedGoods;
+using Client.Scenarios.IapBuy;
+using Client.Scenarios.Shop.Currency.Hard.Purchase;
 using Client.ViewConfigs.ActionsPriority;
 using QuarnMobile.Ui.MenuSystem;
 using static Client.Scenarios.LobbyScenario.Actions.ActionRoute;
@@ -15,12 +18,16 @@ internal sealed class ActionRoutes(LobbyMainFlowScenariosContext lobby, IStashMe
     public ActionRoute[] reactive { get; } =
     [
         // errors
+        On<Queued.IapCurrencyBuyerDelayedErrors.IapCurrencyBuyerDelayedErrorAction>(action => new IapCurrencyBuyErrorShowMenuScenario(lobby).Process(action.exception)),
 
         // cheats
 
         // purchases that were paid while the player was elsewhere
+        On<Queued.IapCurrencySpender.BuyHardCurrencyAction>(action => new HardCurrencyDeferredIapProcessedScenario(lobby).Process(action.itemIndex)),
 
         // rewards for ads
+        On<Queued.AdCurrencySpender.SoftCurrencyAdAction>(action =>
+            new AwaitAndApplyGoodScenario(lobby).Process(lobby.player.softCurrencyBuyerAdSlotsController.Buy(action.slotIndex))),
 
         // the game's features
         On<Queued.ForceServerRedirect.Action>(_ => new ForceServerRedirectScenario(lobby).Process()),

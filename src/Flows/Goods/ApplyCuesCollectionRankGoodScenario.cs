@@ -1,0 +1,34 @@
+using System.Collections;
+using Common.CancellationToken;
+using Common.GameplayProtocols.Player.Goods;
+using Common.Scenarios.SingleActionExecutor;
+using Common.Scenarios.SingleActionExecutor.Conditions;
+using QuarnMobile.AsyncOperation.Extensions;
+
+namespace Client.Scenarios.AppliedGoods;
+
+using Menu = Ui.AppliedGoods.AppliedCuesCollectionRankGoodMenu;
+
+/// <summary>Celebrates a new rank of the cue collection.</summary>
+public sealed class ApplyCuesCollectionRankGoodScenario(LobbyMainFlowScenariosContext lobby)
+{
+    public IEnumerator Process(CuesCollectionRankClientGood good)
+    {
+        var rank = lobby.scenariosContext.goodsViewModel.GetView(good, previousRankIndex: Math.Max(good.rankIndex - 1, 0));
+        var avatar = lobby.scenariosContext.playerAvatar.CreateCurrentProfileAvatar();
+        avatar.frame = rank.avatarFrameIcon;
+        return lobby.RunDialog<Menu, Menu.Context>(new(rank, avatar), LifeCycleProcess);
+    }
+
+    private IEnumerator LifeCycleProcess(Menu menu)
+    {
+        yield return menu.StartShowAnimation().WaitFinishedProcess();
+        var closed = new CancellationToken();
+        var isHintDue = Reveal.StartHintDelay(lobby);
+        yield return new Builder().AddAction(menu.clickRegistrator, closed.CancelRequest).Build().LoopProcess(closed, () =>
+        {
+            if (isHintDue())
+                menu.ShowCloseHint();
+        });
+    }
+}

@@ -1,0 +1,39 @@
+using Client.Player;
+using Client.PlayerEventActions.Repository;
+using QuarnMobile.Monitoring.Log;
+
+namespace Client.PlayerEventActions.Actions.IapCurrencySpender;
+
+/// <summary>A product is paid, and its goods have not been taken.</summary>
+public abstract record IapAction(string iapKey) : IAction;
+
+public sealed record BuyHardCurrencyAction(string iapKey, int itemIndex) : IapAction(iapKey);
+
+public sealed record BuyPremiumSpinWheelTicketAction(string iapKey) : IapAction(iapKey);
+
+/// <summary>A purchase that is finished by its own flow never reaches the lobby: its action is taken back when the key is spent.</summary>
+public static class Observer
+{
+    public static void Watch(IInternalController queue, IPlayer player, ILogger logger)
+    {
+        var actions = new KeyedActions<string>(queue, player.iapCurrencyModel.iapKeys, iapKey =>
+        {
+            var action = SelectAction(player, iapKey);
+            if (action == null)
+                logger.Log(Severity.Warning, new LogData(new Exception("Cant find action for iap") { Data = { ["IapKey"] = iapKey } }));
+            return action;
+        });
+        player.iapCurrencyEvents.onIapAdded += actions.Add;
+        player.iapCurrencyEvents.onIapRemoved += actions.TakeBack;
+    }
+
+    /// <summary>One rule a kind of product.</summary>
+    private static IapAction? SelectAction(IPlayer player, string iapKey)
+    {
+        if (player.hardCurrencyBuyerModel.FindItemIndexByIapKey(iapKey) is >= 0 and var itemIndex)
+            return new BuyHardCurrencyAction(iapKey, itemIndex);
+        if (player.wheelTicketsBuyerModel.purchaseInsidePremiumWheel.price.iapKey == iapKey)
+            return new BuyPremiumSpinWheelTicketAction(iapKey);
+        return null;
+    }
+}
