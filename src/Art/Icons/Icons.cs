@@ -81,6 +81,8 @@ public static class Icons
         Add("trophy", Treasure.Trophy);
         Add("crown", Treasure.Crown);
         Add("lock", Things.Lock);
+        Add("lock bow", Things.LockBow);
+        Add("lock body", Things.LockBody);
         Add("season card", Things.SeasonCard);
         Add("compass", Things.Compass);
         Add("clock", Things.Clock);

@@ -15,10 +15,20 @@ internal static class Things
 
     public static void Lock(SKCanvas canvas)
     {
+        LockBow(canvas);
+        LockBody(canvas);
+    }
+
+    public static void LockBow(SKCanvas canvas)
+    {
         using var bow = Svg("M27 50 V29 C27 15 37 7.500 50 7.500 C63 7.500 73 15 73 29 V50");
+        Tube(canvas, bow, 12, steel);
+    }
+
+    public static void LockBody(SKCanvas canvas)
+    {
         using var body = Round(new(14, 42, 86, 96), 10);
         using var hole = Svg("M50 56 A7.500 7.500 0 0 1 54.500 69.500 L55.500 80 A2.500 2.500 0 0 1 53 82 H47 A2.500 2.500 0 0 1 44.500 80 L45.500 69.500 A7.500 7.500 0 0 1 50 56 Z");
-        Tube(canvas, bow, 12, steel);
         canvas.Body(body, brass, 2);
         canvas.Fill(hole, new SKColor(0xFF5A3A06));
     }

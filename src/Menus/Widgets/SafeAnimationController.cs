@@ -15,6 +15,9 @@ public sealed class SafeAnimationController : KelvoBehavior
     public float normalizedTime => controller.normalizedTime;
     public bool isPlaying => controller.isPlaying;
 
+    /// <summary>The clip to begin with; tracks and events can be added to it.</summary>
+    public Clip clip => controller.clip;
+
     private SimpleAnimationController controller => GetOrAdd<SimpleAnimationController>();
 
     /// <summary>For templates: gives it another clip; the first is the one to begin with.</summary>

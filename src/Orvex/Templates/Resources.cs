@@ -15,8 +15,17 @@ public sealed class Resources
     public void DefineOriginals(Assembly assembly)
     {
         foreach (var type in assembly.GetTypes())
-            if (type.GetCustomAttribute<OriginalAttribute>() is { } mark)
-                _entries[mark.path] = new Entry(type, () => Originals.Build(() => (KelvoBehavior)Activator.CreateInstance(type, true)!));
+        {
+            foreach (var mark in type.GetCustomAttributes<OriginalAttribute>())
+            {
+                if (mark.variants == 0)
+                    Define(mark.path, () => Activator.CreateInstance(type, true));
+                foreach (var index in Enumerable.Range(0, mark.variants))
+                    Define($"{mark.path}{index + 1:D2}", () => Activator.CreateInstance(type, index));
+            }
+
+            void Define(string path, Func<object?> create) => _entries[path] = new Entry(type, () => Originals.Build(() => (KelvoBehavior)create()!));
+        }
     }
 
     /// <summary>Null where there is nothing of this type.</summary>

@@ -62,12 +62,13 @@ partial class Parts
     /// <summary>A groove with tabs, of which one is chosen; `.As(out _tabs)` binds the group that knows which.</summary>
     public static Node TabBar(params Node?[] tabs) => Row(tabs).On(new Hollow(Corner.Row)).Padding(TabInset).Spacing(Space.Small).Stretch().Height(TabsHeight);
 
-    public static Node Tab<T>(string icon, string key, out T toggle) where T : BaseUiInputToggleController, new()
+    /// <param name="page">Is on while the tab is chosen.</param>
+    public static Node Tab<T>(string icon, string key, out T toggle, Node? page = null) where T : BaseUiInputToggleController, new()
     {
         var node = Clickable(Stack(
             TabFace(icon, key, true).On(new Paper(Corner.Row - TabInset, false), true).As(out SceneObject chosen),
             TabFace(icon, key, false).As(out SceneObject other)).Stretch().With<TouchArea>()).Name(key).As(out toggle);
-        toggle.SetUp([chosen], [other]);
+        toggle.SetUp(page == null ? [chosen] : [chosen, page.sceneObject], [other]);
         return node;
     }
 

@@ -40,6 +40,36 @@ partial class Parts
             system.colorOverAge = new Gradient([new(0, Color.White)], [new(0, 1), new(.8f, 1), new(1, 0)]);
         }).As(out confetti);
 
+    /// <summary>One burst of glowing stars, each time it is played.</summary>
+    public static Node Sparks(SKColor color, out ParticleSystem sparks) => Box().Name("Sparks")
+        .With<ParticleGraphic>(graphic =>
+        {
+            graphic.raycastTarget = false;
+            graphic.look.shape = DrawSpark;
+        })
+        .With<ParticleSystem>(system =>
+        {
+            system.rate = 0;
+            system.burst = 70;
+            system.lifetime = (.8f, 1.3f);
+            system.speed = (250, 720);
+            system.gravity = new(0, -260);
+            system.drag = .05f;
+            system.size = (14, 34);
+            system.spin = (-180, 180);
+            system.sizeOverAge = new Curve((0, .5f), (.2f, 1), (1, .3f));
+            system.colorOverAge = new Gradient([new(0, Color.White), new(.25f, color.Lighter(12).ToColor())], [new(0, 1), new(.7f, 1), new(1, 0)]);
+        }).As(out sparks);
+
+    /// <summary>Rockets on both sides of the middle; each bursts again and again once it is played.</summary>
+    public static Node Fireworks(out ParticleSystem[] rockets)
+    {
+        (float x, float y)[] places = [(-520, 190), (540, 240), (-640, -170), (470, -140), (-380, -20), (700, 30)];
+        var systems = rockets = new ParticleSystem[places.Length];
+        return Group([.. places.Select((place, i) => Sparks(_confettiColors[i], out systems[i]).At(Anchor.Center, place.x, place.y)
+            .With<ParticleSystem>(system => (system.isLooping, system.duration) = (true, 1.7f + i * .23f)))]);
+    }
+
     /// <summary>Ready to be taken.</summary>
     public static void Ready(Node node) => node.With<Breathing>();
 
@@ -48,6 +78,12 @@ partial class Parts
 
     /// <summary>A small disc that says what was taken, done or met.</summary>
     public static Node Check(float size = 44) => Row(Sign("check", size * .6f)).On(Art.Theme.Badge.possible).Size(size, size).With<Popping>();
+
+    private static void DrawSpark(SKCanvas canvas, SKPaint paint, float seed)
+    {
+        canvas.DrawOval(0, 0, .5f, .11f, paint);
+        canvas.DrawOval(0, 0, .11f, .5f, paint);
+    }
 
     private static void DrawConfetti(SKCanvas canvas, SKPaint paint, float seed)
     {

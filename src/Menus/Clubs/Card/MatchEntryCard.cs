@@ -1,0 +1,52 @@
+//U +T
+namespace Client.Ui.Clubs;
+
+/// <summary>The body of an entry of the club list: ivory under the lamp, smaller and in the colours of the room beside it.</summary>
+public sealed class MatchEntryCard : KelvoBehavior
+{
+    public const float Width = 500;
+    public const float Height = 790;
+
+    private const float PictureHeight = 290;
+    private const float FadedScale = .8f;
+    private const float FadedDarkness = .38f;
+
+    private Surface _ground;
+    private Surface _paper;
+    private Surface _picture;
+
+    /// <param name="content">Stands in a column below the picture.</param>
+    public static Node Create(Picture picture, out MatchEntryCard card, params Node?[] content)
+    {
+        var node = Box(
+                Box().On(new Paper(Corner.LargeCard)).Fill().As(out Surface paper),
+                OnPicture(Box().On(picture)).As(out Surface pictureSurface),
+                Column(content).Padding(Space.Padding, Space.Row, Space.Padding, Space.Padding).Spacing(Space.Snug).Stretch().Fill(top: PictureHeight))
+            .On(new Panel(Corner.LargeCard), true).Fill().As(out Surface ground).As(out card);
+        (card._ground, card._paper, card._picture) = (ground, paper, pictureSurface);
+        return node;
+    }
+
+    public static Node OnPicture(Node node) => node.Anchor(0, 1, 1, 1).Pivot(.5f, 1).Size(0, PictureHeight);
+
+    public void SetFade(float t)
+    {
+        rect.localScale = new Vector3(new Vector2(float.Lerp(1, FadedScale, Ease.InOut(t))), 1);
+        _picture.color = Color.Lerp(Color.White, Palette.night.ToColor(), t * FadedDarkness);
+        // quickly, since neither dark nor light letters can be read halfway
+        _paper.color = Color.White.WithAlpha(float.Clamp(.5f + (.5f - t) * 5, 0, 1));
+        if (_ground.isPaper != t < .5f)
+            SetLit(t < .5f);
+    }
+
+    private void SetLit(bool isLit)
+    {
+        _ground.isPaper = isLit;
+        foreach (var well in GetComponentsInChildren<Surface>(true).Where(static surface => surface.pictureOnPaper != null))
+            (well.picture, well.isPaper) = (isLit ? well.pictureOnPaper : new Hollow(), isLit);
+        foreach (var button in GetComponentsInChildren<ButtonFace>(true))
+            button.kind = isLit ? Start : OnDark;
+        foreach (var ink in GetComponentsInChildren<Inked>(true))
+            ink.Refresh();
+    }
+}

@@ -1,0 +1,67 @@
+//U +T
+namespace Client.Ui.Clubs;
+
+/// <summary>An entry of the club list: a club or an event.</summary>
+public interface IMatchEntryWidget;
+
+public abstract class BaseMatchEntryContext;
+
+public abstract class BaseMatchEntryWidget : KelvoBehavior;
+
+/// <summary>What the list lends to the entries in view. It keeps its card for as long as it shows the same entry.</summary>
+[Original(PrefabPaths.MatchEntryContainer)]
+public sealed class MatchEntryContainerWidget : KelvoBehavior, IExample
+{
+    public BaseMatchEntryWidget? contentWidget { get; private set; }
+
+    public void Fill(BaseMatchEntryContext context) => contentWidget = context switch
+    {
+        ClubWidget.Context club => Hold<ClubWidget>(PrefabPaths.GetClubSelectWidgetFullPath(club.club.clubIndex), widget => widget.Prepare(club)),
+        VipBrawlEventWidget.Context brawl => Hold<VipBrawlEventWidget>(PrefabPaths.GetVipBrawlEventWidgetFullPath(), widget => widget.Fill(brawl)),
+        _ => throw new ArgumentOutOfRangeException(nameof(context)),
+    };
+
+    public void ShowExample() => Fill(new VipBrawlEventWidget.Context { state = new VipBrawlEventWidget.Context.LockedState { ratingToUnlock = 1200 } });
+
+    protected override Node Build() => Box().Size(MatchEntryCard.Width, MatchEntryCard.Height);
+
+    private T Hold<T>(string path, Action<T> fill) where T : BaseMatchEntryWidget => rect.ResizeGrid(engine.resources.Load<T>(path)!, fill);
+}
+
+/// <summary>What flows hold of an entry: it stays while cards come into view and leave it.</summary>
+public abstract class BaseMatchEntryWidgetProxy(WidgetPool<MatchEntryContainerWidget> pool)
+    : BaseStaticSizeWidgetProxy<MatchEntryContainerWidget>(pool), IMatchEntryWidget
+{
+    public RectTransform rectTransform => placeholder.rectTransform;
+}
+
+public abstract class BaseMatchEntryWidgetProxy<T>(WidgetPool<MatchEntryContainerWidget> pool) : BaseMatchEntryWidgetProxy(pool)
+    where T : BaseMatchEntryWidget
+{
+    private readonly List<(ClickRegistratorProxy proxy, Func<T, IClickRegistrator> getTarget)> _latches = [];
+
+    /// <summary>None while the entry is out of view.</summary>
+    protected T? typedWidget => (T?)widget?.contentWidget;
+
+    protected abstract BaseMatchEntryContext entryContext { get; }
+
+    /// <summary>A latch that stands for the same one of whichever card shows the entry.</summary>
+    protected IClickRegistrator Forward(Func<T, IClickRegistrator> getTarget)
+    {
+        _latches.Add((new ClickRegistratorProxy(), getTarget));
+        return _latches[^1].proxy;
+    }
+
+    protected override void FillInternal(MatchEntryContainerWidget container)
+    {
+        container.Fill(entryContext);
+        foreach (var (proxy, getTarget) in _latches)
+            proxy.SetTarget(getTarget((T)container.contentWidget!));
+    }
+
+    protected override void ClearInternal(MatchEntryContainerWidget container)
+    {
+        foreach (var (proxy, _) in _latches)
+            proxy.ResetTarget();
+    }
+}

@@ -1,0 +1,79 @@
+//U +T Client.UI.Widgets Quarn
+namespace Client.Ui.Clubs;
+
+/// <summary>A card that widens into the club's banner, with the cues that can be won there.</summary>
+public sealed class ClubUnlockingWidget : KelvoBehavior
+{
+    private const float Width = 1340;
+    private const float LogoWidth = 440;
+    private const float CueScale = .74f;
+
+    private RectTransform _cueInfosAnchor;
+    private CueInfoToolTipContainer _cueInfoPrefab;
+    private RectTransform _logoAnchor;
+    private SafeAnimationController _animationController;
+    private SceneObject _cuesPage;
+    private ClubBackgroundGradientWidget _clubBackgroundGradientWidget;
+    private Graphic _panel;
+
+    public IReadOnlyList<CueInfoToolTipContainer> cuesContainers { get; private set; } = [];
+
+    public void Prepare(Context context)
+    {
+        Clean();
+        engine.resources.Load<ClubLogoWidget>(PrefabPaths.GetClubLogoWidgetFullPath(context.club.clubIndex))!.Instantiate(_logoAnchor);
+        cuesContainers = _cueInfosAnchor.ResizeGrid(_cueInfoPrefab, context.clubCues.Length, (card, index) => card.Prepare(context.clubCues[index]));
+        _clubBackgroundGradientWidget.Prepare(context.club);
+        _panel.color = context.club.panelColor;
+        _cuesPage.SetActive(false);
+        _animationController.SetNormalizedTimeWithStop(0);
+    }
+
+    public void Clean()
+    {
+        _logoAnchor.DestroyChildren();
+        _cueInfosAnchor.DestroyChildren();
+    }
+
+    public IAsyncOperation PlayExpandAnimation() => _animationController.Play();
+
+    public void ShowCuesPage() => _cuesPage.SetActive(true);
+
+    protected override Node Build()
+    {
+        Original(static () => new CueInfoToolTipContainer(CueScale), out _cueInfoPrefab);
+        var banner = Sheet(Corner.LargeCard).Fill().As(out _clubBackgroundGradientWidget);
+        var panel = Sheet(Corner.Row).Fill(LogoWidth, Space.Row, Space.Row, Space.Row).As(out _panel);
+        var logo = Box().At(Anchor.Center).As(out _logoAnchor);
+        var root = Box(banner, panel, logo,
+                Column(
+                        Text("ClubCuesTitle", Heading),
+                        Grid(260 * CueScale, 364 * CueScale).Spacing(Space.Row).Flex().As(out _cueInfosAnchor),
+                        Text("ClubCuesText", Body).Style(Centered))
+                    .Spacing(Space.Cards).Padding(Space.Cards).Fill(LogoWidth, 0, Space.Row).With<Popping>().As(out _cuesPage))
+            .Size(Width, MatchEntryCard.Height).As(out _animationController);
+        _animationController.Clip(.6f)
+            .Track(value => banner.rect.Stretch(value, 0, value, 0), (Width - MatchEntryCard.Width) / 2, 0, 0, .45f)
+            .Track(value => logo.rect.anchoredPosition = new(value, 0), 0, (LogoWidth - Width) / 2, 0, .45f)
+            .Track(value => panel.alpha = value, 0, 1, .4f);
+        return root;
+
+        // white, to be tinted; clicks go through it to the menu's own
+        static Node Sheet(float corner) => Box().On(new Glass(corner, 1)).With<Surface>(surface => surface.raycastTarget = false);
+    }
+
+    public sealed class Context
+    {
+        public required Club club;
+        public required Cue[] clubCues;
+    }
+}
+
+[Original(PrefabPaths.ClubLogo, ClubLook.Count)]
+public sealed class ClubLogoWidget(int clubIndex) : KelvoBehavior
+{
+    protected override Node Build() => Column(
+        Image(ClubLook.Of(clubIndex).logo.ToSprite()).Size(380, 380).With<Image>(image => image.raycastTarget = false),
+        Text("ClubWelcome", Strong),
+        Text($"ClubName{clubIndex + 1}", Title)).At(Anchor.Center);
+}
