@@ -33,13 +33,8 @@ internal sealed record ClubLogo(int number, SKColor cloth) : Icon
 {
     protected override void Paint(SKCanvas canvas)
     {
-        var box = SKRect.Create(100, 100);
-        var cue = new CueIcon(Palette.Ball(number));
-        cue.Paint(canvas, box);
-        canvas.Save();
-        canvas.Scale(-1, 1, 50, 50);
-        cue.Paint(canvas, box);
-        canvas.Restore();
+        PaintCue(canvas, 45);
+        PaintCue(canvas, -45);
         using var rim = Shapes.Circle(50, 50, 37);
         using var field = Shapes.Circle(50, 50, 31.5f);
         canvas.Body(rim, Palette.brass, 2);
@@ -50,6 +45,21 @@ internal sealed record ClubLogo(int number, SKColor cloth) : Icon
             Treasure.Star(canvas, 50 + sin * 25, 50 + cos * 25, 4.6f);
         }
         new ClubBall(number, new(.1f, .05f, 1), 0, cloth).Draw(canvas, new(50, 45), 19, 0);
+    }
+
+    private void PaintCue(SKCanvas canvas, float degrees)
+    {
+        using var shaft = Shapes.Polygon(1, 48.4f, -10, 51.6f, -10, 53.2f, 90, 46.8f, 90);
+        using var tip = Shapes.Round(new(48.3f, -13, 51.7f, -9), 1.4f);
+        using var butt = Shapes.Round(new(46.5f, 86, 53.5f, 112), 2.5f);
+        using var ring = Shapes.Round(new(46.4f, 98, 53.6f, 101), 0);
+        canvas.Save();
+        canvas.RotateDegrees(degrees, 50, 50);
+        canvas.Fill(shaft, Palette.sand);
+        canvas.Fill(tip, Palette.azure);
+        canvas.Body(butt, Palette.Ball(number));
+        canvas.Fill(ring, Palette.brass);
+        canvas.Restore();
     }
 }
 

@@ -1,4 +1,8 @@
-//U Common.AvatarProvider Common.AvatarSpriteLoader
+using Art.Clubs;
+using Client.Ui.Goods;
+using Client.Ui.Views.Clubs;
+using Common.Localization;
+
 namespace Client.Ui.Clubs;
 
 /// <summary>Clubs for the gallery: two mastered, one under way, the others locked.</summary>
@@ -11,7 +15,7 @@ internal static class ClubExamples
         var texts = LocalizationContainer.model!;
         var look = ClubLook.Of(clubIndex);
         var maxPoints = 40 * look.number;
-        var avatar = new AvatarSpriteProvider(new AvatarSpriteLoader(new AvatarsConfig()), Art.Avatars.Avatars.Names[clubIndex]);
+        var avatar = GoodExamples.Avatar("koala");
         return new ClubWidget.Context
         {
             seasonTokensForWinningView = new() { isActive = clubIndex < OpenClubs, tokensForWinning = 3 },

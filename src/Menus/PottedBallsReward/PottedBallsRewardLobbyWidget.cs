@@ -1,12 +1,23 @@
-//U +T Client.Ui.Views.PottedBallsReward
+using Art.Icons;
+using Art.Theme;
+using Client.Ui.Goods;
+using Client.Ui.Views.PottedBallsReward;
+using Common.Ui.Buttons;
+using Common.Ui.Widgets;
+using Orvex;
+using QuarnMobile.SkelmoAnimation.Helpers;
+using QuarnMobile.Orvex.Utilities.Transform;
+using SkelmoAnimationsLibrary;
+using TextFormatting;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui;
 
 /// <summary>The poster of the box that potted balls earn: being filled, ready, or still to come back.</summary>
 [Original("Prefabs/Widgets/PottedBallsRewardLobbyWidget")]
 public sealed class PottedBallsRewardLobbyWidget : KelvoBehavior, IExample
 {
-    private const float BoxScale = .42f;
-
     private readonly Color _refreshAnimationColor = Color.Hex(0x6E8A86);
     private UiInputClickRegistrator _clickRegistrator;
     private SceneObject _activeContentGo;
@@ -48,7 +59,9 @@ public sealed class PottedBallsRewardLobbyWidget : KelvoBehavior, IExample
         }
         _animationRoot.DestroyChildren();
         _animationRoot.GetOrAdd<CanvasGroup>().color = view is WaitUntilRefreshView ? _refreshAnimationColor : Color.White;
-        context.lootBoxAnimationPrefab.Instantiate(_animationRoot).Play(LootBoxAnimations.IdleClosed, true, 0);
+        var box = context.lootBoxAnimationPrefab.Instantiate(_animationRoot);
+        box.rect.Stretch();
+        box.Play(LootBoxAnimations.IdleClosed, true, 0);
     }
 
     public void ShowExample() => Prepare(new Context
@@ -60,13 +73,13 @@ public sealed class PottedBallsRewardLobbyWidget : KelvoBehavior, IExample
 
     protected override Node Build() => Box(
         Clickable(Poster(Palette.dailyRack,
-                Box().At(Anchor.TopRight, -84, -76).Size(0, 0).Scale(BoxScale).As(out _animationRoot),
+                Box().At(Anchor.TopRight, -Space.Row, -Space.Small).Size(150, 150).As(out _animationRoot),
                 Text("PottedBallsCaption", Small),
                 Text("", PosterHeading).As(out _titleText),
                 Tag(Palette.fern, Text("PottedBallsOpen", SmallNumber)).Height(36).Flex().Style(Ready).As(out _consumeAvailableContentGo),
                 Row(New(out _refreshTimer)).Height(36).As(out _waitUntilRefreshContentGo),
                 ProgressBar(Palette.honey, 36, out _progressBarWidget).Add(BarText(out _progressText)).Flex().As(out _collectingPottedBallsContentGo)))
-            .Spacing(Space.Tiny).Fill().As(out _clickRegistrator).As(out _activeContentGo)).Size(300, 264);
+            .Spacing(Space.Tiny).Fill().As(out _clickRegistrator).As(out _activeContentGo)).Size(300, 280);
 
     public sealed class Context
     {

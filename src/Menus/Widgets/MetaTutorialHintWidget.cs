@@ -1,4 +1,12 @@
-//U +T
+using System.Collections;
+using Art.Theme;
+using Orvex;
+using QuarnMobile.Ui.RectTransformUtilities;
+using QuarnMobile.Ui.Widgets.SelfPositionActualize;
+using Ui.Templates;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui;
 
 /// <summary>A word that bobs beside a button, and can be ignored.</summary>

@@ -27,6 +27,7 @@ public sealed class Configuration
     public ReactionsViewConfig reactionsViewConfig { get; } = ReactionLooks.Create();
     public ReactionsPacksViewConfig reactionsPacksViewConfig { get; } = ReactionLooks.CreatePacks();
     public BanReasonConfig banReasonConfig { get; } = new();
+    public ClubViewsConfig clubViews { get; } = ClubsContent.Create();
 }
 
 public interface IConfigFactory

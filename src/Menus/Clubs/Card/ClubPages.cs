@@ -1,4 +1,16 @@
-//U +T
+using Art.Theme;
+using Client.Ui.ToolTips;
+using Client.Ui.Views.ClubMaxProgressRewards;
+using Client.Ui.Views.Clubs;
+using Common.AvatarWidget;
+using Common.Ui.Buttons;
+using Orvex;
+using QuarnMobile.AsyncOperation;
+using TextFormatting;
+using Ui.Templates;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui.Clubs;
 
 public sealed class ClubTabsToggleController : BaseUiInputToggleController
@@ -70,7 +82,7 @@ public sealed class SeasonBangeWidget : KelvoBehavior
 
     public void Fill(int tokensForWinning) => _tokensValueText.text = $"{tokensForWinning}";
 
-    protected override Node Build() => Amount("season card", out _tokensValueText, RowNumber).On(new Hollow(26)).Padding(Space.Row, 0).Height(52);
+    protected override Node Build() => Amount("season card", out _tokensValueText, RowNumber).On(new Ribbon(Palette.ink, 26)).Padding(Space.Row, 0).Height(52);
 }
 
 /// <summary>One thing that it takes to get in, and whether the player has it.</summary>
@@ -103,7 +115,7 @@ public sealed class ClubConditionWidget(string icon, string captionKey) : KelvoB
         var mark = Box(Check(38).Fill()).At(Anchor.TopRight, Space.Small, Space.Snug).Size(38, 38).Scale(0);
         var root = Row(
                 Box(glow, picture).Size(52, 52).As(out _iconTransform).As(out _glowAnimationController),
-                Column(Text("", RowNumber).As(out _valueText), Text(captionKey, Small)).Spacing(-Space.Small).Align(Anchor.Left),
+                Column(Text("", RowNumber).As(out _valueText), Text(captionKey, Small)).Spacing(-Space.Tiny).Align(Anchor.Left),
                 mark)
             .Style(Well).Padding(Space.Snug, 0).Spacing(Space.Small).Align(Anchor.Left).Height(72).As(out _conditionAnimationController);
         _glowAnimationController.Clip(.6f)

@@ -1,4 +1,14 @@
-//U +T
+using Art.Clubs;
+using Art.Theme;
+using Client.Ui.ToolTips;
+using Client.Ui.Views.Clubs;
+using Common.Ui.Buttons;
+using Common.Ui.Widgets;
+using Orvex;
+using Ui.Templates;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui.Clubs;
 
 [Original(PrefabPaths.ClubSelection, ClubLook.Count)]
@@ -37,7 +47,7 @@ partial class ClubWidget : IExample
             Box().With<TouchArea>().Anchor(0, 1, 1, 1).Pivot(.5f, 1).Height(TabsBottom).As(out _clickIgnoringPanel));
         _lockedGos = [conditions, padlock];
 
-        var rays = Rays(Palette.honey.Fade(.3f), 1700).At(Anchor.Center).Active(false);
+        var rays = Rays(look.cloth.Lighter(26).Fade(.3f), 1700).At(Anchor.Center).Active(false);
         var root = Box(Box(rays, Fireworks(out var fireworks)).Fill().As(out _animationController).With<ClubSoundAnimationEvents>(), card)
             .Size(MatchEntryCard.Width, MatchEntryCard.Height);
         _animationController.Clip(1.4f)

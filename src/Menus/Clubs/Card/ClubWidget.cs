@@ -1,4 +1,20 @@
-//U
+using System.Collections;
+using Client.Ui.ToolTips;
+using Client.Ui.Views.Clubs;
+using Client.Ui.Views.Seasons;
+using Common.Helpers;
+using Common.Ui.Buttons;
+using Common.Ui.TextLocalization;
+using Common.Ui.Widgets;
+using Orvex;
+using QuarnMobile.AsyncOperation;
+using QuarnMobile.Letterforge.Helpers;
+using QuarnMobile.Orvex.Utilities.Transform;
+using QuarnMobile.SkelmoAnimation.Helpers;
+using QuarnMobile.Ui.RectTransformUtilities;
+using SkelmoAnimationsLibrary;
+using TextFormatting;
+
 namespace Client.Ui.Clubs;
 
 /// <summary>The card of one club: what a match costs and brings, how far the player is, or what it takes to get in.</summary>
@@ -156,11 +172,7 @@ public sealed partial class ClubWidget(int clubIndex) : BaseMatchEntryWidget, IC
 
     /// <param name="fireworkAnimationEventHandler">Is triggered as the padlock springs open.</param>
     public IAsyncOperation PlayUnlockAnimation(AnimationEventHandler fireworkAnimationEventHandler)
-    {
-        var operation = new AsyncOperation();
-        StartProcedure(UnlockProcess(operation, fireworkAnimationEventHandler));
-        return operation;
-    }
+        => this.StartOperation(UnlockProcess(fireworkAnimationEventHandler));
 
     private static string FormatPoints(string points) => Formatter.FormatWithSprite(points, SpriteNames.Rating, Position.Postfix, true);
 
@@ -178,7 +190,7 @@ public sealed partial class ClubWidget(int clubIndex) : BaseMatchEntryWidget, IC
             _lockAnimator.DisableAnimator();
     }
 
-    private IEnumerator UnlockProcess(AsyncOperation operation, AnimationEventHandler fireworkAnimationEventHandler)
+    private IEnumerator UnlockProcess(AnimationEventHandler fireworkAnimationEventHandler)
     {
         _lockSkelmoAnimation.sceneObject.SetActive(true);
         var animation = _lockSkelmoAnimation.Play(ClubUnlock.Unlock, false, 0);
@@ -192,7 +204,6 @@ public sealed partial class ClubWidget(int clubIndex) : BaseMatchEntryWidget, IC
         };
         while (!animation.isFinished)
             yield return null;
-        operation.SetFinished();
     }
 
     public sealed class Context : BaseMatchEntryContext

@@ -1,4 +1,11 @@
-//U
+using Client.Ui.ToolTips;
+using Client.Ui.ToolTips.Content;
+using Client.Ui.Views.Seasons;
+using Common.Ui.Buttons;
+using Orvex;
+using QuarnMobile.AsyncOperation;
+using QuarnMobile.Ui.RectTransformUtilities;
+
 namespace Client.Ui.Clubs;
 
 /// <summary>The card of a club, as flows see it.</summary>

@@ -1,4 +1,10 @@
-//U +T
+using System.Numerics;
+using Art.Theme;
+using Orvex;
+using Ui.Templates;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui.Clubs;
 
 /// <summary>The body of an entry of the club list: ivory under the lamp, smaller and in the colours of the room beside it.</summary>
@@ -12,18 +18,18 @@ public sealed class MatchEntryCard : KelvoBehavior
     private const float FadedDarkness = .38f;
 
     private Surface _ground;
-    private Surface _paper;
-    private Surface _picture;
+    private Image _paper;
+    private Image _picture;
 
     /// <param name="content">Stands in a column below the picture.</param>
     public static Node Create(Picture picture, out MatchEntryCard card, params Node?[] content)
     {
         var node = Box(
-                Box().On(new Paper(Corner.LargeCard)).Fill().As(out Surface paper),
-                OnPicture(Box().On(picture)).As(out Surface pictureSurface),
+                Image(new Paper(Corner.LargeCard).ToSprite()).Fill().As(out Image paper),
+                OnPicture(Image(picture.ToSprite())).As(out Image image),
                 Column(content).Padding(Space.Padding, Space.Row, Space.Padding, Space.Padding).Spacing(Space.Snug).Stretch().Fill(top: PictureHeight))
             .On(new Panel(Corner.LargeCard), true).Fill().As(out Surface ground).As(out card);
-        (card._ground, card._paper, card._picture) = (ground, paper, pictureSurface);
+        (card._ground, card._paper, card._picture) = (ground, paper, image);
         return node;
     }
 

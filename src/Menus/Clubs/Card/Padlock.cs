@@ -1,9 +1,18 @@
-//U +T
+using System.Numerics;
+using Art.Theme;
+using Client.StaticContainers;
+using Orvex;
+using QuarnMobile.Ui.GuiElemetns;
+using SkelmoAnimationsLibrary;
+using Ui.Templates;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui.Clubs;
 
 internal static class Padlock
 {
-    public const float Size = 160;
+    public const float Size = 136;
 
     private const float Opens = .8f;
 
@@ -110,5 +119,5 @@ public sealed class ClubLockShadow : KelvoBehavior
 /// <summary>What the clip of the fireworks calls.</summary>
 public sealed class ClubSoundAnimationEvents : KelvoBehavior
 {
-    public void PlayStartFireworkSound() => SoundManagerStaticContainer.instance?.PlaySound(SoundsConfigContainer.instance?.fireworksStartSoundName, 0);
+    public void PlayStartFireworkSound() => SoundsConfigContainer.Play(static sounds => sounds.fireworksStartSoundName);
 }

@@ -1,4 +1,10 @@
-//U +T
+using System.Numerics;
+using Art.Clubs;
+using Art.Theme;
+using Orvex;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui.Clubs;
 
 [Original("Prefabs/Menus/ClubSelectionMatchMenu")]

@@ -1,4 +1,13 @@
-//U
+using System.Collections;
+using System.Numerics;
+using Common.Helpers;
+using Common.Ui.Buttons;
+using Orvex;
+using QuarnMobile.AsyncOperation;
+using QuarnMobile.Ui.GuiElemetns;
+using QuarnMobile.Ui.MenuSystem;
+using QuarnMobile.Ui.PooledScroll;
+
 namespace Client.Ui.Clubs;
 
 /// <summary>The row of clubs, which comes to rest with one of them in the middle. After the last stands one that is still to come.</summary>
@@ -81,7 +90,7 @@ public sealed partial class ClubSelectionMatchMenu : BaseMenu, IMenu<ClubSelecti
         FillClubsList(_clubWidgets);
     }
 
-    public IAsyncOperation ScrollToClub(int clubIndex) => ScrollToWidgetAsync(IndexOfClub(clubIndex), ScrollToClubDuration);
+    public IAsyncOperation ScrollToClub(int clubIndex) => this.StartOperation(ScrollProcess(IndexOfClub(clubIndex), ScrollToClubDuration));
 
     public void ScrollToLeft() => ScrollBy(-1);
 
@@ -137,22 +146,15 @@ public sealed partial class ClubSelectionMatchMenu : BaseMenu, IMenu<ClubSelecti
     {
         var target = closestClubWidgetIndex + entries;
         if (target >= 0 && target <= _clubWidgets.Count)
-            ScrollToWidgetAsync(target, ScrollByButtonDuration);
+            StartProcedure(ScrollProcess(target, ScrollByButtonDuration));
     }
 
-    private AsyncOperation ScrollToWidgetAsync(int widgetIndex, float duration)
+    private IEnumerator ScrollProcess(int widgetIndex, float duration)
     {
-        var operation = new AsyncOperation();
-        StartProcedure(ScrollProcess(position));
-        return operation;
-
-        IEnumerator ScrollProcess(float start)
-        {
-            _runningScrolls++;
-            yield return new Tween(Ease.Out).Play(duration, share => position = float.Lerp(start, widgetIndex, share));
-            _runningScrolls--;
-            operation.SetFinished();
-        }
+        var start = position;
+        _runningScrolls++;
+        yield return new Tween(Ease.Out).Play(duration, share => position = float.Lerp(start, widgetIndex, share));
+        _runningScrolls--;
     }
 
     private void RefreshFades()

@@ -1,4 +1,11 @@
-//U
+using Client.Ui.ToolTips;
+using Client.Ui.Views.Seasons;
+using Common.Ui.Buttons;
+using Orvex;
+using QuarnMobile.AsyncOperation;
+using QuarnMobile.Ui.PooledScroll;
+using QuarnMobile.Ui.RectTransformUtilities;
+
 namespace Client.Ui.Clubs;
 
 /// <summary>Writes all it is told into its context first, so that a card that comes into view later shows it too.</summary>

@@ -1,4 +1,10 @@
-//U +T
+using Common.Ui.Buttons;
+using Orvex;
+using QuarnMobile.Orvex.Utilities.Transform;
+using QuarnMobile.Ui.PooledScroll;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui.Clubs;
 
 /// <summary>An entry of the club list: a club or an event.</summary>

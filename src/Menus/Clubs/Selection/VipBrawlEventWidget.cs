@@ -1,4 +1,12 @@
-//U +T
+using Art.Theme;
+using Client.Ui.Views;
+using Common.Ui.Buttons;
+using Orvex;
+using QuarnMobile.Ui.PooledScroll;
+using Ui.Templates;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui.Clubs;
 
 public interface IVipBrawlEventWidget : IMatchEntryWidget
@@ -47,6 +55,7 @@ public sealed class VipBrawlEventWidget : BaseMatchEntryWidget, IVipBrawlEventWi
     protected override Node Build() => Box(
             Column(
                     Icon("crown", 280),
+                    Spacer(),
                     Text("VipBrawlEntryTitle", Title),
                     Text("VipBrawlEntryText", Body).Style(Centered),
                     New(static () => new TimerWidget(RowNumber), out _eventTimeLeft),
@@ -55,7 +64,7 @@ public sealed class VipBrawlEventWidget : BaseMatchEntryWidget, IVipBrawlEventWi
                     Row(Icon("lock", 64), New(static () => new ClubConditionWidget("trophy", "ClubConditionPoints"), out _ratingCondition).Flex())
                         .Spacing(Space.Row).Flex().As(out _lockedGo),
                     Ribbon(Palette.fern, "VipBrawlEntryFreePass").As(out _freePassBadge))
-                .On(new Poster(Palette.season, .5f, .27f, true, Corner.LargeCard)).Padding(Space.Padding, Space.Margin, Space.Padding, Space.Padding)
+                .On(new Poster(Palette.season, .5f, .27f, false, Corner.LargeCard)).Padding(Space.Padding, Space.Margin, Space.Padding, Space.Padding)
                 .Spacing(Space.Snug).Fill(Space.Padding, Space.Margin, Space.Padding, Space.Margin))
         .Size(MatchEntryCard.Width, MatchEntryCard.Height);
 

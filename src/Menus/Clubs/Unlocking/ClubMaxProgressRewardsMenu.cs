@@ -1,4 +1,14 @@
-//U +T
+using Art.Theme;
+using Client.Ui.Goods.Cards;
+using Client.Ui.Views.Goods;
+using Common.Ui.Buttons;
+using Orvex;
+using QuarnMobile.AsyncOperation;
+using QuarnMobile.Ui.MenuSystem;
+using Ui.Templates;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui.Clubs;
 
 /// <summary>The card of a mastered club makes room for the avatar that it brings.</summary>
@@ -40,12 +50,12 @@ public sealed class ClubMaxProgressRewardsMenu : BaseMenu, IMenu<ClubMaxProgress
     {
         var card = Box().At(Anchor.Center).As(out _clubWidgetAnchor).As(out _placingElementsAnimationController);
         var reward = Box(
-            Rays(Palette.honey.Fade(.3f), 1300).At(Anchor.Center, 0, -10),
-            Column(Text("ClubMasteredTitle", Display), Text("ClubMasteredText", Message).Style(Centered).Width(600)).At(Anchor.Top),
+            Rays(Palette.Of(Rarity.Epic).Lighter(20).Fade(.25f), 1300).At(Anchor.Center, 0, -10),
+            Column(Text("ClubMasteredTitle", Display), Text("ClubMasteredText", Message).Style(Centered).Width(600)).Spacing(Space.Small).At(Anchor.Top),
             New(static () => new AvatarGoodCardWidget { scale = 1.25f }, out _avatarGoodCardWidget).At(Anchor.Center, 0, -10),
             BigButton(Receive, "ClubClaim").Width(380).At(Anchor.Bottom).Pivot(.5f, 0).With<Popping>().As(out _claimClickRegistrator))
             .At(Anchor.Center, Apart).Size(600, MatchEntryCard.Height);
-        var root = Screen(reward, card, Confetti(out var confetti));
+        var root = Screen(reward, card, Confetti(out var confetti)).Tinted(Palette.season.Darker(8));
         _placingElementsAnimationController.Clip(.9f)
             .Track(value => card.rect.anchoredPosition = new(value, 0), 0, -Apart, 0, .5f)
             .Track(value => reward.alpha = value, 0, 1, .35f, .6f)

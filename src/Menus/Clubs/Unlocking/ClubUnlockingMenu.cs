@@ -1,4 +1,13 @@
-//U +T
+using Art.Theme;
+using Client.Ui.Views.Equipment;
+using Common.Ui.Buttons;
+using Orvex;
+using QuarnMobile.SkelmoAnimation.Helpers;
+using QuarnMobile.Ui.AnimationController;
+using QuarnMobile.Ui.MenuSystem;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui.Clubs;
 
 /// <summary>The stage on which a club's conditions are met and its padlock opens; then the cues that the club brings.</summary>

@@ -1,12 +1,27 @@
-//U +T Client.UI.Widgets Quarn
+using Art.Clubs;
+using Art.Theme;
+using Client.Ui.Equipment;
+using Client.Ui.Goods;
+using Client.Ui.Views.Clubs;
+using Client.Ui.Views.Equipment;
+using Client.UI.Widgets;
+using Common.DataTypes;
+using Orvex;
+using QuarnMobile.AsyncOperation;
+using QuarnMobile.Orvex.Utilities.Transform;
+using Ui.Templates;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
 namespace Client.Ui.Clubs;
 
 /// <summary>A card that widens into the club's banner, with the cues that can be won there.</summary>
-public sealed class ClubUnlockingWidget : KelvoBehavior
+[Original("Prefabs/Widgets/Clubs/ClubUnlockingWidget")]
+public sealed class ClubUnlockingWidget : KelvoBehavior, IExample
 {
     private const float Width = 1340;
     private const float LogoWidth = 440;
-    private const float CueScale = .74f;
+    private const float CueScale = 1.45f;
 
     private RectTransform _cueInfosAnchor;
     private CueInfoToolTipContainer _cueInfoPrefab;
@@ -39,6 +54,13 @@ public sealed class ClubUnlockingWidget : KelvoBehavior
 
     public void ShowCuesPage() => _cuesPage.SetActive(true);
 
+    public void ShowExample()
+    {
+        Prepare(new Context { club = ClubExamples.CreateContext(1).club, clubCues = [.. Enum.GetValues<CueRarity>().Skip(1).Select(GoodExamples.Cue)] });
+        _animationController.SetNormalizedTimeWithStop(1);
+        ShowCuesPage();
+    }
+
     protected override Node Build()
     {
         Original(static () => new CueInfoToolTipContainer(CueScale), out _cueInfoPrefab);
@@ -47,9 +69,9 @@ public sealed class ClubUnlockingWidget : KelvoBehavior
         var logo = Box().At(Anchor.Center).As(out _logoAnchor);
         var root = Box(banner, panel, logo,
                 Column(
-                        Text("ClubCuesTitle", Heading),
-                        Grid(260 * CueScale, 364 * CueScale).Spacing(Space.Row).Flex().As(out _cueInfosAnchor),
-                        Text("ClubCuesText", Body).Style(Centered))
+                        Text("ClubCuesTitle", Title),
+                        Grid(128 * CueScale, 168 * CueScale).Spacing(Space.Row).Flex().As(out _cueInfosAnchor),
+                        Text("ClubCuesText", Strong).Style(Centered))
                     .Spacing(Space.Cards).Padding(Space.Cards).Fill(LogoWidth, 0, Space.Row).With<Popping>().As(out _cuesPage))
             .Size(Width, MatchEntryCard.Height).As(out _animationController);
         _animationController.Clip(.6f)
@@ -59,7 +81,7 @@ public sealed class ClubUnlockingWidget : KelvoBehavior
         return root;
 
         // white, to be tinted; clicks go through it to the menu's own
-        static Node Sheet(float corner) => Box().On(new Glass(corner, 1)).With<Surface>(surface => surface.raycastTarget = false);
+        static Node Sheet(float corner) => Image(new Glass(corner, 1).ToSprite()).With<Image>(image => image.raycastTarget = false);
     }
 
     public sealed class Context
