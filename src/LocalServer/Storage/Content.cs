@@ -3,6 +3,7 @@ using System.Reflection;
 using System.Runtime.CompilerServices;
 using System.Text.Json;
 using QuarnMobile.FileSystemDriver.OrvexResources;
+using Clubs = Common.GameplayConfigs.Player.Clubs;
 using Cues = Common.GameplayConfigs.Player.Cues;
 
 namespace LocalServer;
@@ -29,6 +30,7 @@ public sealed class Content
     {
         var assets = new FileSystemDriver();
         Blame("assets/Player/Cues", () => _files[typeof(Cues.ConfigModel)] = new Cues.ConfigModel(new Cues.ConfigLoader(assets).Load()));
+        Blame("assets/Player/Clubs", () => _files[typeof(Clubs.ConfigModel)] = new Clubs.ConfigModel(new Clubs.ConfigLoader(assets).Load()));
         foreach (var type in types)
             Blame(type, path => _files[type] = JsonSerializer.Deserialize(assets.LoadText(path), type, Json.content) ?? throw new InvalidDataException("It is empty"));
         foreach (var file in _files.Values.OfType<IChecked>())

@@ -34,12 +34,19 @@ public sealed class CueCharges(ConfigModel config) : Feature<Dictionary<string, 
     }
 
     /// <summary>The whole price fills the cue, however much was left in it.</summary>
-    public void Refill(string cueKey, bool exchangeForbidden)
+    public bool TryRefill(string cueKey, bool exchangeForbidden)
     {
-        Require(Get<Cues>().Owns(cueKey) && state[cueKey].value < GetMaxCharge(cueKey));
-        Get<Economy>().Charge(new SoftCurrencyPriceConfig(GetPrice(cueKey), exchangeForbidden));
+        if (!Get<Cues>().Owns(cueKey) || state[cueKey].value >= GetMaxCharge(cueKey))
+            return false;
+        var price = new SoftCurrencyPriceConfig(GetPrice(cueKey), exchangeForbidden);
+        if (!Get<Economy>().CanPay(price))
+            return false;
+        Get<Economy>().Charge(price);
         Change(cueKey, GetMaxCharge(cueKey) - state[cueKey].value);
+        return true;
     }
+
+    public void Refill(string cueKey, bool exchangeForbidden) => Require(TryRefill(cueKey, exchangeForbidden), "The cue is full, or the price too high");
 
     public void ChargeUp(string cueKey, RechargePlaces rechargePlace) => Refill(cueKey, exchangeForbidden: false);
 

@@ -5,6 +5,8 @@ using Common.GameplayProtocols.Player.Goods;
 
 namespace LocalServer.Features;
 
+public sealed record CollectionPointsAdded(int points);
+
 /// <summary>The road that upgrades of cues move the player along, and the ranks on it.</summary>
 public sealed class CuesCollectionProgression(CuesCollectionProgression.Config config, ConfigModel cues)
     : Feature<CuesCollectionProgression.State>, IServes<IServer>, IGrants<CuesCollectionRankGoodConfig>
@@ -32,6 +34,7 @@ public sealed class CuesCollectionProgression(CuesCollectionProgression.Config c
     {
         state.points += points;
         client.AddPoints(points);
+        Raise(new CollectionPointsAdded(points));
     }
 
     /// <summary>Never refuses, for the client would restart. Ranks are left out of the answer: the reveal can't show them.</summary>

@@ -1,0 +1,53 @@
+using Common.GameplayConfigs.Player.Cues;
+using Common.GameplayProtocols.Player.ClubMatch;
+using static Common.GameplayProtocols.Player.ClubMatch.BaseOpponentParticipant;
+
+namespace LocalServer.Features;
+
+/// <summary>Makes up opponents who have come about as far as the player.</summary>
+public sealed class Bots(Bots.Config config, Clubs.Config clubs, ConfigModel cues, Reactions.Config reactions) : Feature
+{
+    private const int NoLeague = -1;
+
+    public BotOpponentParticipant Choose(int clubIndex)
+    {
+        var deck = reactions.CreateStartingDeck();
+        var points = Get<Clubs>().totalPoints;
+        return new()
+        {
+            nickname = new() { value = Pick(config.nicknames) },
+            avatar = new MetaAvatar { avatarKey = Pick([.. config.avatarKeys.Except([Get<Avatar>().state.key])])! },
+            rating = Near(points, spread: 5 + points / 10),
+            actualClubIndex = clubIndex,
+            cue = ChooseCue(clubIndex),
+            reactions = new() { emojiKeys = [.. deck.emojiSlots], phraseKeys = [.. deck.phraseSlots] },
+            accountProgressLevelIndex = Near(Get<AccountProgress>().state.levelIndex, spread: 1),
+            leagueIndex = NoLeague,
+            cuesCollectionRank = Get<CuesCollectionProgression>().state.rankIndex,
+            difficulty = clubs.clubs[clubIndex].botDifficulty
+        };
+    }
+
+    private Cue ChooseCue(int clubIndex)
+    {
+        var beginners = Get<Cues>().startingCueKey;
+        var cueKey = Get<ClubUnlocking>().GetNewCues(clubIndex) is [_, ..] keys ? Pick(keys) : beginners;
+        return new()
+        {
+            cueKey = cueKey,
+            charge = new UnlimitedCharge(),
+            levelSpecification = cues.parametersSpecifications.GetCueLevelSpecification(cueKey, 0),
+            beginnersLevelSpecification = cues.parametersSpecifications.GetCueLevelSpecification(beginners, 0)
+        };
+    }
+
+    private T Pick<T>(T[] items) => items[random.Next(items.Length)];
+
+    private int Near(int value, int spread) => random.Next(Math.Max(0, value - spread), value + spread + 1);
+
+    [ContentFile("Server/Bots")]
+    public sealed record Config(string[] nicknames, string[] avatarKeys) : IChecked
+    {
+        public void Check(Content content) => Content.Require(nicknames.Length > 0 && avatarKeys.Length > 1);
+    }
+}
