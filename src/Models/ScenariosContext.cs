@@ -46,6 +46,10 @@ public sealed partial class ScenariosContext
         cuesCollectionViewModel = new(player.cuesCollectionModel, cueViewModel, cueDataModel);
         deckViewModel = new(player.deckModel, cueViewModel, cuesCollectionRankBonusesViewModel);
         reactionsCollectionViewModel = new(player, configuration.reactionsViewConfig, localizationModel);
+        _clubForShow = new(player.clubsModel, player.clubsEvents);
+        clubUnlockingDataModel = new(player.clubUnlockingModel);
+        searchOpponentViewModel = new(configuration.searchOpponentViewConfig, globalContext.random);
+        pottedBallsRewardDataModel = new(player.pottedBallsRewardModel, timerDataModel);
         matchControlPreferences = new(player.clientPrefsModel, player.clientPrefsController, player.clientPrefsEvents);
         playerAvatar = new(player.avatarModel, player.avatarEvents, configuration.avatarsConfig);
         lootBoxViewModel = new(configuration.lootBoxViews, localizationModel);
@@ -58,6 +62,9 @@ public sealed partial class ScenariosContext
         Analytics.MonetizationCounter.Analytics.Watch(player, globalContext.trackWellController, globalContext.pushmetryAnalyticsSender);
         currencyDataModel = new(player.softCurrencyBuyerHardSlotsModel, player.hardCurrencyModel);
         flyingEffectsViewModel = new(configuration.flyingEffectsViewConfig);
+        clubMaxProgressRewardsViewModel = new(player.clubMaxProgressRewardsModel, goodsViewModel);
+        clubsViewModel = new(
+            player, configuration.clubViews, localizationModel, clubMaxProgressRewardsViewModel, cuesCollectionProgressionStagesDataModel, clubUnlockingDataModel);
         _gameplayNotifications = new();
         lobbyTopPanelLastWatchedHardCurrencyCountRepository = new(player.hardCurrencyModel.amount);
         lobbyTopPanelLastWatchedSoftCurrencyCountRepository = new(player.softCurrencyModel.amount);

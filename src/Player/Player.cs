@@ -18,6 +18,7 @@ public sealed partial class Player : IPlayer
     {
         this.connection = connection;
         var context = new PlayerContext(rpcsProcessor, connection, globalContext.logger);
+        var milestones = new Milestones(globalContext.pushmetryAnalyticsSender, globalContext.trackWellController);
 
         globalContext.clientBaseParameters.sessionNumber = serverContext.session.sessionNumber;
         timer = new Timer.PlayerComponent(context, serverContext.timer, globalContext.platformTimer);
@@ -26,6 +27,17 @@ public sealed partial class Player : IPlayer
         _nickname = new(context, serverContext.nickname);
         _softCurrency = new(context, serverContext.softCurrency);
         _hardCurrency = new(context, serverContext.hardCurrency);
+        _clubs = new(context, serverContext.clubs, milestones);
+        _clubUnlocking = new(context, serverContext.clubUnlocking);
+        _clubMaxProgressRewards = new(context, serverContext.clubMaxProgressRewards, milestones);
+        _clubMatch = new(context, serverContext.clubMatch, globalContext.parallelProcessor, _softCurrency);
+        _matchmaking = new(context, serverContext.matchmaking);
+        _matchFinder = new(context, serverContext.matchFinder);
+        _clubMatchSoftTutorials = new(context, serverContext.clubMatchSoftTutorials);
+        _clubMatchCallingPocketTutorials = new(context, serverContext.clubMatchCallingPocketTutorials);
+        _adsWinnerSoftBonus = new(context, serverContext.adsWinnerSoftBonus);
+        _pottedBallsReward = new(context, serverContext.pottedBallsReward);
+        _ = new ClubMatchCounter.PlayerComponent(context, serverContext.clubMatchCounter, milestones);
         _cuesCollection = new(context, serverContext.cuesCollection);
         _cuesProgression = new(context, serverContext.cuesProgression);
         _cuesUpgrade = new(context);

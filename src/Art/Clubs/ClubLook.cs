@@ -1,4 +1,5 @@
 using Art.Icons;
+using Art.Table;
 using Art.Theme;
 using Orvex;
 using SkiaSharp;
@@ -12,8 +13,10 @@ public sealed record ClubLook(int number, SKColor cloth)
     public const int Count = 6;
 
     private static readonly uint[] _cloths = [0xFF2A9A7C, 0xFFB0603F, 0xFF2C7FB8, 0xFF8A5490, 0xFF4A5A82, 0xFFA32C45];
+    private static readonly uint[] _tableCloths = [0x177A70, 0x8A4A32, 0x1F6399, 0x65406F, 0x39476B, 0x80233A];
 
     public SKColor color => Palette.Ball(number);
+    public Cloth tableCloth => new(_tableCloths[number - 1]);
     public Picture picture => new ClubPicture(number, cloth);
     public Picture logo => new ClubLogo(number, cloth);
 

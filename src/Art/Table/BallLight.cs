@@ -21,4 +21,7 @@ public sealed record BallLight
 
     /// <summary>How much of the room the balls mirror.</summary>
     public float reflection { get; init; } = 0.8f;
+
+    /// <summary>It shines on the balls from below.</summary>
+    public Cloth cloth { get; init; } = Cloth.classic;
 }

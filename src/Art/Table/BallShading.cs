@@ -17,7 +17,6 @@ readonly struct BallShading
     private static readonly float _discHeight = MathF.Sqrt(1 - DiscRadius * DiscRadius);
     private static readonly Vector3 _ivory = LinearLight.Of(0xF7F1E0);
     private static readonly Vector3 _ink = LinearLight.Of(0x0E0D0F);
-    private static readonly Vector3 _lightOfCloth = LinearLight.Of(0x177A70);
     private static readonly Vector3 _lightOfFloor = LinearLight.Of(0x1A2B33);
     private static readonly Vector3 _room = new(0.010f, 0.022f, 0.028f);
     private static readonly Vector3 _rim = new(0.55f, 0.85f, 0.90f);
@@ -41,7 +40,7 @@ readonly struct BallShading
     public BallShading(in Ball ball, float radius, bool onTable = true)
     {
         _light = ball.light ?? BallLight.club;
-        (_ground, _gloss) = onTable ? (_lightOfCloth, _light.gloss) : (_lightOfFloor, 0);
+        (_ground, _gloss) = onTable ? (_light.cloth.color, _light.gloss) : (_lightOfFloor, 0);
         _number = ball.number;
         _color = LinearLight.Of((uint)Palette.Ball(ball.number));
         _right = Seen(Vector3.UnitX, ball.rotation);

@@ -1,20 +1,27 @@
 using System.Numerics;
+using Art.Theme;
 using Orvex;
+using SkiaSharp;
 
 namespace Art.Table;
 
 /// <summary>The cloth under two lamps; all lengths in interface units from the table's centre, y down.</summary>
-static class Cloth
+public sealed class Cloth(uint rgb)
 {
-    private static readonly Vector3 _color = LinearLight.Of(0x177A70);
+    public static readonly Cloth classic = new(0x177A70);
 
-    public static Vector3 At(Vector2 place)
+    internal Vector3 color { get; } = LinearLight.Of(rgb);
+
+    /// <summary>What a cushion's nose throws back.</summary>
+    internal SKColor sheen => new SKColor(rgb | 0xFF000000).Mix(SKColors.White, 0.82f);
+
+    internal Vector3 At(Vector2 place)
     {
         var fibres = Noise.Perlin(place.X / 6 + 50, place.Y / 1.5f + 50) - 0.5f;
         var clouds = Noise.Perlin(place.X / 80 + 9, place.Y / 80 + 9) - 0.5f;
         var grain = LinearLight.Grain((int)(place.X * 2 + 9000), (int)(place.Y * 2 + 9000)) - 0.5f;
         var uneven = 1 + 0.055f * fibres + 0.05f * grain + 0.03f * clouds;
-        return _color * ((0.29f + Lamp(place, -0.42f) + Lamp(place, 0.42f)) * uneven * uneven);
+        return color * ((0.29f + Lamp(place, -0.42f) + Lamp(place, 0.42f)) * uneven * uneven);
     }
 
     private static float Lamp(Vector2 place, float x)

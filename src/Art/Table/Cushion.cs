@@ -37,9 +37,9 @@ internal sealed class Cushion
     public SKPath outline { get; }
 
     /// <param name="opening">Half the opening in the wood.</param>
-    public void Paint(TableCanvas table, Vector2 opening)
+    public void Paint(TableCanvas table, Vector2 opening, Cloth cloth)
     {
-        table.Fill(outline, Cloth.At);
+        table.Fill(outline, cloth.At);
         var canvas = table.canvas;
         canvas.Save();
         canvas.ClipPath(outline, antialias: true);
@@ -48,7 +48,7 @@ internal sealed class Cushion
         var wood = _lies ? -opening.Y : -opening.X;
         var band = new SKRect(-2000, wood, 2000, wood + TableFrame.Cushion);
         Shade(canvas, band, _inShade ? [0.47f, 0.25f, 0.24f] : [0.46f, 0.05f, 0.00f]);
-        Shine(canvas, band with { Top = band.Bottom - (_inShade ? 8 : 11) }, _inShade ? 0.11f : 0.30f);
+        Shine(canvas, band with { Top = band.Bottom - (_inShade ? 8 : 11) }, cloth.sheen, _inShade ? 0.11f : 0.30f);
         canvas.Restore();
     }
 
@@ -60,9 +60,8 @@ internal sealed class Cushion
         canvas.DrawRect(band, paint);
     }
 
-    private static void Shine(SKCanvas canvas, SKRect band, float strength)
+    private static void Shine(SKCanvas canvas, SKRect band, SKColor light, float strength)
     {
-        var light = new SKColor(0xFFC9F7EC);
         using var shader = SKShader.CreateLinearGradient(
             new(0, band.Top), new(0, band.Bottom),
             [light.Fade(0), light.Fade(strength * 0.25f), light.Fade(strength)], [0, 0.5f, 1], SKShaderTileMode.Clamp);

@@ -10,8 +10,9 @@ namespace Art.Table;
 /// </summary>
 public static class TableSurface
 {
-    public static SKImage Paint(TableShape shape, TableLayout layout)
+    public static SKImage Paint(TableShape shape, TableLayout layout, Cloth? cloth = null)
     {
+        cloth ??= Cloth.classic;
         using var surface = SKSurface.Create(new SKImageInfo(layout.width, layout.height, SKColorType.Bgra8888));
         var canvas = surface.Canvas;
         var table = new TableCanvas(canvas, layout);
@@ -27,7 +28,7 @@ public static class TableSurface
 
         canvas.Save();
         canvas.ClipPath(opening, antialias: true);
-        table.Fill(opening, Cloth.At);
+        table.Fill(opening, cloth.At);
         PaintMarks(canvas, frame);
         PaintShadows(canvas, cushions);
         canvas.Restore();
@@ -37,12 +38,12 @@ public static class TableSurface
         canvas.Save();
         canvas.ClipPath(opening, antialias: true);
         foreach (var cushion in cushions)
-            cushion.Paint(table, frame.inner);
+            cushion.Paint(table, frame.inner, cloth);
         canvas.Restore();
         foreach (var pocket in pockets)
             pocket.PaintLip(canvas);
         if (layout.hasBallReturn)
-            BallReturn.Paint(table);
+            BallReturn.Paint(table, cloth);
         return surface.Snapshot();
     }
 

@@ -1,4 +1,5 @@
 using Art.Clubs;
+using Client.Core;
 using Common.Core.Visualizers.Table;
 using Common.Sounds;
 using Common.View.Configs;
@@ -8,7 +9,7 @@ namespace Client.ViewConfigs;
 /// <summary>How the clubs present themselves. The rules are only told here: the server and the table enforce them.</summary>
 internal static class ClubsContent
 {
-    public static ClubViewsConfig Create() => new(
+    public static ClubViewsConfig Create() => new(BilliardScene.Name,
     [
         Club(0, call: "None", early8: "Forgiven"),
         Club(1, call: "None", early8: "Forgiven"),
@@ -23,7 +24,8 @@ internal static class ClubsContent
         var look = ClubLook.Of(clubIndex);
         ClubRule[] rules = [Rule("ClubRuleCall", call), Rule("ClubRuleEarly8", early8), Rule("ClubRuleRivals", $"{look.number}")];
         return new ClubView(
-            look.logo.ToSprite(), $"ClubRules{look.number}", rules, look.CreateGradient(), look.CreatePanelColor(), Pool8Table.Path, SoundAssets.ClubBackground);
+            look.logo.ToSprite(), $"ClubRules{look.number}", rules, look.CreateGradient(), look.CreatePanelColor(),
+            Pool8Table.GetClubPath(clubIndex), SoundAssets.ClubBackground);
     }
 
     private static ClubRule Rule(string key, string value) => new(key, key + value);

@@ -28,6 +28,7 @@ public sealed class Configuration
     public ReactionsPacksViewConfig reactionsPacksViewConfig { get; } = ReactionLooks.CreatePacks();
     public BanReasonConfig banReasonConfig { get; } = new();
     public ClubViewsConfig clubViews { get; } = ClubsContent.Create();
+    public SearchOpponentViewConfig searchOpponentViewConfig { get; } = new(delayAfterSearch: 1.5f, searchOpponentSecondsRange: new(0.5f, 1.5f));
 }
 
 public interface IConfigFactory

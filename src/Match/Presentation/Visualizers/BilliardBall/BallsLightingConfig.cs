@@ -18,6 +18,7 @@ public sealed class BallsLightingConfig
     public float specularSize { get; init; } = BallLight.club.glossSize;
     public float specularIntense { get; init; } = BallLight.club.gloss;
     public float reflectionIntensity { get; init; } = BallLight.club.reflection;
+    public Cloth cloth { get; init; } = Cloth.classic;
 
     internal BallLight light => field ??= new BallLight
     {
@@ -26,5 +27,6 @@ public sealed class BallsLightingConfig
         gloss = specular ? specularIntense : 0,
         glossSize = specularSize,
         reflection = reflectionIntensity,
+        cloth = cloth,
     };
 }

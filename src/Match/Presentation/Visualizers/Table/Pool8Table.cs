@@ -1,16 +1,33 @@
+using Art.Clubs;
+using Art.Table;
 using Orvex;
 
 namespace Common.Core.Visualizers.Table;
 
-/// <summary>The table of eight-ball matches.</summary>
+using BallsLightingConfig = BilliardBall.BallsLightingConfig;
+
+/// <summary>The table of eight-ball matches. Each club has one with its own cloth.</summary>
 [Original(Path)]
-public sealed class Pool8Table : TableVisualizationContainer
+[Original(ClubPath, ClubLook.Count)]
+public sealed class Pool8Table(Cloth cloth) : TableVisualizationContainer
 {
     public const string Path = "Prefabs/Tables/Pool8";
+    private const string ClubPath = "Prefabs/Tables/Club";
 
     private Pool8Walls _walls = null!;
 
-    public override BaseWalls walls => _walls;
+    public Pool8Table() : this(Cloth.classic)
+    {
+    }
 
-    protected override Node BuildWalls(Gutter gutter) => Nodes.New(() => new Pool8Walls(gutter), out _walls);
+    public Pool8Table(int clubIndex) : this(ClubLook.Of(clubIndex).tableCloth)
+    {
+    }
+
+    public override BaseWalls walls => _walls;
+    public override BallsLightingConfig lighting { get; } = new() { cloth = cloth };
+
+    public static string GetClubPath(int clubIndex) => $"{ClubPath}{clubIndex + 1:D2}";
+
+    protected override Node BuildWalls(Gutter gutter) => Nodes.New(() => new Pool8Walls(gutter) { cloth = cloth }, out _walls);
 }

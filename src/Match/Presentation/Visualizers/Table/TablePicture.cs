@@ -12,6 +12,9 @@ internal sealed class TablePicture : SceneGraphic
     private SKImage? _image;
     private TableLayout _layout;
 
+    /// <summary>Set before anything is painted.</summary>
+    public Cloth cloth { get; set; } = Cloth.classic;
+
     /// <summary>What it is painted for.</summary>
     public TableLayout layout
     {
@@ -31,7 +34,7 @@ internal sealed class TablePicture : SceneGraphic
     {
         if (_layout.width == 0)
             return;
-        _image ??= TableSurface.Paint(TableShapes.eightBall, _layout);
+        _image ??= TableSurface.Paint(TableShapes.eightBall, _layout, cloth);
         canvas.Scale(1 / _layout.pixelsPerMetre, -1 / _layout.pixelsPerMetre);
         canvas.DrawImage(_image, -_layout.center.X, -_layout.center.Y, _sampling);
     }

@@ -1,0 +1,6 @@
+namespace Client.DataModels;
+
+public sealed class ClubUnlockingDataModel(Player.ClubUnlocking.IModel clubUnlockingModel)
+{
+    public bool IsRatingConditionUnlockedAndWatched(int clubIndex) => clubIndex <= clubUnlockingModel.ratingConditionWatchedMaxClubIndex;
+}

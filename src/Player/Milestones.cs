@@ -1,0 +1,14 @@
+using QuarnMobile.Pushmetry.Analytics;
+using QuarnMobile.TrackWell.Events;
+
+namespace Client.Player;
+
+/// <summary>Tells the analytics service of a milestone, and then the attribution service.</summary>
+public sealed class Milestones(ISender analytics, QuarnMobile.TrackWell.IController attribution)
+{
+    public void Send(string name, BaseEvent attributed, params IParameter[] parameters)
+    {
+        analytics.Push(new CustomEventFactory(name, parameters));
+        attribution.SendEvent(attributed);
+    }
+}
