@@ -1,4 +1,5 @@
 using System.Numerics;
+using Art.Clubs;
 using Common.Core.Helpers;
 using Common.DataTypes;
 using Orvex;
@@ -7,7 +8,7 @@ namespace Common.Core.Configuration.Assets;
 
 internal static class BilliardAsset
 {
-    public const int ClubsCount = 12;
+    public const int ClubsCount = ClubLook.Count;
 
     public static BilliardConfig Create()
     {

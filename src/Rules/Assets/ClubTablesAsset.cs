@@ -7,11 +7,12 @@ public static class ClubTablesAsset
 {
     private const int EasyClubsCount = 2;
     private const float FirstTarget = 5;
+    private const float TargetStep = 0.5f;
 
     /// <summary>For beginners: help with aiming, and no match lost by an early 8-ball.</summary>
     public static bool IsEasy(int clubIndex) => clubIndex < EasyClubsCount;
 
-    public static TableDifficulty GetDifficulty(int clubIndex) => CreateDifficulty(FirstTarget);
+    public static TableDifficulty GetDifficulty(int clubIndex) => CreateDifficulty(FirstTarget + clubIndex * TargetStep);
 
     private static TableDifficulty CreateDifficulty(float target) => new()
     {
