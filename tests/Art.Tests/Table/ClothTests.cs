@@ -11,7 +11,7 @@ public class ClothTests
     [InlineData(-680, 330)]
     public void EveryBallStandsOutFromTheCloth(float x, float y)
     {
-        var shown = Vector3.SquareRoot(Cloth.At(new Vector2(x, y))) * 255;
+        var shown = Vector3.SquareRoot(Cloth.classic.At(new Vector2(x, y))) * 255;
         var cloth = ToLab(new SKColor((byte)shown.X, (byte)shown.Y, (byte)shown.Z));
         Assert.All(Enumerable.Range(0, 9), number => Assert.InRange(Vector3.Distance(ToLab(Palette.Ball(number)), cloth), 0.12f, 2));
     }
