@@ -9,6 +9,9 @@ internal sealed class GameCommand(string dataFolder)
     /// <summary>One to play at alone, in place of the game.</summary>
     public string? table { get; init; }
 
+    /// <summary>A phone to stand in for.</summary>
+    public string? platform { get; init; }
+
     public bool allowsCheats { get; init; }
     public string? testFolder { get; init; }
 
@@ -23,6 +26,7 @@ internal sealed class GameCommand(string dataFolder)
         if (window == null || server?.IsRunning() == false)
             return Failure;
         window.SetIcon(new BallIcon(8).ToSprite());
+        engine.device.platform = platform ?? engine.device.platform;
 
         if (server != null)
             Lifecycle.Launch(engine, new Platform(dataFolder) { findServer = server.Find });

@@ -1,6 +1,7 @@
 using System.CommandLine;
 using Client.Core.Offline;
 using LocalServer.Hosting;
+using Orvex;
 
 const int WrongUse = 2;
 
@@ -8,6 +9,7 @@ var table = new Option<string>("--table") { Description = "Play alone at this ta
 var test = new Option<string>("--test") { Description = "Play by itself, and keep pictures in this folder", HelpName = "folder" };
 var data = new Option<DirectoryInfo>("--data") { Description = "Where accounts and settings are kept", HelpName = "folder", DefaultValueFactory = _ => GetUserFolder() };
 var cheats = new Option<bool>("--cheats") { Description = "Start the server with the developers' cheats allowed" };
+var phone = new Option<string>("--platform") { Description = "Do what the game does on this kind of phone" }.AcceptOnlyFromAmong("ios", "android");
 var forGame = new Option<bool>("--for-game") { Hidden = true };
 var word = new Argument<string>("word") { Description = "Only those whose path holds this", DefaultValueFactory = _ => "" };
 
@@ -17,11 +19,12 @@ gallery.SetAction(given => GalleryCommand.Run(given.GetRequiredValue(word)));
 var server = new Command("server", "Run the local server by itself, and take an operator's commands") { data, cheats, forGame };
 server.SetAction(given => new ServerHost(given.GetRequiredValue(data).FullName, given.GetValue(cheats), given.GetValue(forGame)).Run());
 
-var game = new RootCommand("Lamplight, an eight-ball pool game") { table, data, cheats, test, gallery, server };
+var game = new RootCommand("Lamplight, an eight-ball pool game") { table, data, cheats, phone, test, gallery, server };
 game.SetAction(given => new GameCommand(given.GetRequiredValue(data).FullName)
 {
     table = given.GetValue(table),
     allowsCheats = given.GetValue(cheats),
+    platform = given.GetValue(phone) switch { "ios" => Device.Ios, "android" => Device.Android, _ => null },
     testFolder = given.GetValue(test)
 }.Run());
 

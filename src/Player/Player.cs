@@ -59,6 +59,7 @@ public sealed partial class Player : IPlayer
             new(globalContext.trackWellController, globalContext.pushmetryAnalyticsSender));
         _adCurrency = new(context, serverContext.adCurrency, globalContext.adMerraService.rewardsStorage);
         _stats = new(context, serverContext.stats);
+        InstallReferrer.PlayerComponent.Report(context, globalContext.parallelProcessor, globalContext.trackWellModel, serverContext.installReferrer);
         _accountProgress = new(context, serverContext.accountProgress);
         _serverDelayedStopNotifier = new(context);
         _forceServerRedirect = new(context);

@@ -1,11 +1,45 @@
+using Client.Ui;
 using Client.Ui.Error;
-using Client.Ui.MainMenu;
+using Desktop;
+using Orvex;
 
 namespace Journeys;
 
 /// <summary>Whatever ends a session has its screen, and a way back into the game.</summary>
 public class TroubleTests : Journey
 {
+    [Fact]
+    public void AShortCutOfTheLineOnlyCoversTheGame()
+    {
+        var game = Play();
+        var player = game.player;
+
+        game.CutLine();
+        game.Await<ReconnectingMenu>(seconds: 12);
+        game.Wait(3);
+        game.MendLine();
+
+        game.AwaitGone<ReconnectingMenu>(seconds: 3);
+        Assert.Same(player, game.player);
+    }
+
+    [Fact]
+    public void ALineThatStaysCutRestartsTheGameAndOneClickReconnects()
+    {
+        var game = Play();
+        game.EnterMatch();
+        game.AwaitTurn();
+
+        game.CutLine();
+        game.Await<ConnectionLostMenu>();
+        game.Picture("connection lost");
+        AssertSupportIsToldOf(game, "No Internet");
+        game.MendLine();
+        game.Click("Reconnect");
+
+        game.AwaitLogin();
+    }
+
     [Fact]
     public void AServerThatDiedIsFoundAgainWithAllThatItHadAnswered()
     {
@@ -33,33 +67,39 @@ public class TroubleTests : Journey
         game.Picture("banned");
         game.Wait(3);
         Assert.Single(game.texts.Except(first));
+        AssertSupportIsToldOf(game, "Banned");
 
         game.AwaitLogin();
         Assert.InRange((clock.GetUtcNow() - start).TotalSeconds, 20, 30);
     }
 
     [Theory]
-    [InlineData("close-logins", "open-logins", typeof(TechnicalErrorMenu))]
-    [InlineData("limit-players 0", "limit-players", typeof(PlayersMaxCountReachedMenu))]
-    public void ARefusedLoginShowsWhyAndCanBeTriedAgain(string close, string open, Type screen)
+    [InlineData("close-logins", "open-logins", typeof(TechnicalErrorMenu), "Maintenance")]
+    [InlineData("limit-players 0", "limit-players", typeof(PlayersMaxCountReachedMenu), "General")]
+    public void ARefusedLoginShowsWhyAndCanBeTriedAgain(string close, string open, Type screen, string subject)
     {
         Command(close);
         var game = Install(CreateAccount()).Start();
         Assert.IsType(screen, game.Await<BaseErrorMenu>());
         game.Picture(close);
+        AssertSupportIsToldOf(game, subject);
 
         Command(open);
         game.Click<BaseErrorMenu>(menu => menu.continueClickRegistrator);
         game.AwaitLogin();
     }
 
-    [Fact]
-    public void AnOldClientIsSentToTheUpdatePage()
+    [Theory]
+    [InlineData("Linux", "General")]
+    [InlineData(Device.Android, "Google")]
+    public void AnOldClientIsSentToTheUpdatePage(string platform, string subject)
     {
         var game = Install(CreateAccount());
+        game.platformName = platform;
         game.configure = config => config.network.netVersion--;
         game.Start().Await<WrongVersionMenu>();
-        game.Picture("old client");
+        game.Picture($"old client on {platform}");
+        AssertSupportIsToldOf(game, subject);
 
         game.Click<WrongVersionMenu>(menu => menu.updateClickRegistrator);
 
@@ -73,6 +113,7 @@ public class TroubleTests : Journey
         var second = Install(first.account).Start().AwaitLogin();
         first.Await<LoggedInFromAnotherDeviceMenu>();
         first.Picture("another device");
+        AssertSupportIsToldOf(first, "General");
 
         first.Click<LoggedInFromAnotherDeviceMenu>(menu => menu.continueClickRegistrator);
 
@@ -97,12 +138,13 @@ public class TroubleTests : Journey
     public void ACrashInAMatchIsShownOnceAndReachesTheServer()
     {
         var game = Play();
-        game.Click<MainMenu>(menu => menu.playClickRegistrator);
+        game.EnterMatch();
         game.Shoot();
 
         game.Crash("The cue broke");
         game.Await<CrashMenu>();
         game.Picture("crash");
+        AssertSupportIsToldOf(game, "Crash");
         game.Click<CrashMenu>(menu => menu.continueClickRegistrator);
         game.AwaitLogin();
         game.Kill().Start().AwaitLogin();
@@ -111,5 +153,68 @@ public class TroubleTests : Journey
     }
 
     [Fact]
+    public void AStopOfTheServerIsCountedDown()
+    {
+        var game = Play();
+        Command("stop 0:00:20");
+
+        game.Await<ServerDelayedStopMenu>();
+        var first = game.texts;
+        game.Picture("stop notice");
+        game.Wait(3);
+        Assert.Single(game.texts.Except(first));
+
+        game.Await<TechnicalErrorMenu>();
+        game.Click("Reconnect");
+        game.AwaitLogin();
+        Assert.Null(game.Find<ServerDelayedStopMenu>());
+    }
+
+    [Fact]
+    public void AForcedMoveRestartsTheGameOnOk()
+    {
+        var game = Play();
+        var player = game.player;
+        Command("force-redirect");
+
+        game.Await<ForceServerRedirectMenu>();
+        game.Picture("forced move");
+        game.Wait(5);
+        Assert.Same(player, game.player);
+        game.Click("OK");
+
+        game.Until(() => game.isLoggedIn && game.player != player);
+        game.AwaitLogin();
+        Assert.Null(game.Find<ForceServerRedirectMenu>());
+    }
+
+    [Theory]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void ALongAbsenceRestartsTheGameOnlyIfItStoodStill(bool doFramesRun, bool restarts)
+    {
+        var game = Play();
+        var player = game.player;
+
+        game.Do(() => game.engine.SetFocused(false));
+        if (doFramesRun)
+            game.Wait(31);
+        else
+            clock.Advance(TimeSpan.FromSeconds(31));
+        game.Do(() => game.engine.SetFocused(true));
+        game.Wait(1);
+
+        Assert.Equal(restarts, game.AwaitLogin().player != player);
+    }
+
+    [Fact]
     public void TheRandomPlayerSurvives() => new RandomPlayer(Play(), seed: 1).Play(moves: 150);
+
+    private static void AssertSupportIsToldOf(Game game, string subject)
+    {
+        game.Click("Support");
+        game.AwaitText($"6QZ {subject} PublicPlayerId: {game.account.publicId}");
+        game.PressBack();
+        game.AwaitGone<RequestsSheet>(seconds: 1);
+    }
 }

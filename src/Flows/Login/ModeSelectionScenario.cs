@@ -45,6 +45,8 @@ public sealed class ModeSelectionScenario(LoginContext context)
     private IEnumerator LifeCycleProcess(EulaMenu menu)
     {
         context.analytics.SendEulaMenuShownEvent();
+        // the slider takes the pointer a frame before this flow hears of the menu
+        (_age, _ageDirty) = (menu.ageSlider.value, true);
         menu.ageSlider.onValueChanged += OnAgeSliderChanged;
         yield return new Builder()
             .AddAction(menu.playInputClickRegistrator, PlayClicked)

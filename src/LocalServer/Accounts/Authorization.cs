@@ -28,7 +28,11 @@ internal sealed class Authorization(Server server) : BaseRequestHandler<IRequest
     public IEnumerator ProvideAccountBySignInWithAppleAndLogin(RpcResult<RegistrationInfo> result, AccountCreationInfo accountCreationInfo, string userId, string token) =>
         Answer(result, () => SignIn(accountCreationInfo, SignInProvider.Apple, userId, token));
 
-    public IEnumerator GetAccountByNickname(RpcResult<ExistingAccount> result, string nickname) => throw new NoAccountByNicknameException();
+    public IEnumerator GetAccountByNickname(RpcResult<ExistingAccount> result, string nickname) => Answer(result, () =>
+    {
+        var namesakes = _accounts.all.Where(account => server.options.allowsCheats && account.Get<Nickname>().state.nickname == nickname);
+        return HandOver(namesakes.MaxBy(account => account.Get<Sessions>().state.lastUtc) ?? throw new NoAccountByNicknameException());
+    });
 
     public IEnumerator Login(RpcResult<PlayerServerClientInfo> result, string loginToken)
     {

@@ -1,6 +1,8 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using Client.Core;
+using Client.Ui.EulaMenu;
+using Client.Ui.MainMenu;
 using Orvex;
 using ControlState = Common.Core.Components.ControlState.State;
 using MatchTable = Client.Core.Billiard;
@@ -79,6 +81,16 @@ partial class Game
         engine.PressBack();
         Wait(.2);
     }
+
+    /// <summary>On the screen that greets a device without an account.</summary>
+    public void ChooseAge(bool isAdult = true)
+    {
+        var slider = Await<EulaMenu>().GetComponentInChildren<Slider>()!.rect.worldRect;
+        Click(new Vector2(float.Lerp(slider.min.X, slider.max.X, isAdult ? .4f : .12f), slider.center.Y));
+    }
+
+    /// <summary>From the lobby to a match against the bot.</summary>
+    public void EnterMatch() => Click<MainMenu>(menu => menu.playClickRegistrator);
 
     /// <summary>Until the player may shoot, in a match on this device.</summary>
     public void AwaitTurn() => Until(

@@ -58,6 +58,9 @@ public sealed partial class Game : IDisposable
     /// <summary>Changes the configuration at every start and restart.</summary>
     public Action<Config>? configure { get; set; }
 
+    /// <summary>Takes a layer of the platform away, or puts another in, for the next start.</summary>
+    public Func<PlatformLayers, PlatformLayers> changeLayers { get; set; } = layers => layers;
+
     /// <summary>The next crash is meant.</summary>
     public bool expectsCrash { get; set; }
 
@@ -81,7 +84,7 @@ public sealed partial class Game : IDisposable
         _thread = new GameThread();
         Do(() =>
         {
-            engine = new Engine(journey.clock, _seed) { device = new TestDevice(openedAddresses) { platform = platformName } };
+            engine = new Engine(journey.clock, _seed) { device = new TestDevice(this) { platform = platformName } };
             engine.SetScreenSize(new Vector2(1280, 720));
             engine.log.onLine += Note;
             MissingTexts.onMissing += NoteMissingText;
@@ -89,6 +92,7 @@ public sealed partial class Game : IDisposable
             {
                 findServer = () => new LocalServerAddress(journey.server.host, "http://127.0.0.1:80"),
                 configure = config => configure?.Invoke(config),
+                changeLayers = changeLayers,
                 web = line,
                 packetLayer = line
             });
@@ -218,6 +222,8 @@ public sealed partial class Game : IDisposable
         NoteEndOfRun();
         _run = Lifecycle.Find(engine)?.root.scenarioRunner;
         isRunning = !engine.isQuitting;
+        if (line.outsideAddress is { } outside)
+            _faults.Add($"It turned to {outside}, which is not on this machine");
         if (engine.exitCode != 0)
             _faults.Add($"It quit with code {engine.exitCode}");
         if (_faults.Count > 0)
@@ -255,11 +261,12 @@ public sealed partial class Game : IDisposable
             _faults.Add($"No text for the key \"{key}\"");
     }
 
-    private sealed class TestDevice(List<string> openedAddresses) : Device
+    private sealed class TestDevice(Game game) : Device
     {
         protected override bool Open(string address)
         {
-            openedAddresses.Add(address);
+            game.line.Note(new Uri(address));
+            game.openedAddresses.Add(address);
             return true;
         }
     }

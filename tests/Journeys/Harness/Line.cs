@@ -13,6 +13,15 @@ internal sealed class Line(Journey journey) : PacketLayerBase(_checksum.ExtraPac
 
     public bool isCut { get; set; }
 
+    /// <summary>Where a datagram, a request or a link would have left the machine.</summary>
+    public string? outsideAddress { get; private set; }
+
+    public void Note(Uri address)
+    {
+        if (!address.IsLoopback)
+            outsideAddress = address.ToString();
+    }
+
     public override void ProcessInboundPacket(ref IPEndPoint endPoint, ref byte[] data, ref int length)
     {
         if (isCut)
@@ -23,6 +32,8 @@ internal sealed class Line(Journey journey) : PacketLayerBase(_checksum.ExtraPac
 
     public override void ProcessOutBoundPacket(ref IPEndPoint endPoint, ref byte[] data, ref int offset, ref int length)
     {
+        if (!IPAddress.IsLoopback(endPoint.Address))
+            outsideAddress = endPoint.ToString();
         if (isCut)
             length = 0;
         else
@@ -31,6 +42,7 @@ internal sealed class Line(Journey journey) : PacketLayerBase(_checksum.ExtraPac
 
     public IWebRequest Send(Request request)
     {
+        Note(new Uri(request.url));
         if (isCut || !journey.isServerRunning)
             return new Answer(new WebResult(WebResult.Kind.ConnectionError, error: "Nobody answers"));
         var answer = journey.server.web.Serve(new WebRequest(request.method, new Uri(request.url).AbsolutePath, request.body ?? [], IPAddress.Loopback));
