@@ -37,6 +37,8 @@ public sealed class Content
             Blame(file.GetType(), _ => file.Check(this));
     }
 
+    public IEnumerable<object> all => _files.Values;
+
     public static void Require([DoesNotReturnIf(false)] bool condition, [CallerArgumentExpression(nameof(condition))] string rule = "")
     {
         if (!condition)
