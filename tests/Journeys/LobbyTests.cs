@@ -1,6 +1,10 @@
 using System.Numerics;
+using Client.Player.IapCurrencyBuyer;
+using Client.PlayerEventActions.Actions.GoodsApplied;
+using Client.PlayerEventActions.Actions.IapCurrencyBuyerDelayedErrors;
 using Client.Scenarios.Events;
 using Client.Ui;
+using Client.Ui.AppliedGoods;
 using Client.Ui.Error;
 using Client.Ui.EulaMenu;
 using Client.Ui.Events;
@@ -8,6 +12,7 @@ using Client.Ui.LobbyTopMenu;
 using Client.Ui.MainMenu;
 using Client.Ui.ToolTips;
 using Client.UI.LockedByTotalClubPoints;
+using Common.GameplayConfigs.Player.Goods;
 using Orvex;
 using Ui.Templates;
 
@@ -105,6 +110,69 @@ public class LobbyTests : Journey
     }
 
     [Fact]
+    public void APaidPackIsRevealedUnaskedAndThenItsGemsCountUp()
+    {
+        var game = PlayToTheRevealOfAPaidPack();
+        Assert.Null(game.Find<LobbyTopMenu>());
+        Assert.Equal((190, 30), (game.player.hardCurrencyModel.amount, game.context.lobbyTopPanelLastWatchedHardCurrencyCountRepository.count));
+
+        CloseReveal(game);
+
+        game.Until(() => game.Find<LobbyTopMenu>() != null);
+        var gems = game.Find<LobbyTopMenu>()!.hardCurrencySlotWidget;
+        Assert.Equal(30, ReadAmount(gems));
+        game.Until(() => ReadAmount(gems) is > 30 and < 190);
+        Assert.True(IsCounting(game));
+        game.Wait(1.1);
+        Assert.Equal(190, ReadAmount(gems));
+        Assert.False(IsCounting(game));
+    }
+
+    [Fact]
+    public void ARedirectWaitsForTheRevealAndLeadsThroughARestart()
+    {
+        var game = PlayToTheRevealOfAPaidPack();
+        var before = game.player;
+
+        Command("force-redirect");
+        game.Wait(3);
+        Assert.Null(game.Find<ForceServerRedirectMenu>());
+        CloseReveal(game);
+        game.Await<ForceServerRedirectMenu>();
+        game.Picture("redirect");
+        game.Click<ForceServerRedirectMenu>(menu => menu.okClickRegistrator);
+
+        game.Until(() => game.isLoggedIn && game.player != before);
+        game.Await<MainMenu>();
+        Assert.Equal(190, ReadAmount(game.Await<LobbyTopMenu>().hardCurrencySlotWidget));
+    }
+
+    [Fact]
+    public void AnErrorIsShownBeforeTheGoodsOfACheatThatCameFirst()
+    {
+        var game = Play();
+        var goods = game.OnServer(account => account.Get<Economy>().Grant(new SoftCurrencyGoodConfig(5)));
+
+        game.context.playerEventActionsCheatsController.AddAction(new GoodsAppliedCheatAction([goods]));
+        game.context.playerEventActionsCheatsController.AddAction(new IapCurrencyBuyerDelayedErrorAction(new ProcessingFailedException()));
+
+        game.Click<IapCurrencyBuyErrorMenu>(menu => menu.confirmClickRegistrator);
+        game.Await<AppliedGoodsMenu>();
+    }
+
+    [Fact]
+    public void AWatchedAdIsKeptUntilTheServerHasTakenIt()
+    {
+        var game = Play();
+        game.Do(() => game.globalContext.adMerraService.rewardsStorage.AddReward("token", "placement"));
+
+        RefuseNext("TryAddRewardTokens");
+        Assert.Single(game.Quit().Start().AwaitLogin().globalContext.adMerraService.rewardsStorage.rewardTokens);
+
+        Assert.Empty(game.Quit().Start().AwaitLogin().globalContext.adMerraService.rewardsStorage.rewardTokens);
+    }
+
+    [Fact]
     public void NothingOfTheLobbyIsSeenOrHitDuringAMatch()
     {
         var game = Play();
@@ -171,6 +239,24 @@ public class LobbyTests : Journey
     [InlineData(2)]
     [InlineData(3)]
     public void TheRandomPlayerSurvives(int seed) => new RandomPlayer(Play(), seed).Play(moves: 100);
+
+    private Game PlayToTheRevealOfAPaidPack()
+    {
+        var game = Play(account => account.Get<Purchases>().state.keys.Add("gems_1"));
+        game.Await<DeferredIapProcessedMenu>();
+        game.Picture("paid pack");
+        game.Click<DeferredIapProcessedMenu>(menu => menu.confirmClickRegistrator);
+        game.Await<AppliedGoodsMenu>();
+        game.Wait(3);
+        game.Picture("reveal");
+        return game;
+    }
+
+    private static void CloseReveal(Game game)
+    {
+        game.Click(game.engine.screenSize / 2);
+        game.AwaitGone<AppliedGoodsMenu>();
+    }
 
     private static string Read(Component widget) => string.Join(' ', widget.GetComponentsInChildren<Text>().Select(text => text.text));
 

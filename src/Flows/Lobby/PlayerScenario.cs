@@ -1,12 +1,13 @@
 using System.Collections;
+using Client.Core;
 using Client.LobbyTopPanelsVisualization.ContextsStack;
 using Client.PlatformOrvex;
 using Client.Scenarios.Flows.ToolTips;
 using Client.Scenarios.TopPanels;
 using Client.Scenarios.TopPanels.LobbyMain.Slots;
 using Client.Ui.LoadingMenu;
-using Client.Core;
 using Common.FlyingEffects;
+using QuarnMobile.AsyncOperation.Extensions;
 using QuarnMobile.SoundManager;
 using QuarnMobile.Ui.MenuSystem;
 
@@ -44,9 +45,23 @@ public sealed class PlayerScenario(ScenariosContext scenariosContext, Presentati
     {
         globalContext.musicController.Push(new MusicContext(scenariosContext.coreConfiguration.soundsConfig.lobbyMusicName, 1));
         DeterminismTest.PrepareFirstShot(scenariosContext.coreConfiguration);
+        yield return SendUnconsumedAdRewardTokens();
         yield return StartActivities();
         presentation.mainFlowMenuManager.StartHideCurrentMenu(loading.hideMenuHandler);
         yield return new LobbyScenario(lobby).Process();
+    }
+
+    /// <summary>Ads that were watched as an earlier run ended. What the server hasn't taken is kept for the next login.</summary>
+    private IEnumerator SendUnconsumedAdRewardTokens()
+    {
+        var storage = globalContext.adMerraService.rewardsStorage;
+        string[] tokens = [.. storage.rewardTokens.Keys];
+        if (tokens.Length == 0)
+            yield break;
+        var sending = scenariosContext.player.adCurrencyController.AddRewardTokens(storage.rewardTokens);
+        yield return sending.WaitFinishedProcess();
+        if (!sending.isFailed)
+            storage.Remove(tokens);
     }
 
     /// <summary>What runs beside the lobby.</summary>

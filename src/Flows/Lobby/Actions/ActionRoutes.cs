@@ -21,6 +21,7 @@ internal sealed class ActionRoutes(LobbyMainFlowScenariosContext lobby, IStashMe
         On<Queued.IapCurrencyBuyerDelayedErrors.IapCurrencyBuyerDelayedErrorAction>(action => new IapCurrencyBuyErrorShowMenuScenario(lobby).Process(action.exception)),
 
         // cheats
+        On<Queued.GoodsApplied.GoodsAppliedCheatAction>(action => new AppliedGoodsScenario(lobby).Process(action.appliedGoods)),
 
         // purchases that were paid while the player was elsewhere
         On<Queued.IapCurrencySpender.BuyHardCurrencyAction>(action => new HardCurrencyDeferredIapProcessedScenario(lobby).Process(action.itemIndex)),
