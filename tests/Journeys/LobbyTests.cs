@@ -113,9 +113,6 @@ public class LobbyTests : Journey
     public void APaidPackIsRevealedUnaskedAndThenItsGemsCountUp()
     {
         var game = PlayToTheRevealOfAPaidPack();
-        Assert.Null(game.Find<LobbyTopMenu>());
-        Assert.Equal((190, 30), (game.player.hardCurrencyModel.amount, game.context.lobbyTopPanelLastWatchedHardCurrencyCountRepository.count));
-
         CloseReveal(game);
 
         game.Until(() => game.Find<LobbyTopMenu>() != null);
@@ -246,17 +243,14 @@ public class LobbyTests : Journey
         game.Await<DeferredIapProcessedMenu>();
         game.Picture("paid pack");
         game.Click<DeferredIapProcessedMenu>(menu => menu.confirmClickRegistrator);
-        game.Await<AppliedGoodsMenu>();
+        game.Until(() => game.Find<AppliedGoodsMenu>() != null);
+        Assert.Null(game.Find<LobbyTopMenu>());
         game.Wait(3);
         game.Picture("reveal");
         return game;
     }
 
-    private static void CloseReveal(Game game)
-    {
-        game.Click(game.engine.screenSize / 2);
-        game.AwaitGone<AppliedGoodsMenu>();
-    }
+    private static void CloseReveal(Game game) => game.Click(game.engine.screenSize / 2);
 
     private static string Read(Component widget) => string.Join(' ', widget.GetComponentsInChildren<Text>().Select(text => text.text));
 

@@ -96,7 +96,11 @@ public sealed class IapCurrencyBuyErrorShowMenuScenario(LobbyMainFlowScenariosCo
 public sealed class DeferredIapProcessedScenario(LobbyMainFlowScenariosContext lobby)
 {
     /// <param name="apply">Runs once the player has read it.</param>
-    public IEnumerator Process(Func<IEnumerator> apply)
+    public IEnumerator Process(Func<IEnumerator> apply) =>
+        // or the top panel would flash up while the server answers
+        lobby.topPanelsContextStackController.Run(LobbyTopPanelsVisualization.Context.hidden, ConfirmAndApply(apply));
+
+    private IEnumerator ConfirmAndApply(Func<IEnumerator> apply)
     {
         var confirmed = new CancellationToken();
         yield return lobby.RunDialog<DeferredIapProcessedMenu>(menu =>
