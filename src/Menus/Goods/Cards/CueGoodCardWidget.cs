@@ -61,7 +61,8 @@ public sealed class CueGoodCardWidget() : GoodCardWidget(Rarity.Common, "GoodCue
         SetGround(ColorOf(rarity), rarity == CueRarity.Epic);
         _icon.Show(icon);
         SetCount(count);
-        headlineText.color = (hasPremiumTitle ? Palette.brass.Darker(22) : Palette.ink).ToColor();
+        if (!isBare)
+            headlineText.color = (hasPremiumTitle ? Palette.brass.Darker(22) : Palette.ink).ToColor();
         SetTitle(cueName).SetNew(isNew);
         return SetCaption(Localize(CueRarityView.GetNameKey(rarity)));
     }

@@ -29,7 +29,8 @@ partial class GoodCardWidget
                 .Padding(Space.Snug * scale, 0).Stretch().Anchor(0, 0, 1, 0).Pivot(.5f, 0).Height((WordsHeight - Space.Tiny) * scale),
             Ribbon(Palette.coral, "GoodNew").Active(false).As(out _isNewGo));
         _icon.keepsAspect = true;
-        return card.On(new Paper(Corner.Card * scale), true).Size(Width * scale, Height * scale);
+        _ground.enabled = !isBare;
+        return (isBare ? card : card.On(new Paper(Corner.Card * scale), true)).Size(Width * scale, Height * scale);
     }
 
     /// <summary>What stands on the coloured ground, where that is more than an icon.</summary>

@@ -21,6 +21,9 @@ public abstract partial class GoodCardWidget(Rarity rarity, string kindKey, stri
     /// <summary>Cards are built at their size, not stretched to it, so that they stay sharp.</summary>
     public float scale { get; init; } = 1;
 
+    /// <summary>Without paper and ground of its own, for a card that lends it both.</summary>
+    public bool isBare { get; init; }
+
     /// <summary>What the good is called.</summary>
     public string title { get; private set; } = "";
 

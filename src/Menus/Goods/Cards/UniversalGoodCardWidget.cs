@@ -14,7 +14,7 @@ using static Ui.Templates.Parts;
 namespace Client.Ui.Goods.Cards;
 
 /// <summary>The card of any good, promised or granted; 260 × 364 at a scale of 1.</summary>
-public sealed class UniversalGoodCardWidget(float scale) : KelvoBehavior
+public sealed class UniversalGoodCardWidget(float scale, bool isBare = false) : KelvoBehavior
 {
     private RectTransform _rootTransform;
 
@@ -111,9 +111,9 @@ public sealed class UniversalGoodCardWidget(float scale) : KelvoBehavior
     }
 
     private GoodCardWidget BuffCard(string buffKey, Sprite icon, long count)
-        => Card(() => new PveBuffTicketsBoosterGoodCardWidget(buffKey) { scale = scale }).SetIcon(icon).SetCount(count);
+        => Card(() => new PveBuffTicketsBoosterGoodCardWidget(buffKey) { scale = scale, isBare = isBare }).SetIcon(icon).SetCount(count);
 
-    private T Card<T>() where T : GoodCardWidget, new() => Card(() => new T { scale = scale });
+    private T Card<T>() where T : GoodCardWidget, new() => Card(() => new T { scale = scale, isBare = isBare });
 
     private T Card<T>(Func<T> make) where T : GoodCardWidget
     {

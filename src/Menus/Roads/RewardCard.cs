@@ -1,0 +1,114 @@
+using System.Collections;
+using Art.Theme;
+using Client.Ui.AppliedGoods;
+using Common.Ui.Buttons;
+using Orvex;
+using Ui.Templates;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
+namespace Client.Ui.Roads;
+
+public enum RewardLook
+{
+    Locked,
+    ReadyToCollect,
+    Collected,
+
+    /// <summary>Open for good, with nothing to take: a feature, a rank.</summary>
+    Reached,
+}
+
+/// <summary>A reward in the colours of the room while it waits, on breathing paper while it can be taken, and faded after that.</summary>
+public sealed class RewardCard : KelvoBehavior
+{
+    /// <summary>The strip at its lower edge that the button and the check stand in.</summary>
+    public const float Foot = 76;
+
+    private const float TurnSeconds = .6f;
+    private const float CollectedAlpha = .42f;
+
+    private static readonly Curve _width = new((0, 1), (.3f, 0), (.65f, 1.1f), (1, 1));
+    private static readonly Curve _height = new((0, 1), (.3f, 1.06f), (.65f, 1.1f), (1, 1));
+
+    private Node _body;
+    private Node _content;
+    private Surface _surface;
+    private Breathing _breathing;
+    private SceneObject _claim;
+    private SceneObject _check;
+    private ParticleSystem _sparks;
+    private UiInputClickRegistrator _click;
+    private Procedure? _turning;
+    private RewardLook _look;
+
+    public IUiInputClickRegistrator clickRegistrator => _click;
+
+    public bool isTurning => _turning is { isRunning: true };
+
+    /// <summary>For templates; give it a size. The content stands in the middle of what the foot leaves.</summary>
+    public static Node Around(out RewardCard card, params Node?[] content)
+    {
+        var root = Box().Name(nameof(RewardCard)).As(out card);
+        card._content = Stack(content).Fill(0, 0, 0, Foot);
+        card._body = Box(
+            card._content,
+            SmallButton(Receive, "RewardClaim").Anchor(0, 0, 1, 0).Pivot(.5f, 0).With<CanvasGroup>(group => group.blocksRaycasts = false)
+                .As(out Node claim).As(out card._claim),
+            Check(48).At(Anchor.Bottom, 0, Space.Cards).As(out card._check))
+            .Fill().Style(Lifted).As(out card._surface);
+        claim.rect.sizeDelta = claim.rect.sizeDelta with { X = -2 * Space.Row };
+        claim.rect.anchoredPosition = new(0, Space.Row);
+        return Clickable(root.Add(card._body, RevealEffects.Sparks(.7f, out card._sparks))).As(out card._click).As(out card._breathing);
+    }
+
+    /// <summary>Call it after the content has changed: its texts take their colour from the look.</summary>
+    public void Show(RewardLook look)
+    {
+        _turning?.Stop();
+        _body.Scale(1);
+        Paint(_look = look);
+    }
+
+    /// <summary>Turns over to another look.</summary>
+    public void TurnTo(RewardLook look, Pace pace)
+    {
+        _turning?.Stop();
+        _look = look;
+        _turning = StartProcedure(Turn(pace));
+    }
+
+    protected override void OnDisabled() => Show(_look);
+
+    private IEnumerator Turn(Pace pace)
+    {
+        var isOver = false;
+        yield return pace.Play(TurnSeconds, time =>
+        {
+            _body.rect.localScale = new(_width.Evaluate(time), _height.Evaluate(time), 1);
+            if (isOver || time < .3f)
+                return;
+            isOver = true;
+            Paint(_look);
+            _sparks.Play();
+        }, Ease.Linear);
+        _body.Scale(1);
+        Paint(_look);
+    }
+
+    private void Paint(RewardLook look)
+    {
+        var isReady = look == RewardLook.ReadyToCollect;
+        _surface.isPaper = _breathing.enabled = isReady;
+        _surface.picture = isReady ? new Paper(Corner.Card) : new Panel(RoomColor());
+        _claim.SetActive(isReady);
+        _check.SetActive(look is RewardLook.Collected or RewardLook.Reached);
+        _content.alpha = look == RewardLook.Collected ? CollectedAlpha : 1;
+        _content.rect.anchoredPosition = new(0, look == RewardLook.Locked ? 0 : Foot / 2);
+        foreach (var inked in _content.sceneObject.GetComponentsInChildren<Inked>(true))
+            inked.Refresh();
+    }
+
+    private SkiaSharp.SKColor RoomColor()
+        => GetComponentInParent<Surface>()?.picture is Room room && room.color != Palette.room ? room.color.Lighter(7) : Palette.lift;
+}
