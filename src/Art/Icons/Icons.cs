@@ -40,7 +40,7 @@ public static class Icons
             assets.icons[name] = new(picture.ToSprite());
     }
 
-    private static Picture Find(string name) => _pictures.GetValueOrDefault(name) ?? _pictures[Unknown];
+    internal static Picture Find(string name) => _pictures.GetValueOrDefault(name) ?? _pictures[Unknown];
 
     private static Dictionary<string, Picture> Collect()
     {

@@ -23,6 +23,7 @@ public static class Content
         foreach (var project in _projectsWithTemplates)
             engine.resources.DefineOriginals(Assembly.Load(project));
         LootBoxSkeletons.Define(engine.resources);
+        Client.Ui.SlotLootBoxMenu.LootBoxVfx.Define(engine.resources);
     }
 
     /// <summary>For what shows the game's templates without a root.</summary>

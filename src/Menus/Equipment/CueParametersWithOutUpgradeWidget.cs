@@ -84,4 +84,5 @@ public sealed record CueParameter(string icon, string titleKey)
     public static readonly CueParameter accuracy = new("booster extra accuracy", "CueAccuracy");
     public static readonly CueParameter bounce = new("bounce", "CueBounce");
     public static readonly CueParameter spin = new("booster reverse step", "CueSpin");
+    public static readonly CueParameter[] all = [force, accuracy, bounce, spin];
 }

@@ -28,6 +28,7 @@ public sealed class ProgressRoad(string pointsIcon) : KelvoBehavior
 
     private const float Lead = 96;
 
+    private readonly Dictionary<RoadSlot, WidgetPool<RoadSlot>> _pools = [];
     private ScrollView _scrollRect;
     private ContentRoot _contentRoot;
     private RectTransform _poolRoot;
@@ -46,8 +47,16 @@ public sealed class ProgressRoad(string pointsIcon) : KelvoBehavior
     /// <summary>What the tag shows; less than the goal of a fill that was left.</summary>
     public int shownPoints { get; private set; }
 
-    /// <summary>Keep it: widgets stay in their pool from one fill to the next.</summary>
+    /// <summary>For stops of a kind of their own. Keep it: widgets stay in their pool from one fill to the next.</summary>
     public WidgetPool<T> CreatePool<T>(T prefab) where T : Component => new(_poolRoot, prefab, new ActivationWidgetPoolFactory());
+
+    /// <param name="fill">Puts the reward on a copy of the template, each time the stop comes into view.</param>
+    public RoadStop CreateStop<T>(T prefab, int level, int points, RewardLook look, Action<T> fill) where T : RoadSlot
+    {
+        if (!_pools.TryGetValue(prefab, out var pool))
+            _pools.Add(prefab, pool = CreatePool<RoadSlot>(prefab));
+        return new(pool, level, points, look, slot => fill((T)slot));
+    }
 
     /// <summary>New stops, at least one; the fill and the scrolling stay where they are.</summary>
     /// <param name="landmarks">The more important first.</param>

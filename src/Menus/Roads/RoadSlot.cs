@@ -1,5 +1,7 @@
 using Art.Theme;
+using Client.Ui.Goods.Cards;
 using Client.Ui.ToolTips;
+using Client.Ui.Views.Goods;
 using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.Ui.PooledScroll;
@@ -25,7 +27,7 @@ public interface IRoadStop : IWidgetProxy
 
 /// <summary>The usual widget of a stop: a ball on the bar, and below it the points that it needs and a card.</summary>
 /// <param name="pointsIcon">Of what the road counts.</param>
-public abstract class RoadSlot(SKColor ballColor, string pointsIcon) : KelvoBehavior
+public abstract class RoadSlot(SKColor ballColor, string pointsIcon, float width = RoadSlot.Width) : KelvoBehavior
 {
     public const float Width = 244;
     public const float CardHeight = 400;
@@ -50,7 +52,7 @@ public abstract class RoadSlot(SKColor ballColor, string pointsIcon) : KelvoBeha
         _card.Show(look);
     }
 
-    public void Unlock(RewardLook look, Pace pace)
+    public void TurnTo(RewardLook look, Pace pace)
     {
         PaintBall(look);
         _card.TurnTo(look, pace);
@@ -63,7 +65,7 @@ public abstract class RoadSlot(SKColor ballColor, string pointsIcon) : KelvoBeha
         return Box(
             Ball(ballColor, BallSize, out _levelText).At(Anchor.Top, 0, BallSize / 2 - ProgressRoad.BarMiddle).As(out _ball),
             Amount(pointsIcon, out _requiredPointsText, SmallNumber).At(Anchor.Top, 0, -ProgressRoad.BarMiddle - 42),
-            card).Size(Width, Height);
+            card).Size(width, Height);
     }
 
     /// <summary>What stands on the card.</summary>
@@ -72,38 +74,48 @@ public abstract class RoadSlot(SKColor ballColor, string pointsIcon) : KelvoBeha
     private void PaintBall(RewardLook look) => _ball.picture = new BallMark(look == RewardLook.Locked ? Palette.petrol : ballColor);
 }
 
-/// <summary>The usual stop: it keeps its look and its click while widgets come and go.</summary>
-/// <param name="size">Where it differs from that of the widget's template.</param>
-public abstract class RoadStop<T>(WidgetPool<T> pool, int level, int points, RewardLook look, RectTransform? size = null)
-    : BaseStaticSizeWidgetProxy<T>(pool, size), IRoadStop where T : RoadSlot
+public sealed class GoodSlot(SKColor ballColor, string pointsIcon) : RoadSlot(ballColor, pointsIcon)
+{
+    private UniversalGoodCardWidget _goodCard;
+
+    public void Fill(BaseGoodView goodView) => _goodCard.Fill(goodView);
+
+    protected override Node BuildContent() => New(static () => new UniversalGoodCardWidget(.9f, isBare: true), out _goodCard);
+}
+
+/// <summary>The usual stop, made by <see cref="ProgressRoad.CreateStop"/>: it keeps its look and its click while slots come and go.</summary>
+public sealed class RoadStop(WidgetPool<RoadSlot> pool, int level, int points, RewardLook look, Action<RoadSlot> fill)
+    : BaseStaticSizeWidgetProxy<RoadSlot>(pool), IRoadStop
 {
     private readonly ClickRegistratorProxy _clickRegistratorProxy = new();
 
-    public int points => points;
-    public float width { get; } = (size ?? pool.widgetRectTransform).size.X;
+    public int points { get; } = points;
+    public float width { get; } = pool.widgetRectTransform.size.X;
     public RewardLook look { get; private set; } = look;
     public IClickRegistrator clickRegistrator => _clickRegistratorProxy;
     public bool isUnlocking => widget is { card.isTurning: true };
 
-    protected virtual RewardLook unlockedLook => RewardLook.ReadyToCollect;
+    /// <summary>With <see cref="RewardLook.Locked"/> the bar passes it by.</summary>
+    public RewardLook unlockedLook { get; set; } = RewardLook.ReadyToCollect;
 
-    public virtual void Unlock(Pace pace)
+    public void Unlock(Pace pace)
     {
-        if (look != RewardLook.Locked)
-            return;
-        look = unlockedLook;
-        widget?.Unlock(look, pace);
+        if (look == RewardLook.Locked && unlockedLook != look)
+            TurnTo(unlockedLook, pace);
     }
 
-    /// <summary>Puts the stop's reward on the card.</summary>
-    protected abstract void FillContent(T slot);
-
-    protected sealed override void FillInternal(T slot)
+    public void TurnTo(RewardLook newLook, Pace pace)
     {
-        FillContent(slot);
+        look = newLook;
+        widget?.TurnTo(look, pace);
+    }
+
+    protected override void FillInternal(RoadSlot slot)
+    {
+        fill(slot);
         slot.Show(level, points, look);
         _clickRegistratorProxy.SetTarget(slot.card.clickRegistrator);
     }
 
-    protected sealed override void ClearInternal(T slot) => _clickRegistratorProxy.ResetTarget();
+    protected override void ClearInternal(RoadSlot slot) => _clickRegistratorProxy.ResetTarget();
 }

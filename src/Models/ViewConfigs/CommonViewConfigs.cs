@@ -29,11 +29,7 @@ namespace Common.View.Configs.AvatarFrames
     /// <summary>A frame for each rank of the cue collection.</summary>
     public sealed class AvatarFramesConfig
     {
-        private readonly AvatarFrame[] _avatarFrames =
-        [
-            Of("Ivory", Palette.sand), Of("Walnut", Palette.walnut), Of("Steel", Palette.steel),
-            Of("Brass", Palette.brass), Of("Sapphire", Palette.azure), Of("Amethyst", Palette.violet)
-        ];
+        private readonly AvatarFrame[] _avatarFrames = [.. new[] { "Ivory", "Walnut", "Steel", "Brass", "Sapphire", "Amethyst" }.Select(Of)];
 
         public int avatarFramesCount => _avatarFrames.Length;
 
@@ -41,7 +37,7 @@ namespace Common.View.Configs.AvatarFrames
 
         public string GetAvatarFrameNameLocalizationKey(int index) => _avatarFrames[index].localizationKey;
 
-        private static AvatarFrame Of(string material, SKColor color) => new($"AvatarFrame{material}", new Art.Theme.AvatarFrame(color).ToSprite());
+        private static AvatarFrame Of(string material, int rank) => new($"AvatarFrame{material}", new Art.Rewards.RankFrame(rank).ToSprite());
     }
 }
 

@@ -32,6 +32,8 @@ public sealed class SoundAssets
         _musicGroup = _mixer.AddGroup("Music", parameter: "MusicVolume");
         soundsConfig = CreateSounds();
         Add(_core, ClubBackground, 0.3f, MatchSounds.Club);
+        foreach (var (name, volume, make) in WheelSounds.all)
+            Add(_meta, name, volume, make);
         managerConfig = new SMConfig
         {
             soundBanks = new SMSoundBanks { banks = [_common, _core, _meta, _pve] },

@@ -1,0 +1,130 @@
+using Art.Theme;
+using Client.Ui.DailyCheckIn;
+using Client.Ui.GeneralProgressRodMap;
+using Client.Ui.RewardsScreen.CuesCollectionProgression;
+using Client.Ui.ToolTips;
+using Client.Ui.Views.Badges;
+using Client.Ui.Views.Rewards;
+using Common.Ui.Buttons;
+using Orvex;
+using QuarnMobile.Ui.MenuSystem;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
+namespace Client.Ui.RewardsScreen;
+
+/// <summary>The check-in, the trophy road and the cue collection behind one row of tabs. Each section's flow fills its own widget.</summary>
+[Original("Prefabs/Menus/RewardsScreenMenu")]
+public sealed class RewardsScreenMenu : BaseMenu, IMenu<RewardsScreenMenu.Context>
+{
+    private DailyCheckInWidget _dailyCheckInWidget;
+    private GeneralProgressRoadMapWidget _generalProgressRoadMapWidget;
+    private MainWidget _cuesCollectionProgressionWidget;
+    private NavigationWidget _navigationWidget;
+
+    public DailyCheckInWidget dailyCheckInWidget => _dailyCheckInWidget;
+    public GeneralProgressRoadMapWidget generalProgressRoadMapWidget => _generalProgressRoadMapWidget;
+    public MainWidget cuesCollectionProgressionWidget => _cuesCollectionProgressionWidget;
+    public NavigationWidget navigationWidget => _navigationWidget;
+
+    public void Prepare(Context context)
+    {
+        var view = context.rewardsScreenView;
+        _navigationWidget.SetDailyCheckInActive(view.dailyCheckInView != null);
+        _navigationWidget.SetSelectedSection(view.sectionMode);
+        _navigationWidget.SetBadges(view.badgesCounterView);
+        ActivateMode(view.sectionMode);
+        switch (view.sectionMode)
+        {
+            case SectionMode.DailyCheckIn:
+                _dailyCheckInWidget.Refresh(view.dailyCheckInView!);
+                break;
+            case SectionMode.GeneralProgress:
+                _generalProgressRoadMapWidget.Prepare(view.generalProgressRoadMapView);
+                break;
+            case SectionMode.CuesCollection:
+                _cuesCollectionProgressionWidget.Prepare(view.cuesCollectionProgressionView);
+                break;
+            default:
+                throw new ArgumentOutOfRangeException(nameof(context));
+        }
+    }
+
+    public void ActivateMode(SectionMode sectionMode)
+    {
+        _dailyCheckInWidget.sceneObject.SetActive(sectionMode == SectionMode.DailyCheckIn);
+        _generalProgressRoadMapWidget.sceneObject.SetActive(sectionMode == SectionMode.GeneralProgress);
+        _cuesCollectionProgressionWidget.sceneObject.SetActive(sectionMode == SectionMode.CuesCollection);
+    }
+
+    public override void ShowExample()
+    {
+        base.ShowExample();
+        Prepare(new(RewardsExamples.screen));
+    }
+
+    protected override Node Build() => LobbyScreen(
+        New(out _dailyCheckInWidget).Fill().Active(false),
+        New(out _generalProgressRoadMapWidget).Fill().Active(false),
+        New(out _cuesCollectionProgressionWidget).Fill().Active(false),
+        New(out _navigationWidget).At(Anchor.TopLeft));
+
+    public sealed record Context(RewardsScreenView rewardsScreenView);
+}
+
+public sealed class NavigationUiInputToggleController : BaseUiInputToggleController;
+
+public sealed class NavigationWidget : BaseUiInputTogglesGroupController<NavigationUiInputToggleController>
+{
+    /// <summary>What the tabs take of the screen, with the room below them.</summary>
+    public const float Height = 100;
+
+    private readonly CounterBadgeWidget[] _badges = new CounterBadgeWidget[3];
+    private SceneObject _lockedPanel;
+    private UntitledToolTipSetup _unavailableToolTipSetup;
+
+    public SectionMode selectedSectionMode => (SectionMode)Array.IndexOf(toggleControllers, selectedToggleController);
+
+    /// <summary>Its text takes the number of the club that opens the check-in.</summary>
+    public UntitledToolTipSetup unavailableToolTipSetup => _unavailableToolTipSetup;
+
+    public NavigationUiInputToggleController GetToggleController(SectionMode sectionMode) => toggleControllers[(int)sectionMode];
+
+    public void SetSelectedSection(SectionMode sectionMode) => SetCurrentSelectedToggleController(GetToggleController(sectionMode));
+
+    public void SetDailyCheckInActive(bool isActive)
+    {
+        _lockedPanel.SetActive(!isActive);
+        GetToggleController(SectionMode.DailyCheckIn).GetComponent<CanvasGroup>()!.alpha = isActive ? 1 : .6f;
+    }
+
+    public void SetBadges(BadgesCounterView view)
+    {
+        _badges[(int)SectionMode.DailyCheckIn].SetBadge(view.dailyCheckInBadgesCount);
+        _badges[(int)SectionMode.GeneralProgress].SetBadge(view.generalProgressBadgesCount);
+        _badges[(int)SectionMode.CuesCollection].SetBadge(view.cuesCollectionProgressionBadgesCount);
+    }
+
+    protected override Node Build() => TabBar(
+        SectionTab(SectionMode.DailyCheckIn, "calendar", "DailyCheckInMenuName").Alpha(1)
+            .Add(Icon("lock", 36).At(Anchor.BottomLeft, 48, 0).As(out _lockedPanel))
+            .WithToolTip(Direction.Down, "DailyCheckInUnavailable", out _unavailableToolTipSetup),
+        SectionTab(SectionMode.GeneralProgress, "trophy", "TrophyRoad"),
+        SectionTab(SectionMode.CuesCollection, "cue", "CuesCollectionProgressionHeader"));
+
+    private Node SectionTab(SectionMode section, string icon, string key)
+        => Tab(icon, key, out NavigationUiInputToggleController _).Add(New(out _badges[(int)section]));
+}
+
+public sealed class RewardsLobbyButtonWidget : KelvoBehavior
+{
+    private UiInputClickRegistrator _clickRegistrator;
+    private CounterBadgeWidget _counterBadge;
+
+    public IClickRegistrator clickRegistrator => _clickRegistrator;
+    public CounterBadgeWidget counterBadgeWidget => _counterBadge;
+
+    public void SetBadge(BadgesCount count) => _counterBadge.SetBadge(count);
+
+    protected override Node Build() => MainMenu.LobbyParts.DockButton("calendar", "LobbyRewards", New(out _counterBadge)).As(out _clickRegistrator);
+}
