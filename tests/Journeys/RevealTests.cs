@@ -124,10 +124,11 @@ public class RevealTests : Journey
         foreach (var (index, card) in game.FindAll<SummaryPanelItemContainer>().Index())
         {
             game.Click(card.toolTipcClickRegistrator);
-            game.Await<GoodToolTipContent>();
+            var toolTip = game.Await<GoodToolTipContent>();
             game.Wait(.5);
+            Assert.InRange(toolTip.rect.worldRect.max.Y, 0, game.engine.screenSize.Y);
             game.Picture($"tool tip {index}");
-            game.Click(game.engine.screenSize * new Vector2(.22f, .5f));
+            game.Click(game.engine.screenSize * new Vector2(.22f, .25f));
             game.AwaitGone<GoodToolTipContent>();
         }
         game.PressBack();

@@ -18,6 +18,9 @@ internal readonly record struct ToolTipPlacement(Vector2 position, Vector2 arrow
         var slide = overflow * (Vector2.One - Vector2.Abs(along));
         if (Vector2.Dot(overflow, along) < 0 && OutOfBounds(Beside(-along)).LengthSquared() < overflow.LengthSquared())
             (position, direction) = (Beside(-along), InvertDirection(direction));
+        // a tall one may fit neither above nor below
+        if (along.Y != 0 && OutOfBounds(position).Y != 0)
+            return Find(origin, Direction.Right, size, arrowHeight, zone);
         return new(position + slide, -slide, direction);
 
         Vector2 Beside(Vector2 side)

@@ -1,0 +1,228 @@
+using Client.Scenarios.Exchange;
+using Client.Ui.AppliedGoods;
+using Client.Ui.Error;
+using Client.Ui.Exchange;
+using Client.Ui.MainMenu;
+using Client.Ui.PurchaseLackingHardCurrency;
+using Client.Ui.ShopMenu.Currency;
+using Common.GameplayProtocols.Player.IapCurrencyBuyer;
+using Common.Scenarios.Result;
+using Desktop;
+
+namespace Journeys;
+
+public class PurchaseTests : Journey
+{
+    [Fact]
+    public void LackingGemsAreSoldOnTheSpotAndAPackIsDoubledOnce()
+    {
+        var game = Play(MakePoor);
+        OpenGemPacks(game);
+        game.Picture("gem packs");
+        Assert.Contains("+80", game.texts);
+        BuySmallestPack(game);
+        SeeGems(game, 160);
+        game.AwaitGone<PurchaseLackingHardCurrencyMenu>();
+        game.Await<SoftExchangeMenu>();
+        Assert.Equal((40, 160), (game.player.softCurrencyModel.amount, game.player.hardCurrencyModel.amount));
+
+        game.OnServer(MakePoor);
+        game.Click<SoftExchangeMenu>(menu => menu.purchaseClickRegistrator);
+        game.Await<PurchaseLackingHardCurrencyMenu>();
+        Assert.DoesNotContain("+80", game.texts);
+        BuySmallestPack(game);
+        SeeGems(game, 80);
+        game.AwaitGone<PurchaseLackingHardCurrencyMenu>();
+        Assert.Equal(2, server.Get<Analytics>().Find("purchase_click").Count());
+    }
+
+    [Theory]
+    [InlineData("BuyWithTestStore")]
+    [InlineData("ApplyConsumedGoods")]
+    public void APurchaseSurvivesACutLineAndPaysOnce(string lostRequest)
+    {
+        var game = Play(MakePoor);
+        OpenGemPacks(game);
+        server.onRequest += CutLineAt;
+        BuySmallestPack(game);
+        game.Await<ConnectionLostMenu>();
+        game.MendLine();
+        game.Click("Reconnect");
+
+        game.Await<DeferredIapProcessedMenu>();
+        game.Picture("went through");
+        game.Click<DeferredIapProcessedMenu>(menu => menu.confirmClickRegistrator);
+        SeeGems(game, 160);
+
+        game.Quit().Start().AwaitLogin().Wait(3);
+        Assert.Null(game.Find<DeferredIapProcessedMenu>());
+        Assert.Equal(160, game.player.hardCurrencyModel.amount);
+
+        // the server registers the purchase, but its answer is lost; or it never hears of the apply
+        void CutLineAt(Account account, string request)
+        {
+            if (!request.EndsWith(lostRequest, StringComparison.Ordinal))
+                return;
+            server.onRequest -= CutLineAt;
+            game.CutLine();
+            if (lostRequest == "ApplyConsumedGoods")
+                throw new Common.GameplayProtocols.Player.RequestRefusedException("The request is lost");
+        }
+    }
+
+    [Fact]
+    public void ACorruptReceiptShowsTheFailureAndGrantsNothing()
+    {
+        var game = Install(CreateAccount(MakePoor));
+        game.configure = config => (config.iapCurrencyBuyer.testStore, config.iapCurrencyBuyer.corruptIapReceipt) = (new(), true);
+        OpenGemPacks(game.Start().AwaitLogin());
+        ClickSmallestPack(game);
+
+        game.Await<IapCurrencyBuyErrorMenu>();
+        game.Picture("failed");
+        game.Click<IapCurrencyBuyErrorMenu>(menu => menu.supportClickRegistrator);
+        game.Await<RequestsSheet>();
+        game.PressBack();
+        game.Click<IapCurrencyBuyErrorMenu>(menu => menu.confirmClickRegistrator);
+        GoHome(game);
+        Assert.Equal(0, game.player.hardCurrencyModel.amount);
+        Assert.Empty(game.player.iapCurrencyModel.iapKeys);
+    }
+
+    [Fact]
+    public void ACancelledPurchaseNeedsNoWord()
+    {
+        var game = Play(MakePoor);
+        OpenGemPacks(game);
+        ClickSmallestPack(game);
+        game.Await<PurchaseSheet>();
+        game.Wait(10);
+        game.Picture("store");
+        game.Click("Cancel");
+        GoHome(game);
+        Assert.Equal((40, 0), (game.player.softCurrencyModel.amount, game.player.hardCurrencyModel.amount));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void APurchaseThatTheStorePutsOffIsSettledInTheLobby(bool isReceiptCorrupt)
+    {
+        var game = Install(CreateAccount(MakePoor));
+        game.configure = config =>
+            (config.iapCurrencyBuyer.testStore, config.iapCurrencyBuyer.corruptIapReceipt) = (new() { deferredDelay = TimeSpan.FromMinutes(5) }, isReceiptCorrupt);
+        OpenGemPacks(game.Start().AwaitLogin());
+        for (var attempt = 0; attempt < 2; attempt++)
+        {
+            ClickSmallestPack(game);
+            game.Click<IapCurrencyBuyErrorMenu>(menu => menu.confirmClickRegistrator);
+        }
+        GoHome(game);
+
+        Jump(TimeSpan.FromMinutes(5));
+        if (isReceiptCorrupt)
+            game.Click<IapCurrencyBuyErrorMenu>(menu => menu.confirmClickRegistrator);
+        else
+            TakeDeferredGems(game);
+        game.Wait(2);
+        Assert.Equal(isReceiptCorrupt ? 0 : 160, game.player.hardCurrencyModel.amount);
+    }
+
+    [Fact]
+    public void APurchaseThatTheServerPutsOffIsSentAgain()
+    {
+        var game = Play(MakePoor);
+        OpenGemPacks(game);
+        RefuseNext("BuyWithTestStore", new TryAgainLaterException());
+        BuySmallestPack(game);
+        game.Click<IapCurrencyBuyErrorMenu>(menu => menu.confirmClickRegistrator);
+        GoHome(game);
+
+        Jump(TimeSpan.FromMinutes(9));
+        Assert.Empty(game.player.iapCurrencyModel.iapKeys);
+        Jump(TimeSpan.FromMinutes(1));
+        TakeDeferredGems(game);
+    }
+
+    [Fact]
+    public void APackThatIsPaidButNotAppliedIsNotSoldTwice()
+    {
+        var game = Play(MakePoor);
+        OpenGemPacks(game);
+        RefuseNext("ApplyConsumedGoods");
+        BuySmallestPack(game);
+        game.Wait(2);
+        Assert.Contains("+80", game.texts);
+
+        ClickSmallestPack(game);
+        TakeDeferredGems(game);
+        Assert.Equal(1, game.player.iapPurchasesCounterModel.iapPurchasesCount);
+    }
+
+    [Fact]
+    public void AKeyOrTokenThatNothingClaimsKeepsNobodyOut()
+    {
+        var game = Play(account =>
+        {
+            account.Get<Purchases>().state.keys.Add("sold last year");
+            account.Get<AdTokens>().state.held.Add(new("token", "shown last year"));
+        });
+        game.Wait(2);
+        Assert.NotNull(game.Find<MainMenu>());
+        Assert.Equal(["sold last year"], game.player.iapCurrencyModel.iapKeys);
+    }
+
+    private static void MakePoor(Account account)
+    {
+        account.Get<Chips>().Set(40);
+        account.Get<Gems>().Set(0);
+    }
+
+    private static void OfferExchange(Game game)
+    {
+        game.Click("Mini-games");
+        game.Wait(1);
+        game.Run(lobby => new SoftBuyScenario(lobby).Process(() => lobby.player.adCurrencyController.AddRewardToken("", ""), new ScenarioResult<Result>(), 100));
+        game.Await<SoftExchangeMenu>();
+    }
+
+    private static void OpenGemPacks(Game game)
+    {
+        OfferExchange(game);
+        game.Click<SoftExchangeMenu>(menu => menu.purchaseClickRegistrator);
+        game.Await<PurchaseLackingHardCurrencyMenu>();
+    }
+
+    private static void ClickSmallestPack(Game game) => game.Click<HardCurrencyItemsWidget>(packs => packs.items[0].clickRegistrator);
+
+    private static void BuySmallestPack(Game game)
+    {
+        ClickSmallestPack(game);
+        game.Click("Buy");
+    }
+
+    private static void TakeDeferredGems(Game game)
+    {
+        game.Click<DeferredIapProcessedMenu>(menu => menu.confirmClickRegistrator);
+        SeeGems(game, 160);
+    }
+
+    private static void SeeGems(Game game, int amount)
+    {
+        game.AwaitText("Click to go on");
+        Assert.Contains($"{amount}", game.texts);
+        game.Click<AppliedGoodsMenu>(menu => menu.goNextClickRegistrator);
+        game.AwaitGone<AppliedGoodsMenu>();
+    }
+
+    /// <summary>Through dialogs that Escape closes; a notice in the way fails the journey.</summary>
+    private static void GoHome(Game game) => game.Until(() =>
+    {
+        game.Wait(1);
+        Assert.DoesNotContain(game.menus, menu => menu is nameof(IapCurrencyBuyErrorMenu) or nameof(DeferredIapProcessedMenu));
+        if (game.Find<MainMenu>() is { } main && game.engine.pointer.FindPlace(((Orvex.Component)main.playClickRegistrator).sceneObject) != null)
+            return true;
+        game.PressBack();
+        return false;
+    }, seconds: .3);
+}
