@@ -42,9 +42,10 @@ public sealed class ServerNetwork : IDisposable, IExceptionHandler, IExceptionLo
     /// <summary>For processes that end together.</summary>
     public ParallelProcessor CreateProcessor() => new(_driver, this);
 
-    public Host Listen(IConnectionHandler connectionHandler, IRequestHandler? requestHandler = null, ushort port = 0)
+    public Host Listen(IConnectionHandler connectionHandler, IRequestHandler? requestHandler = null, ushort port = 0,
+        QuarnMobile.Network.Transport.Settings? transport = null)
     {
-        var listener = new Listener(_transport, _connections.settings.transportSettings, MaxConnections, port, IPAddress.Loopback);
+        var listener = new Listener(_transport, transport ?? _connections.settings.transportSettings, MaxConnections, port, IPAddress.Loopback);
         _listeners.Add(listener);
         new RpcServer(listener, _connections, connectionHandler, requestHandler).onRpcException += _report;
         return new Host(IPAddress.Loopback.ToString(), (ushort)listener.port);

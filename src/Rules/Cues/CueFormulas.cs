@@ -51,13 +51,22 @@ public class CueFormulas
         cueAccuracyPredictRange, targetMaxCueAccuracyPredict, GetCueParameterGoalCoef(cueAccuracy, seriesTargetAccuracy),
         cueAccuracyPredictClumpRange);
 
+    /// <summary>In ball radii.</summary>
+    public float GetBouncePredictLength(float cueBounce, float seriesTargetBounce) =>
+        Clamp(GetCueResultedDeviationFrequency(cueBounce, seriesTargetBounce), bouncePredictBallRadiusNormalizedValueClumpRange);
+
+    /// <summary>In ball radii.</summary>
+    public float GetAccuracyPredictLength(float cueAccuracy, float seriesTargetAccuracy) =>
+        Clamp(GetCueMaxAngleDeviation(cueAccuracy, seriesTargetAccuracy), accuracyPredictBallRadiusNormalizedValueClumpRange);
+
     public Range<float> GetBouncePredictLengthRange(float cueBounce, float seriesTargetBounce, float ballRadius, float bouncePredictCoefficient) =>
-        GetPredictLengthRange(GetCueResultedDeviationFrequency(cueBounce, seriesTargetBounce),
-            bouncePredictBallRadiusNormalizedValueClumpRange, ballRadius, bouncePredictCoefficient);
+        GetPredictLengthRange(GetBouncePredictLength(cueBounce, seriesTargetBounce), ballRadius, bouncePredictCoefficient);
 
     public Range<float> GetAccuracyPredictLengthRange(float cueAccuracy, float seriesTargetAccuracy, float ballRadius, float accuracyPredictCoefficient) =>
-        GetPredictLengthRange(GetCueMaxAngleDeviation(cueAccuracy, seriesTargetAccuracy),
-            accuracyPredictBallRadiusNormalizedValueClumpRange, ballRadius, accuracyPredictCoefficient);
+        GetPredictLengthRange(GetAccuracyPredictLength(cueAccuracy, seriesTargetAccuracy), ballRadius, accuracyPredictCoefficient);
+
+    public static Range<float> GetPredictLengthRange(float ballRadii, float ballRadius, float coefficient) =>
+        new(ballRadii * coefficient * ballRadius, ballRadii * ballRadius);
 
     public static float GetCueParameterGoalCoef(float current, float target) => current / target;
 
@@ -72,11 +81,7 @@ public class CueFormulas
     private static float GetCueParameterValue(RangeRaw<float> range, float targetGoal, float goalCoef, RangeRaw<float> clumpRange) =>
         GetCueParameterValue(range.min, range.max, targetGoal, goalCoef, clumpRange.min, clumpRange.max);
 
-    private static Range<float> GetPredictLengthRange(float value, RangeRaw<float> clumpRange, float ballRadius, float coefficient)
-    {
-        var length = Floats.Clamp(value, clumpRange.min, clumpRange.max);
-        return new Range<float>(length * coefficient * ballRadius, length * ballRadius);
-    }
+    private static float Clamp(float value, RangeRaw<float> range) => Floats.Clamp(value, range.min, range.max);
 
     private static RangeRaw<float> Range(float min, float max) => new() { min = min, max = max };
 }

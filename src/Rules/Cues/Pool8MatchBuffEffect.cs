@@ -6,6 +6,8 @@ public abstract class Pool8MatchBuffEffect(float parameterCoefficient)
 {
     public float parameterCoefficient { get; } = parameterCoefficient;
     public virtual bool isActive => true;
+
+    public static float Raise(float value, float parameterCoefficient) => value + value * parameterCoefficient;
 }
 
 /// <param name="isTriangleBroken">It works on the break only.</param>

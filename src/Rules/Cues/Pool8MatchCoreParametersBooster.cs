@@ -31,7 +31,7 @@ public sealed class Pool8MatchCoreParametersBooster(Pool8MatchBuff[] buffs)
             {
                 if (effect is not T { isActive: true })
                     continue;
-                value += value * effect.parameterCoefficient;
+                value = Pool8MatchBuffEffect.Raise(value, effect.parameterCoefficient);
                 isChanged = true;
             }
         }

@@ -51,6 +51,9 @@ public sealed class GemPacks(GemPacks.Config config) : Feature<GemPacks.State>, 
 /// <summary>Chips for gems. The packs also set the rate at which a lack of chips is made up.</summary>
 public sealed class ChipPacks(ChipPacks.Config config) : Feature, IServes<Wire.SoftCurrencyBuyer.HardSlots.IServer>
 {
+    public Helpers.SoftPrice[] softPrices =>
+        Array.ConvertAll(config.packs, pack => new Helpers.SoftPrice { softAmount = pack.chips, hardAmount = pack.gems });
+
     public override void Fill(Snapshot snapshot) => snapshot.softCurrencyBuyerHardSlots = new()
     {
         slots = Array.ConvertAll(config.packs, pack => new Wire.SoftCurrencyBuyer.HardSlots.Slot { softAmount = pack.chips, price = pack.gems })
@@ -64,8 +67,7 @@ public sealed class ChipPacks(ChipPacks.Config config) : Feature, IServes<Wire.S
         return Get<Economy>().Grant(new SoftCurrencyGoodConfig(pack.chips));
     }
 
-    public HardCurrencyPriceConfig GetExchangePrice(long chips) =>
-        new(Helpers.GetExchangePrice(Array.ConvertAll(config.packs, pack => new Helpers.SoftPrice { softAmount = pack.chips, hardAmount = pack.gems }), chips));
+    public HardCurrencyPriceConfig GetExchangePrice(long chips) => new(Helpers.GetExchangePrice(softPrices, chips));
 
     public sealed record Pack(long chips, long gems);
 

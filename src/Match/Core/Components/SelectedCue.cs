@@ -156,12 +156,9 @@ public sealed class Component : BaseComponent
         var (level, predict) = (cue.cueLevelSpecification, cue.predict);
         return new Abilities(
             MathF.Min(_cuesConfig.cueParameterViewRemapForce[^1].source, cue.cueRawForce), level.force, level.spin,
-            GetPredictLengthRange(level.accuracy, predict.accuracyPredictCoefficient),
-            GetPredictLengthRange(level.bounce, predict.bouncePredictCoefficient));
+            CueFormulas.GetPredictLengthRange(level.accuracy, ballRadius, predict.accuracyPredictCoefficient),
+            CueFormulas.GetPredictLengthRange(level.bounce, ballRadius, predict.bouncePredictCoefficient));
     }
-
-    private Range<float> GetPredictLengthRange(float ballRadii, float coefficient) =>
-        new(ballRadii * coefficient * ballRadius, ballRadii * ballRadius);
 }
 
 /// <summary>For matches that work out themselves what the cue's parameters are worth on their table.</summary>
