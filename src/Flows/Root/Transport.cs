@@ -27,7 +27,12 @@ internal sealed class Transport
         var (config, parallelProcessor, profiler) = (basics.config.network, basics.parallelProcessor, basics.profiler);
         var timer = new NetworkTimer(basics.platformTimer);
         var exceptionLogger = new DefaultNetworkExceptionLogger(basics.engine.log);
-        var settings = new Settings { transportSettings = { disconnectTimeout = config.disconnectTimeout }, rpcResultTimeout = config.rpcResultTimeout };
+        var settings = new Settings
+        {
+            // resending goes by the measured round trip, so a live match on a lossy line needs frequent pings
+            transportSettings = { disconnectTimeout = config.disconnectTimeout, pingInterval = TimeSpan.FromSeconds(0.25) },
+            rpcResultTimeout = config.rpcResultTimeout
+        };
 
         profiler.SetBlock(ClientLoadingProfilerBlocks.CreateNetworkSerializer);
         var serializer = new Serializer(NetworkSerializationForbiddenTypeNamePrefixes, new ExceptionInfoBinarySerializer(), new MultiplierSerializer());

@@ -11,7 +11,7 @@ public interface IShowsInMatches
 /// <summary>What the player brings to a live match.</summary>
 public sealed class MatchProfile(Common.GameplayConfigs.Player.Cues.ConfigModel cues) : Feature
 {
-    private const int NoLeague = -1;
+    public const int NoLeague = -1;
 
     public PlayerEntrant Enter()
     {

@@ -17,7 +17,7 @@ internal interface IGesture
 /// One kind of a seat's gestures: a reliable start, unreliable samples and a reliable end. They are checked, so that the
 /// other client can play them back, and relayed to it.
 /// </summary>
-internal abstract class Gesture<T>(Seat seat, T initialValue) : IGesture
+internal abstract class Gesture<T>(Seat seat) : IGesture where T : struct
 {
     private static readonly TimeSpan _longest = TimeSpan.FromMinutes(10);
 
@@ -26,8 +26,9 @@ internal abstract class Gesture<T>(Seat seat, T initialValue) : IGesture
 
     /// <summary>The newest that was relayed.</summary>
     public InputIndex lastIndex { get; private set; }
-    public T value { get; protected set; } = initialValue;
+    public T value { get; protected set; }
 
+    protected virtual T initialValue => default;
     protected LiveMatch match => seat.match;
     protected Open? open { get; private set; }
 

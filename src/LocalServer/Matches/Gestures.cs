@@ -9,9 +9,11 @@ namespace LocalServer.Matches;
 // Every limit is written so that what is not a number fails it.
 
 /// <summary>The cue's angle in degrees, which counts on beyond a whole turn.</summary>
-internal sealed class CueTurn(Seat seat) : Gesture<quelnum>(seat, (quelnum)180f)
+internal sealed class CueTurn(Seat seat) : Gesture<quelnum>(seat)
 {
     private const float FarthestAngle = 1e6f;
+
+    protected override quelnum initialValue => (quelnum)180f;
 
     public Live.CueRotateInputHolder.ServerContext.InitialContext? DescribeOpen() => open == null ? null : new()
     {
@@ -38,7 +40,7 @@ internal sealed class CueTurn(Seat seat) : Gesture<quelnum>(seat, (quelnum)180f)
 /// <param name="forceNorm">The part of the cue's force that the pull gives.</param>
 internal readonly record struct Pull(quelnum pull, quelnum forceNorm);
 
-internal sealed class CuePull(Seat seat) : Gesture<Pull>(seat, default)
+internal sealed class CuePull(Seat seat) : Gesture<Pull>(seat)
 {
     /// <summary>The cue of a player who is gone doesn't stay drawn.</summary>
     public void LetGo() => value = default;
@@ -80,7 +82,7 @@ internal sealed class CuePull(Seat seat) : Gesture<Pull>(seat, default)
 }
 
 /// <summary>Where the hand holds the cue ball.</summary>
-internal sealed class BallDrag(Seat seat) : Gesture<QVector2>(seat, QVector2.zero)
+internal sealed class BallDrag(Seat seat) : Gesture<QVector2>(seat)
 {
     private const int BallId = LiveTable.CueBallId;
     private const float FarthestPlace = 10;
@@ -113,7 +115,7 @@ internal sealed class BallDrag(Seat seat) : Gesture<QVector2>(seat, QVector2.zer
 }
 
 /// <summary>The struck point of the ball's face.</summary>
-internal sealed class SpinMove(Seat seat) : Gesture<QVector2>(seat, QVector2.zero)
+internal sealed class SpinMove(Seat seat) : Gesture<QVector2>(seat)
 {
     /// <summary>The ball's rim, and what rounding adds to it.</summary>
     private const float FarthestPoint = 1.0001f;

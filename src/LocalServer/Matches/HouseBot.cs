@@ -98,7 +98,7 @@ internal sealed class HouseBot(LiveMatch match, Seat seat) : IBotHands
             .Process(decision, !referee.isTriangleCollided, pocket);
     }
 
-    private IEnumerator Make<T>(Gesture<T> gesture, IEnumerable<T> values)
+    private IEnumerator Make<T>(Gesture<T> gesture, IEnumerable<T> values) where T : struct
     {
         var (began, index, last) = (match.now, gesture.lastIndex.NextInitialIndex(), gesture.value);
         gesture.Start(_stateId, last, index);

@@ -1,5 +1,6 @@
 using Common.GameplayConfigs.Player.Cues;
 using Common.GameplayProtocols.Player.ClubMatch;
+using LocalServer.Matches;
 using static Common.GameplayProtocols.Player.ClubMatch.BaseOpponentParticipant;
 
 namespace LocalServer.Features;
@@ -7,8 +8,6 @@ namespace LocalServer.Features;
 /// <summary>Makes up opponents who have come about as far as the player.</summary>
 public sealed class Bots(Bots.Config config, Clubs.Config clubs, ConfigModel cues, Reactions.Config reactions) : Feature
 {
-    private const int NoLeague = -1;
-
     public BotOpponentParticipant Choose(int clubIndex)
     {
         var deck = reactions.CreateStartingDeck();
@@ -22,10 +21,28 @@ public sealed class Bots(Bots.Config config, Clubs.Config clubs, ConfigModel cue
             cue = ChooseCue(clubIndex),
             reactions = new() { emojiKeys = [.. deck.emojiSlots], phraseKeys = [.. deck.phraseSlots] },
             accountProgressLevelIndex = Near(Get<AccountProgress>().state.levelIndex, spread: 1),
-            leagueIndex = NoLeague,
+            leagueIndex = MatchProfile.NoLeague,
             cuesCollectionRank = Get<CuesCollectionProgression>().state.rankIndex,
             difficulty = clubs.clubs[clubIndex].botDifficulty
         };
+    }
+
+    /// <summary>The house bot, for a seat in a live match.</summary>
+    public BotEntrant Enter(int clubIndex, float difficulty)
+    {
+        var bot = Choose(clubIndex);
+        var profile = new Profile
+        {
+            nickname = new() { value = bot.nickname.value },
+            avatar = new Profile.MetaAvatarInfo { avatarKey = ((MetaAvatar)bot.avatar).avatarKey },
+            clubPoints = bot.rating,
+            accountProgressLevelIndex = bot.accountProgressLevelIndex,
+            leagueIndex = bot.leagueIndex,
+            cuesCollectionRank = bot.cuesCollectionRank,
+            cue = new() { key = bot.cue.cueKey, levelIndex = bot.cue.levelIndex },
+            reactions = new() { emojiKeys = bot.reactions.emojiKeys, phraseKeys = bot.reactions.phraseKeys }
+        };
+        return new BotEntrant(profile, bot.cue.levelSpecification, difficulty);
     }
 
     private Cue ChooseCue(int clubIndex)

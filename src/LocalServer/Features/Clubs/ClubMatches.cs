@@ -65,6 +65,9 @@ public sealed class ClubMatches(Clubs.Config config) : Feature<Wire.ClubMatchCou
         return deck;
     }
 
+    /// <summary>For a match that came to nothing.</summary>
+    public void Refund(int clubIndex) => economy.Grant(new SoftCurrencyGoodConfig(config.clubs[clubIndex].fee));
+
     /// <summary>What <see cref="Settle"/> would pay.</summary>
     public Settlement Reckon(int clubIndex, MatchReport report)
     {

@@ -20,7 +20,7 @@ public sealed record Club(
 }
 
 /// <summary>The clubs that are open to the player, and the points in each.</summary>
-public sealed class Clubs(ClubLimits limits) : Feature<Clubs.State>, IUnlocksClubs
+public sealed class Clubs(ClubLimits limits) : Feature<Clubs.State>, IUnlocksClubs, IShowsInMatches
 {
     public int maxUnlockedClubIndex => state.points.Count - 1;
     public bool areAllUnlocked => maxUnlockedClubIndex == limits.GetMaxExistingClubIndex();
@@ -35,6 +35,8 @@ public sealed class Clubs(ClubLimits limits) : Feature<Clubs.State>, IUnlocksClu
         clubConfigs = Array.ConvertAll(limits.items, club => new ClubConfig { maxPoints = club.maxPoints }),
         clubPoints = state.points
     };
+
+    public void Fill(Profile profile) => profile.clubPoints = totalPoints;
 
     public bool IsUnlocked(int clubIndex) => clubIndex >= 0 && clubIndex <= maxUnlockedClubIndex;
 

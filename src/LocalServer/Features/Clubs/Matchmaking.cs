@@ -1,37 +1,215 @@
 using System.Collections;
+using Common.Core.Configuration.Assets;
 using Common.GameplayProtocols.Player.Matchmaking;
+using LocalServer.Matches;
 using QuarnMobile.Network.Application;
 
 namespace LocalServer.Features;
 
-/// <summary>The search for an opponent. It costs nothing; when it finds nobody, the client asks for a bot.</summary>
-public sealed class Matchmaking : Feature, IServes<IServer>, IServes<IParallelServer>
+/// <summary>
+/// A live match in a club, from the search for an opponent to its result. The search costs nothing; when it finds nobody,
+/// the client asks for a bot.
+/// </summary>
+public sealed class Matchmaking(Matchmaking.Config config, Clubs.Config clubs, MatchServer matches)
+    : Feature<Matchmaking.State>, IServes<IServer>, IServes<IParallelServer>
 {
-    // an answer at once would leave the search screen's exit dead
-    private static readonly TimeSpan _searchTime = TimeSpan.FromSeconds(3);
+    /// <summary>While a request waits for its answer.</summary>
+    private Search? _search;
 
-    private bool _isCancelled;
+    private LiveMatch? runningMatch => state.match is { } match ? matches.Find(match.id) : null;
 
-    public override void Fill(Snapshot snapshot) => (snapshot.matchmaking, snapshot.matchFinder) = (new(), new());
+    public override void Fill(Snapshot snapshot)
+    {
+        snapshot.matchmaking = new()
+        {
+            searchInfo = state.search,
+            matchInfo = state.match is { } match ? new() { matchId = match.id, matchActionId = match.actionId } : null,
+            needNotifyCluster = state.appliedResult != null
+        };
+        snapshot.matchFinder = new();
+    }
+
+    public override void OnDisconnected() => _search = null;
 
     public IEnumerator FindMatch(RpcResult<BaseSearchResult> result, SearchInfo searchInfo)
     {
-        var matchActionId = random.GetHexString(16, lowercase: true);
-        _isCancelled = !Get<ClubMatches>().CanEnter(searchInfo.clubIndex);
-        yield return server.timer.WaitWhileWithTimeout(() => !_isCancelled, _searchTime);
-        result.Set(_isCancelled ? new CancelResult { matchActionId = matchActionId } : new TimeoutResult { matchActionId = matchActionId });
+        var search = new Search(searchInfo.clubIndex, random.GetHexString(16, lowercase: true));
+        if (_search != null || state.match != null || !Get<ClubMatches>().CanEnter(search.clubIndex))
+        {
+            result.Set(new CancelResult { matchActionId = search.actionId });
+            yield break;
+        }
+
+        if (server.accounts.connected.Select(other => other.Get<Matchmaking>()).FirstOrDefault(other => other.IsSearching(search.clubIndex)) is { } found)
+        {
+            result.Set(Pair(found, search));
+            yield break;
+        }
+
+        (_search, state.search) = (search, searchInfo);
+        var start = server.timer.timestamp;
+        yield return server.timer.WaitWhileWithTimeout(
+            () => search.result == null && (server.timer.timestamp - start < config.searchAlone || server.accounts.connected.Count > 1),
+            config.searchAmongOthers);
+        (_search, state.search) = (null, null);
+        result.Set(search.result ?? new TimeoutResult { matchActionId = search.actionId });
     }
 
-    public void RequestSearchCancellation() => _isCancelled = true;
+    public void RequestSearchCancellation() => _search?.result ??= new CancelResult { matchActionId = _search.actionId };
 
-    public BaseSearchResult GetMatchSearchResult() => new CancelResult { matchActionId = "" };
-
-    public MatchSessionInfo RequestConnect() => throw new NoOngoingMatchFoundException();
-
-    public BaseMatchResult GetMatchResult() => new ExpiredMatchResult();
-
-    /// <summary>A search that nobody answered leaves nothing to forget.</summary>
-    public void NotifyCluster()
+    /// <summary>Of a search that ended with its connection.</summary>
+    public BaseSearchResult GetMatchSearchResult()
     {
+        state.search = null;
+        return new CancelResult { matchActionId = "" };
     }
+
+    public MatchSessionInfo RequestConnect()
+    {
+        var match = runningMatch ?? throw new NoOngoingMatchFoundException();
+        var club = clubs.clubs[state.match!.clubIndex];
+        return new()
+        {
+            matchServerInfo = new() { host = matches.host },
+            sessionToken = match.GetToken(account),
+            forfeitContext = new() { softCurrency = club.fee, clubPoints = club.lossPoints },
+            rewardContext = new() { softCurrencyReward = club.prize },
+            clubIndex = state.match.clubIndex
+        };
+    }
+
+    public BaseMatchResult GetMatchResult()
+    {
+        Require(runningMatch == null, "The match goes on");
+        if (state.match is { } match)
+            (state.match, state.appliedResult) = (null, Apply(match));
+        return state.appliedResult ?? new ExpiredMatchResult();
+    }
+
+    public void NotifyCluster() => state.appliedResult = null;
+
+    private bool IsSearching(int clubIndex) => _search is { result: null } && _search.clubIndex == clubIndex && Get<ClubMatches>().CanEnter(clubIndex);
+
+    /// <summary>Answers the one who waited, and gives the answer for this player.</summary>
+    private SuccessResult Pair(Matchmaking waiting, Search search)
+    {
+        var (clubIndex, waitingSearch) = (search.clubIndex, waiting._search!);
+        waiting.account.CatchUp();
+        PlayerEntrant[] entrants = [waiting.Enter(clubIndex), Enter(clubIndex)];
+        var rules = new MatchRules(ClubTablesAsset.GetDifficulty(clubIndex), clubs.clubs[clubIndex].calledPocket, ClubTablesAsset.IsEasy(clubIndex));
+        var match = matches.Start(rules, entrants, (ended, outcome) => Commit(entrants, ended, outcome));
+        var answer = Seat(match, search, opponent: entrants[0]);
+        waitingSearch.result = waiting.Seat(match, waitingSearch, opponent: entrants[1]);
+        return answer;
+    }
+
+    private PlayerEntrant Enter(int clubIndex)
+    {
+        Get<BotMatches>().LoseOpenMatch();
+        Get<ClubMatches>().Enter(clubIndex);
+        Get<Timer>().TellTime(hasNews: true);
+        return Get<MatchProfile>().Enter();
+    }
+
+    private SuccessResult Seat(LiveMatch match, Search search, Entrant opponent)
+    {
+        state = new() { match = new(match.id, search.actionId, search.clubIndex) };
+        return new() { matchId = match.id, matchActionId = search.actionId, opponentInfo = opponent.profile.ToClubOpponent() };
+    }
+
+    /// <summary>Nothing is paid yet: each client reads its old numbers first, and then asks for its result.</summary>
+    private static void Commit(PlayerEntrant[] entrants, LiveMatch match, MatchOutcome? outcome)
+    {
+        if (outcome == null)
+            return;
+        var players = Array.ConvertAll(entrants, entrant => entrant.account.Get<Matchmaking>());
+        if (players.Any(player => player.state.match?.id != match.id))
+            return;
+        foreach (var (seat, player) in players.Index())
+            player.state.match!.end = new(Report(outcome, seat), players[1 - seat].Foresee(Report(outcome, 1 - seat)));
+    }
+
+    private static MatchReport Report(MatchOutcome outcome, int seat) => new(isWon: seat == outcome.winnerIndex)
+    {
+        pottedBalls = outcome.moves[seat].SelectMany(move => move.attempts).Sum(attempt => attempt.pocketedBalls.rightPocketedBallsIndexes.Count),
+        isClearTable = outcome.isClearTable && seat == outcome.winnerIndex,
+        moves = outcome.moves[seat]
+    };
+
+    private OpponentDelta Foresee(MatchReport report)
+    {
+        var reward = Get<ClubMatches>().Reckon(state.match!.clubIndex, report).reward;
+        return new()
+        {
+            // the difference is all that an opponent may know of a balance
+            softCurrencyReward = new() { newAmount = reward.softCurrencyReward, modifiers = [] },
+            softCurrencyBonus = reward.softCurrencyBonus,
+            clubPointsDiff = reward.clubPointsDiff,
+            clubPointsBonus = reward.clubPointsBonus,
+            assistantPointsReward = Convert(reward.assistantPointsReward)
+        };
+    }
+
+    private BaseMatchResult Apply(OpenMatch match)
+    {
+        // it never began, or it died with the server
+        if (match.end is not { } end)
+        {
+            Get<ClubMatches>().Refund(match.clubIndex);
+            return new CancelledMatchResult();
+        }
+
+        var settlement = Get<ClubMatches>().Settle(match.clubIndex, end.report);
+        var (reward, prize) = (settlement.reward, settlement.paidPrize!);
+        prize.newAmount += reward.softCurrencyBonus;
+        return new AppliedMatchResult
+        {
+            won = end.report.isWon,
+            clubIndex = match.clubIndex,
+            opponentDelta = end.opponentDelta,
+            localPlayerDelta = new()
+            {
+                softCurrencyReward = prize,
+                softCurrencyBonus = reward.softCurrencyBonus,
+                clubPointsDiff = reward.clubPointsDiff,
+                clubPointsBonus = reward.clubPointsBonus,
+                assistantPointsReward = Convert(reward.assistantPointsReward),
+                slotReward = reward.slotReward is { } box ? new() { presetKey = box.presetKey, inSlot = box.inSlot } : null,
+                additionalReward = reward.additionalReward is { } extra ? new() { appliedGood = extra.appliedGood } : null,
+                seasonTokens = reward.seasonTokens is { } tokens ? new() { count = tokens.count, multiplier = tokens.multiplier } : new(),
+                accountProgressReward = new() { appliedGood = reward.accountProgressReward?.appliedGood }
+            }
+        };
+    }
+
+    private static AssistantPointsReward? Convert(Wire.ClubMatch.MatchResultServerContext.AssistantPointsReward? points) =>
+        points == null ? null : new() { assistantKey = points.assistantKey, pointsDiff = points.pointsDiff };
+
+    private sealed record Search(int clubIndex, string actionId)
+    {
+        public BaseSearchResult? result;
+    }
+
+    public sealed record MatchEnd(MatchReport report, OpponentDelta opponentDelta);
+
+    public sealed record OpenMatch(long id, string actionId, int clubIndex)
+    {
+        public MatchEnd? end;
+    }
+
+    public sealed class State
+    {
+        public SearchInfo? search;
+
+        /// <summary>From the pairing until its result is applied.</summary>
+        public OpenMatch? match;
+
+        /// <summary>Until the client has confirmed it.</summary>
+        public BaseMatchResult? appliedResult;
+    }
+
+    /// <param name="searchAlone">An answer at once would leave the search screen's exit dead.</param>
+    /// <param name="searchAmongOthers">While another player is online.</param>
+    [ContentFile("Server/Matchmaking")]
+    public sealed record Config(TimeSpan searchAlone, TimeSpan searchAmongOthers);
 }
