@@ -12,6 +12,9 @@ internal sealed class GameCommand(string dataFolder)
     /// <summary>A phone to stand in for.</summary>
     public string? platform { get; init; }
 
+    /// <summary>A further player, with preferences and so an account of their own, on the same server.</summary>
+    public string? player { get; init; }
+
     public bool allowsCheats { get; init; }
     public string? testFolder { get; init; }
 
@@ -22,16 +25,17 @@ internal sealed class GameCommand(string dataFolder)
         var engine = new Engine(TimeProvider.System, Random.Shared.Next());
         engine.log.onLine += Print;
         TraceToLog.Install();
-        using var window = OpenWindow(engine);
+        using var window = OpenWindow(engine, player == null ? "Lamplight" : $"Lamplight: {player}");
         if (window == null || server?.IsRunning() == false)
             return Failure;
         window.SetIcon(new BallIcon(8).ToSprite());
         engine.device.platform = platform ?? engine.device.platform;
 
+        var playerFolder = player == null ? dataFolder : Path.Combine(dataFolder, "players", player);
         if (server != null)
-            Lifecycle.Launch(engine, new Platform(dataFolder) { findServer = server.Find });
+            Lifecycle.Launch(engine, new Platform(dataFolder, playerFolder) { findServer = server.Find });
         else
-            new SceneObject("Game").AddComponent<TableGame>().Begin(table!, dataFolder);
+            new SceneObject("Game").AddComponent<TableGame>().Begin(table!, playerFolder);
         if (testFolder != null)
             TestPlayer.Begin(window, testFolder);
         window.Run();
@@ -40,11 +44,11 @@ internal sealed class GameCommand(string dataFolder)
 
     public static void Print(LogLine line) => Console.Error.WriteLine($"{line.kind}: {line.text}\n{line.stackTrace}".TrimEnd());
 
-    private static Window? OpenWindow(Engine engine)
+    private static Window? OpenWindow(Engine engine, string title)
     {
         try
         {
-            return new Window(engine, "Lamplight");
+            return new Window(engine, title);
         }
         catch (InvalidOperationException problem)
         {

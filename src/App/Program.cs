@@ -8,6 +8,13 @@ const int WrongUse = 2;
 var table = new Option<string>("--table") { Description = "Play alone at this table, without an account" }.AcceptOnlyFromAmong(OfflineTables.names);
 var test = new Option<string>("--test") { Description = "Play by itself, and keep pictures in this folder", HelpName = "folder" };
 var data = new Option<DirectoryInfo>("--data") { Description = "Where accounts and settings are kept", HelpName = "folder", DefaultValueFactory = _ => GetUserFolder() };
+var player = new Option<string>("--player") { Description = "Play as a further player on the same server, for a match between two windows", HelpName = "name" };
+player.Validators.Add(given =>
+{
+    // it becomes the name of a folder
+    if (given.GetValueOrDefault<string>() is not { Length: > 0 and <= 32 } name || !name.All(letter => char.IsLetterOrDigit(letter) || letter is '-' or '_'))
+        given.AddError("A player's name has up to 32 letters, digits, - and _.");
+});
 var cheats = new Option<bool>("--cheats") { Description = "Start the server with the developers' cheats allowed" };
 var phone = new Option<string>("--platform") { Description = "Do what the game does on this kind of phone" }.AcceptOnlyFromAmong("ios", "android");
 var forGame = new Option<bool>("--for-game") { Hidden = true };
@@ -19,10 +26,11 @@ gallery.SetAction(given => GalleryCommand.Run(given.GetRequiredValue(word)));
 var server = new Command("server", "Run the local server by itself, and take an operator's commands") { data, cheats, forGame };
 server.SetAction(given => new ServerHost(given.GetRequiredValue(data).FullName, given.GetValue(cheats), given.GetValue(forGame)).Run());
 
-var game = new RootCommand("Lamplight, an eight-ball pool game") { table, data, cheats, phone, test, gallery, server };
+var game = new RootCommand("Lamplight, an eight-ball pool game") { table, data, player, cheats, phone, test, gallery, server };
 game.SetAction(given => new GameCommand(given.GetRequiredValue(data).FullName)
 {
     table = given.GetValue(table),
+    player = given.GetValue(player),
     allowsCheats = given.GetValue(cheats),
     platform = given.GetValue(phone) switch { "ios" => Device.Ios, "android" => Device.Android, _ => null },
     testFolder = given.GetValue(test)

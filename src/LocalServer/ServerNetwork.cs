@@ -2,6 +2,7 @@ using System.Buffers;
 using System.Collections;
 using System.Net;
 using QuarnMobile.Exceptions;
+using QuarnMobile.Math.Serialization;
 using QuarnMobile.Network.Application;
 using QuarnMobile.Network.Application.Server;
 using QuarnMobile.Network.DgramixAdapter;
@@ -20,7 +21,7 @@ public sealed class ServerNetwork : IDisposable, IExceptionHandler, IExceptionLo
 
     private readonly ProcessorDriver _driver = new();
     private readonly List<Listener> _listeners = [];
-    private readonly Serializer _serializer = new(null, new ExceptionInfoBinarySerializer());
+    private readonly Serializer _serializer = new(null, new ExceptionInfoBinarySerializer(), new MultiplierSerializer());
     private readonly Action<Exception> _report;
     private readonly ConnectionContext _connections;
     private readonly Context _transport;

@@ -3,6 +3,7 @@ using Common.DataTypes;
 using Common.PlayerAuthorization;
 using QuarnMobile.AsyncOperation;
 using QuarnMobile.Exceptions;
+using QuarnMobile.Math.Serialization;
 using QuarnMobile.Monitoring.Log;
 using QuarnMobile.Network.Application;
 using QuarnMobile.Network.Application.Client;
@@ -34,7 +35,7 @@ public sealed class TestServer : IDisposable, ILogger, IExceptionHandler, IExcep
 
         var processor = new ParallelProcessor(_driver, null);
         var ticks = new NetworkClock(processor, this);
-        var serializer = new Serializer(null, new ExceptionInfoBinarySerializer());
+        var serializer = new Serializer(null, new ExceptionInfoBinarySerializer(), new MultiplierSerializer());
         serializer.LoadTypeHashes();
         _connector = new Connector(new Context(ticks, server.timer, new OrvexCompressor(1024), this, ArrayPool<byte>.Create(), _options.netVersion));
         network = new Network(new RpcClient(_connector, processor, new ConnectionContext(ticks, server.timer, new(), serializer, this)), _patience, _patience);

@@ -10,14 +10,15 @@ namespace Client.PlatformOrvex;
 using Guid = QuarnMobile.Guid.Guid;
 
 /// <summary>What the game runs on, besides the engine with its clock and its chance. It outlives every restart.</summary>
-public sealed class Platform(string dataFolder)
+/// <param name="playerFolder">For one of several players on the data folder, who has a device of their own there.</param>
+public sealed class Platform(string dataFolder, string? playerFolder = null)
 {
     public const string PreferencesFile = "preferences.json";
 
     private const string DeviceIdKey = "deviceId";
 
     /// <summary>The only ones of the process: a second copy would save over the login token.</summary>
-    public Preferences preferences { get; } = new(Path.Combine(dataFolder, PreferencesFile));
+    public Preferences preferences { get; } = new(Path.Combine(playerFolder ?? dataFolder, PreferencesFile));
 
     /// <summary>Asked at every start, for the server may have moved.</summary>
     public required Func<LocalServerAddress> findServer { get; init; }
@@ -33,7 +34,8 @@ public sealed class Platform(string dataFolder)
     /// <summary>For a test to take a layer away, or to put in one that fails.</summary>
     public Func<PlatformLayers, PlatformLayers> changeLayers { get; init; } = layers => layers;
 
-    internal PlatformLayers CreateLayers(Engine engine) => changeLayers(DesktopLayers.Create(engine, dataFolder) with { web = web });
+    internal PlatformLayers CreateLayers(Engine engine) =>
+        changeLayers(DesktopLayers.Create(engine, dataFolder, playerFolder ?? dataFolder) with { web = web });
 
     /// <summary>A desktop has none of its own, so the first start draws one.</summary>
     internal string GetDeviceId()

@@ -2,6 +2,7 @@ using System.Reflection;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 using System.Text.Json.Serialization.Metadata;
+using QuarnMobile.MathHelpers;
 
 namespace LocalServer;
 
@@ -22,7 +23,7 @@ public static class Json
     {
         IncludeFields = true,
         IgnoreReadOnlyProperties = true,
-        Converters = { new JsonStringEnumConverter() },
+        Converters = { new JsonStringEnumConverter(), new MultiplierConverter() },
         TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { NameDerivedClasses, RequireNothing } }
     };
 
@@ -54,5 +55,15 @@ public static class Json
     {
         foreach (var property in info.Properties)
             property.IsRequired = false;
+    }
+
+    /// <summary>As in { "value": 1.5, "round": "Floor" }.</summary>
+    private sealed class MultiplierConverter : JsonConverter<Multiplier>
+    {
+        public override Multiplier Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options) =>
+            new(JsonSerializer.Deserialize<Multiplier.Raw>(ref reader, options));
+
+        public override void Write(Utf8JsonWriter writer, Multiplier value, JsonSerializerOptions options) =>
+            JsonSerializer.Serialize(writer, value.GetRaw(), options);
     }
 }
