@@ -6,7 +6,6 @@ using Client.Scenarios.Events;
 using Client.Ui;
 using Client.Ui.AppliedGoods;
 using Client.Ui.Error;
-using Client.Ui.EulaMenu;
 using Client.Ui.Events;
 using Client.Ui.LobbyTopMenu;
 using Client.Ui.MainMenu;
@@ -26,8 +25,7 @@ public class LobbyTests : Journey
     public void ANewPlayerFindsTheLobbyWithMusicAndSettledCounters()
     {
         var game = Install().Start();
-        game.Await<EulaMenu>();
-        game.Click<EulaMenu>(menu => menu.ageSlider);
+        game.ChooseAge();
         game.Click("Play");
         game.Click("I agree");
 
@@ -174,7 +172,7 @@ public class LobbyTests : Journey
     {
         var game = Play();
         var friends = game.Await<MainMenu>().socialsLobbyButtonWidget.rect.worldRect.center;
-        game.Click("Play");
+        game.EnterMatch();
         game.AwaitTurn();
 
         Assert.Null(game.Find<MainMenu>());
