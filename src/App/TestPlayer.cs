@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Client.Core;
+using Client.Ui.Clubs;
 using Client.Ui.EulaMenu;
 using Client.Ui.MainMenu;
 using Common.Core.Components.ControlState;
@@ -68,6 +69,11 @@ internal sealed class TestPlayer : KelvoBehavior
             {
                 Save("lobby");
                 yield return Click((KelvoBehavior)lobby.playClickRegistrator);
+            }
+            if (Find<ClubSelectionMatchMenu>() is { } clubs)
+            {
+                Save("clubs");
+                yield return Click((KelvoBehavior)clubs.GetComponentsInChildren<ClubWidget>().Single(card => card.clubIndex == 0).playClickRegistrator);
             }
             if (engine.scenes.persistent.Find<ConsentSheet>()?.GetComponentInChildren<UiInputClickRegistrator>() is { } noConsent)
                 yield return Click(noConsent);

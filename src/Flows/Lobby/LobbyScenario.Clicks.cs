@@ -4,10 +4,12 @@ using Client.Promotions;
 using Client.Scenarios.Events;
 using Client.Scenarios.Flows.ToolTips;
 using Client.Ui.MainMenu;
+using Common.Scenarios.Result;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
 using QuarnMobile.Ui.MenuSystem;
 using static Client.UI.LockedByTotalClubPoints.LockedByTotalClubPointsMenu;
+using ClubSelection = Client.Scenarios.ClubSelectionScenario.ClubSelectionScenario;
 
 namespace Client.Scenarios.LobbyScenario;
 
@@ -15,16 +17,17 @@ namespace Client.Scenarios.LobbyScenario;
 partial class LobbyScenario
 {
     private readonly PlayerProfileButtonHandler _playerProfileButtonHandler = new();
-    private readonly BotMatchScenario _botMatch = new(lobby);
 
     private ContextBuilder DeclareTopPanel() => new ContextBuilder(_topPanelHandler)
         .WithPlayerProfile(_playerProfileButtonHandler)
+        .WithCuesProgressionPoints(null)
+        .WithRating(null)
         .WithSoftCurrency(null)
         .WithHardCurrency(null);
 
     /// <summary>Of two clicks in one frame the earlier row's counts.</summary>
     private Executor GenerateSingleActionsExecutor(MainMenu menu, IStashMenuPoxy stash) => new Builder()
-        .AddAction(menu.playClickRegistrator, () => _botMatch.Process(stash))
+        .AddAction(menu.playClickRegistrator, ClubSelectionProcess)
         .AddAction(menu.promotionsWidget.clickRegistrator, () => OnPromotionClicked(scenarios.promotionsChannel, stash))
         .AddAction(menu.eventsLobbyWidget.disabledToolTipClickRegistrator, () => lobby.toolTipsManager.ShowText(menu.eventsLobbyWidget.disabledToolTipSetup))
         .AddAction(menu.eventsLobbyWidget.clickRegistrator, () => new EventsScenario(lobby).Process())
@@ -33,6 +36,14 @@ partial class LobbyScenario
         .AddAction(menu.eventsPromotionsLobbyWidget.placeholderPromotionClickRegistrator, () => new LockedByTotalClubPointsScenario(lobby).Process(LockedMode.MiniGames))
         .AddAction(menu.socialsLobbyButtonWidget.clickRegistrator, () => lobby.toolTipsManager.ShowText(menu.socialsLobbyButtonWidget.unavailableToolTipSetup))
         .Build();
+
+    private IEnumerator ClubSelectionProcess()
+    {
+        var result = new ScenarioResult<ClubSelection.BaseResult>();
+        yield return new ClubSelection(lobby).Process(result);
+        if (result.GetValue() is ClubSelection.MatchPlayedResult played)
+            _flyingEffectsToShow.AddRange(played.flyingEffectsToShow.Select(effect => (effect.Key, effect.Value)));
+    }
 
     private IEnumerator OnPromotionClicked(PromotionsChannel channel, IStashMenuPoxy stash)
     {

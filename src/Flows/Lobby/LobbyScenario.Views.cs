@@ -1,4 +1,5 @@
 using Client.Promotions;
+using Client.Ui;
 using Client.Ui.MainMenu;
 using Client.Ui.Promotions;
 
@@ -13,13 +14,22 @@ partial class LobbyScenario
     {
         promotionView = scenarios.promotionsChannel.activePromotion?.GetView(),
         eventsPromotionsView = scenarios.eventsPromotionsChannel.activePromotion?.GetView(),
+        pottedBallsReward = CreatePottedBallsContext(),
     };
 
     private void WatchModels()
     {
+        player.pottedBallsRewardEvents.onStateChanged += Refreshes(menu => menu.pottedBallsRewardLobbyWidget.Prepare(CreatePottedBallsContext()));
         scenarios.promotionsChannel.onPromotionChanged += Refreshes(menu => ShowPromotion(menu.promotionsWidget, scenarios.promotionsChannel));
         scenarios.eventsPromotionsChannel.onPromotionChanged += Refreshes(menu => ShowPromotion(menu.eventsPromotionsLobbyWidget, scenarios.eventsPromotionsChannel));
     }
+
+    private PottedBallsRewardLobbyWidget.Context? CreatePottedBallsContext() => scenarios.pottedBallsRewardDataModel.GetView() is not { } view ? null : new()
+    {
+        pottedBallsRewardData = view,
+        titleText = scenarios.lootBoxViewModel.GetTitle(view.lootBoxKey),
+        lootBoxAnimationPrefab = scenarios.lootBoxViewModel.GetLootBoxSkelmoAnimationPrefab(view.lootBoxKey)
+    };
 
     private static void ShowPromotion(PromotionsWidget widget, PromotionsChannel channel)
     {

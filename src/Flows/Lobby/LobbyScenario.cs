@@ -2,6 +2,7 @@ using System.Collections;
 using Client.LobbyTopPanelsVisualization.MainPanel;
 using Client.Player;
 using Client.Scenarios.LobbyScenario.Actions;
+using Client.Scenarios.PlayerEventActions.ClubUnlocking;
 using Client.Ui.MainMenu;
 using Common.FlyingEffects;
 using Common.Scenarios.FrameSkipper;
@@ -13,6 +14,8 @@ namespace Client.Scenarios.LobbyScenario;
 /// <summary>The hub: keeps the main menu in step with the player, shows what waits, and runs one clicked flow at a time.</summary>
 public sealed partial class LobbyScenario(LobbyMainFlowScenariosContext lobby)
 {
+    private static readonly TimeSpan _pauseBeforeClubNews = TimeSpan.FromSeconds(.8);
+
     private readonly Handler _topPanelHandler = new();
 
     /// <summary>A match's winnings, to fly to the top panel when the lobby is back.</summary>
@@ -52,10 +55,19 @@ public sealed partial class LobbyScenario(LobbyMainFlowScenariosContext lobby)
                 }
                 if (_flyingEffectsToShow.Count > 0)
                     yield return ConsumeFlyingEffects(mainMenu);
+                if (scenarios.clubsViewModel.IsAnyClubUnlockAnimationReadyToShow())
+                    yield return ClubsUnlockConditionsProcess();
                 yield return clicks.ExecuteProcess();
             }
             yield return frameSkipper.Process();
         }
+    }
+
+    private IEnumerator ClubsUnlockConditionsProcess()
+    {
+        yield return lobby.globalContext.platformTimer.CreateDelay(_pauseBeforeClubNews);
+        foreach (var news in ClubNews.Find(lobby))
+            yield return new ClubUnlockingScenario(lobby, news).Process();
     }
 
     private IEnumerator ConsumeFlyingEffects(MainMenu mainMenu)

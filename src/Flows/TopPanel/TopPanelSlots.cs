@@ -14,6 +14,8 @@ public sealed class TopPanelSlots
     private readonly Slot<Content.BackButton> _backButton;
     private readonly Slot<Content.Profile> _playerProfile;
     private readonly Slot<Content.CurrentMenuName> _currentMenuName;
+    private readonly Slot<Content.ClubsPoints> _clubsPoints;
+    private readonly Slot<Content.CuesProgressPoints> _cuesProgressPoints;
     private readonly Slot<Content.Currency> _hardCurrency;
     private readonly Slot<Content.Currency> _softCurrency;
 
@@ -28,10 +30,14 @@ public sealed class TopPanelSlots
             _backButton = new(state => state.backButton, menu => menu.backButtonSlotWidget, _ => new()),
             _playerProfile = new(state => state.playerProfile, menu => menu.playerProfileSlotWidget, _ => CreateProfile()),
             _currentMenuName = new(state => state.currentMenuName, menu => menu.currentMenuNameSlotWidget, CreateMenuName),
+            _clubsPoints = new(state => state.rating, menu => menu.clubsPointsSlotWidget,
+                slot => new(context.clubsViewModel.GetSummaryView(), slot.buttonHandler != null)),
             _hardCurrency = Currency(state => state.hardCurrency, menu => menu.hardCurrencySlotWidget,
                 player.hardCurrencyModel, context.lobbyTopPanelLastWatchedHardCurrencyCountRepository),
             _softCurrency = Currency(state => state.softCurrency, menu => menu.softCurrencySlotWidget,
                 player.softCurrencyModel, context.lobbyTopPanelLastWatchedSoftCurrencyCountRepository),
+            _cuesProgressPoints = new(state => state.cuesProgressionPoints, menu => menu.cuesProgressPointsSlotWidget,
+                _ => new(context.cuesProgressionPointsSummaryViewModel.GetSummaryView())),
         ];
 
         context.playerAvatar.onAvatarChanged += _playerProfile.SetDirty;
@@ -39,6 +45,8 @@ public sealed class TopPanelSlots
         player.premiumNicknameEvents.onActivated += _playerProfile.SetDirty;
         player.premiumNicknameEvents.onDeactivated += _playerProfile.SetDirty;
         player.accountProgressEvents.onProgressUpdated += _playerProfile.SetDirty;
+        player.clubsEvents.onPointsAdded += (_, _) => _clubsPoints.SetDirty();
+        player.cuesCollectionProgressionEvents.onPointsAdded += _ => _cuesProgressPoints.SetDirty();
     }
 
     internal ISlot[] all { get; }
@@ -48,6 +56,8 @@ public sealed class TopPanelSlots
         backButton = _backButton.Create(declaration),
         profile = _playerProfile.Create(declaration),
         currentMenuName = _currentMenuName.Create(declaration),
+        clubsPoints = _clubsPoints.Create(declaration),
+        cuesProgressPoints = _cuesProgressPoints.Create(declaration),
         hardCurrency = _hardCurrency.Create(declaration),
         softCurrency = _softCurrency.Create(declaration),
     };

@@ -21,6 +21,7 @@ public sealed partial class MainMenu : BaseMenu, IMenu<MainMenu.Context>
     private EventsLobbyWidget _eventsLobbyWidget;
     private CounterBadgeWidget _equipmentCounterBadge;
     private CounterBadgeWidget _shopCounterBadge;
+    private PottedBallsRewardLobbyWidget _pottedBallsRewardLobbyWidget;
     private RectTransform _matchFlyingEffectsAnchor;
 
     public IClickRegistrator equipmentcClickRegistrator => _equipmentClickRegistrator;
@@ -31,6 +32,7 @@ public sealed partial class MainMenu : BaseMenu, IMenu<MainMenu.Context>
     public PromotionsWidget promotionsWidget => _promotionsWidget;
     public EventsPromotionsLobbyWidget eventsPromotionsLobbyWidget => _eventsPromotionsLobbyWidget;
     public EventsLobbyWidget eventsLobbyWidget => _eventsLobbyWidget;
+    public PottedBallsRewardLobbyWidget pottedBallsRewardLobbyWidget => _pottedBallsRewardLobbyWidget;
     public CounterBadgeWidget equipmentCounterBadge => _equipmentCounterBadge;
     public CounterBadgeWidget shopCounterBadge => _shopCounterBadge;
 
@@ -41,6 +43,7 @@ public sealed partial class MainMenu : BaseMenu, IMenu<MainMenu.Context>
     {
         _promotionsWidget.Prepare(context.promotionView);
         _eventsPromotionsLobbyWidget.Prepare(context.eventsPromotionsView);
+        _pottedBallsRewardLobbyWidget.Prepare(context.pottedBallsReward);
         _eventsLobbyWidget.Refresh(context.eventsContext);
         _socialsLobbyButtonWidget.Prepare(new SocialsLobbyButtonWidget.InactiveContext());
         Prepare(_equipmentClickRegistrator, _equipmentCounterBadge, context.equipmentBadgesCount);
@@ -62,6 +65,7 @@ public sealed partial class MainMenu : BaseMenu, IMenu<MainMenu.Context>
     {
         public BasePromotionView? promotionView { get; init; }
         public BasePromotionView? eventsPromotionsView { get; init; }
+        public PottedBallsRewardLobbyWidget.Context? pottedBallsReward { get; init; }
         public BadgesCount? equipmentBadgesCount { get; init; }
         public BadgesCount? shopBadgesCount { get; init; }
         public EventsLobbyWidget.IContext? eventsContext { get; init; }

@@ -47,6 +47,14 @@ public sealed class ViewModel(
         };
     }
 
+    /// <summary>The points on their way to the next club, and after the last one to all there are.</summary>
+    public Ui.Views.GeneralProgressRoadMap.SummaryView GetSummaryView() => new()
+    {
+        points = _clubs.GetTotalPoints(),
+        nextMilestoneRequiredPoints = _unlocking.clubConfigs.Select(club => club.totalClubPointsToUnlock)
+            .FirstOrDefault(points => points > _clubs.GetTotalPoints(), _clubs.clubConfigs.Sum(club => club.maxPoints))
+    };
+
     public RuleView GetClubRuleView(ClubRule rule) =>
         new() { label = localizationModel.GetText(rule.labelLocalizationKey), value = localizationModel.GetText(rule.valueLocalizationKey) };
 
@@ -54,6 +62,8 @@ public sealed class ViewModel(
 
     public bool IsCuesCollectionLevelConditionReached(int clubIndex) =>
         stagesDataModel.GetCurrentCuesCollectionLevel() >= _unlocking.clubConfigs[clubIndex].cuesCollectionLevelToUnlock;
+
+    public bool IsAnyConditionReached(int clubIndex) => IsClubRatingConditionReached(clubIndex) || IsCuesCollectionLevelConditionReached(clubIndex);
 
     /// <summary>The player has been shown that it is met.</summary>
     public bool IsCuesCollectionLevelConditionUnlocked(int clubIndex) => clubIndex <= _unlocking.cuesCollectionLevelConditionWatchedMaxClubIndex;
@@ -72,7 +82,7 @@ public sealed class ViewModel(
         {
             if (IsClubRatingConditionNew(clubIndex) || IsCuesCollectionLevelConditionNew(clubIndex))
                 return true;
-            if (!IsClubRatingConditionReached(clubIndex) && !IsCuesCollectionLevelConditionReached(clubIndex))
+            if (!IsAnyConditionReached(clubIndex))
                 break;
         }
         return false;

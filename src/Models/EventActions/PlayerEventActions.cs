@@ -13,6 +13,7 @@ public sealed class PlayerEventActions
 
         // one line an observer
         Actions.ForceServerRedirect.Observer.Watch(queue, player.forceServerRedirectModel, player.forceServerRedirectEvents);
+        Actions.ClubMaxProgressRewards.Observer.Watch(queue, player.clubMaxProgressRewardsModel, player.clubMaxProgressRewardsEvents);
         Actions.IapCurrencySpender.Observer.Watch(queue, player, logger);
         Actions.AdCurrencySpender.Observer.Watch(queue, player, logger);
         Actions.IapCurrencyBuyerDelayedErrors.Observer.Watch(queue, player.iapCurrencyBuyerEvents);

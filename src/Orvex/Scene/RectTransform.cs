@@ -114,7 +114,9 @@ public sealed class RectTransform : Transform
         }
     }
 
-    public bool ContainsScreenPoint(Vector2 screenPoint) => rect.Contains(ScreenToLocal(screenPoint));
+    /// <summary>What is scaled down to nothing contains no point.</summary>
+    public bool ContainsScreenPoint(Vector2 screenPoint) =>
+        Matrix4x4.Invert(localToWorld, out var toLocal) && rect.Contains(Vector2.Transform(screenPoint, toLocal));
 
     /// <summary>For objects on a canvas, where world units are screen pixels.</summary>
     public Vector2 ScreenToLocal(Vector2 screenPoint) => Vector2.Transform(screenPoint, worldToLocal);

@@ -46,7 +46,7 @@ public sealed class PlayerComponent(PlayerContext context, ServerContext state, 
     {
         state.reachedClubIndexes.Add(clubIndex);
         var clubNumber = clubIndex + 1;
-        milestones.Send("club_rating_maxed", new ClubMaxRatingReachedEvent { clubNumber = clubNumber }, new CustomParameter("club_number", clubNumber));
+        milestones.Send("club_rating_maxed", new ClubMaxRatingReachedEvent { clubNumber = clubNumber }, new CustomParameter("club_number", (long)clubNumber));
         onRewardsUnlocked?.Invoke(clubIndex);
     }
 

@@ -58,7 +58,7 @@ public sealed class PlayerComponent(PlayerContext context, ServerContext state, 
     {
         state.clubPoints.Add(0);
         var clubNumber = state.clubPoints.Count;
-        milestones.Send("club_unlocked", new ClubUnlockEvent { clubNumber = clubNumber }, new CustomParameter("club_number", clubNumber));
+        milestones.Send("club_unlocked", new ClubUnlockEvent { clubNumber = clubNumber }, new CustomParameter("club_number", (long)clubNumber));
         if (clubNumber == 3)
             milestones.Send("club_3_open", new Club3UnlockEvent());
         onNextClubUnlocked?.Invoke();

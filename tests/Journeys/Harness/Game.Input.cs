@@ -1,6 +1,7 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using Client.Core;
+using Client.Ui.Clubs;
 using Client.Ui.EulaMenu;
 using Client.Ui.MainMenu;
 using Orvex;
@@ -89,8 +90,12 @@ partial class Game
         Click(new Vector2(float.Lerp(slider.min.X, slider.max.X, isAdult ? .4f : .12f), slider.center.Y));
     }
 
-    /// <summary>From the lobby to a match against the bot.</summary>
-    public void EnterMatch() => Click<MainMenu>(menu => menu.playClickRegistrator);
+    /// <summary>From the lobby to a match against the bot, in a club that is in view when the list opens.</summary>
+    public void EnterMatch(int clubIndex = 0)
+    {
+        Click<MainMenu>(menu => menu.playClickRegistrator);
+        Click<ClubWidget>(card => card.clubIndex == clubIndex ? card.playClickRegistrator : null);
+    }
 
     /// <summary>Until the player may shoot, in a match on this device.</summary>
     public void AwaitTurn() => Until(

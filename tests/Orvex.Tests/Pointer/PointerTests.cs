@@ -84,6 +84,13 @@ public class PointerTests
         Assert.Null(_engine.pointer.HitTest(new Vector2(960, 540)));
     }
 
+    [Fact]
+    public void WhatIsScaledToNothingIsHitNowhere()
+    {
+        Area("mark", Layer(0)).rect.localScale = new Vector3(0, 0, 1);
+        Assert.Null(_engine.pointer.HitTest(new Vector2(100, 100)));
+    }
+
     private void Tap(Vector2 at)
     {
         _engine.pointer.Press(0, at);

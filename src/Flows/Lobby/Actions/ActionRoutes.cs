@@ -1,5 +1,6 @@
 using Client.Scenarios.AppliedGoods;
 using Client.Scenarios.IapBuy;
+using Client.Scenarios.PlayerEventActions.ClubMaxProgressRewards;
 using Client.Scenarios.Shop.Currency.Hard.Purchase;
 using Client.ViewConfigs.ActionsPriority;
 using QuarnMobile.Ui.MenuSystem;
@@ -7,7 +8,7 @@ using static Client.Scenarios.LobbyScenario.Actions.ActionRoute;
 
 namespace Client.Scenarios.LobbyScenario.Actions;
 
-using Queued = PlayerEventActions.Actions;
+using Queued = Client.PlayerEventActions.Actions;
 
 /// <summary>The flow for each kind of queued action, one line a kind.</summary>
 internal sealed class ActionRoutes(LobbyMainFlowScenariosContext lobby, IStashMenuPoxy mainMenuStash) : IActionRoutes
@@ -31,6 +32,7 @@ internal sealed class ActionRoutes(LobbyMainFlowScenariosContext lobby, IStashMe
             new AwaitAndApplyGoodScenario(lobby).Process(lobby.player.softCurrencyBuyerAdSlotsController.Buy(action.slotIndex))),
 
         // the game's features
+        On<Queued.ClubMaxProgressRewards.RewardsUnlockedAction>(action => new ClubMaxProgressRewardsScenario(lobby).Process(action.clubIndex)),
         On<Queued.ForceServerRedirect.Action>(_ => new ForceServerRedirectScenario(lobby).Process()),
     ];
 

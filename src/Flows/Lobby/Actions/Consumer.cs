@@ -5,7 +5,7 @@ using Client.ViewConfigs.ActionsPriority;
 
 namespace Client.Scenarios.LobbyScenario.Actions;
 
-using Queue = PlayerEventActions.Repository;
+using Queue = Client.PlayerEventActions.Repository;
 
 /// <summary>How one kind of action is shown.</summary>
 public abstract class ActionRoute

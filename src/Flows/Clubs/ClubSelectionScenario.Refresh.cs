@@ -1,0 +1,76 @@
+using System.Collections;
+using Client.Scenarios.PlayerEventActions.ClubUnlocking;
+using Client.Ui.Clubs;
+using QuarnMobile.AsyncOperation.Extensions;
+
+namespace Client.Scenarios.ClubSelectionScenario;
+
+// Events only leave a mark, so that no card changes in the middle of an animation or under another flow.
+partial class ClubSelectionScenario
+{
+    private static readonly TimeSpan _pauseBeforeNews = TimeSpan.FromSeconds(.5);
+
+    /// <summary>News may already be waiting when the list opens.</summary>
+    private bool _isDirty = true;
+
+    private void Subscribe()
+    {
+        player.clubsEvents.onPointsAdded += SetDirty;
+        player.clubsEvents.onNextClubUnlocked += SetDirty;
+        player.clubMaxProgressRewardsEvents.onRewardsCollected += SetDirty;
+        player.clubUnlockingEvents.onRatingConditionWatchedMaxClubIndexChanged += SetDirty;
+        player.clubUnlockingEvents.onCuesCollectionLevelConditionWatchedMaxClubIndexChanged += SetDirty;
+        player.cuesCollectionProgressionEvents.onPointsAdded += SetDirty;
+    }
+
+    private void Unsubscribe()
+    {
+        player.clubsEvents.onPointsAdded -= SetDirty;
+        player.clubsEvents.onNextClubUnlocked -= SetDirty;
+        player.clubMaxProgressRewardsEvents.onRewardsCollected -= SetDirty;
+        player.clubUnlockingEvents.onRatingConditionWatchedMaxClubIndexChanged -= SetDirty;
+        player.clubUnlockingEvents.onCuesCollectionLevelConditionWatchedMaxClubIndexChanged -= SetDirty;
+        player.cuesCollectionProgressionEvents.onPointsAdded -= SetDirty;
+    }
+
+    private void SetDirty() => _isDirty = true;
+
+    private void SetDirty(int _) => SetDirty();
+
+    private void SetDirty(int _, int __) => SetDirty();
+
+    private IEnumerator CheckDirty(ClubSelectionMatchMenu menu)
+    {
+        _isDirty = false;
+        RefreshCards(menu);
+        if (scenarios.clubsViewModel.IsAnyClubUnlockAnimationReadyToShow())
+            yield return ClubsUnlockConditionsProcess(menu);
+    }
+
+    private void RefreshCards(ClubSelectionMatchMenu menu)
+    {
+        foreach (var card in menu.clubWidgets.OfType<IClubWidget>())
+        {
+            var club = scenarios.clubsViewModel.GetClub(card.clubIndex);
+            card.UpdateClubPoints(club.clubPoints);
+            card.SetUnlocked(club.isUnlocked);
+            card.SetRatingConditionUnlockState(club.ratingConditionUnlocked);
+            card.SetCuesCollectionLevelConditionUnlockState(club.cuesCollectionLevelConditionUnlocked);
+            card.SetProgressRewardsCollected(club.maxProgressRewardsView.collected);
+        }
+    }
+
+    private IEnumerator ClubsUnlockConditionsProcess(ClubSelectionMatchMenu menu)
+    {
+        menu.BlockProcessing();
+        foreach (var news in ClubNews.Find(lobby))
+        {
+            yield return lobby.globalContext.platformTimer.CreateDelay(_pauseBeforeNews);
+            yield return menu.ScrollToClub(news.clubIndex).WaitFinishedProcess();
+            yield return news.RevealConditions(menu.GetClubWidget(news.clubIndex)!);
+            if (news.needUnlock)
+                yield return new ClubUnlockingScenario(lobby, news).FromClubSelectionProcess(() => RefreshCards(menu));
+        }
+        menu.UnblockProcessing();
+    }
+}

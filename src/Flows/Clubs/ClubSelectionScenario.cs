@@ -1,0 +1,92 @@
+using System.Collections;
+using Client.LobbyTopPanelsVisualization.MainPanel;
+using Client.Player;
+using Client.Scenarios.SingleActionExecutor.Conditions;
+using Client.Ui.Clubs;
+using Common.FlyingEffects;
+using Common.Scenarios.FrameSkipper;
+using Common.Scenarios.Result;
+using Common.Scenarios.SingleActionExecutor;
+using Common.Scenarios.SingleActionExecutor.Conditions;
+using QuarnMobile.AsyncOperation.Extensions;
+using QuarnMobile.Ui.MenuSystem;
+
+namespace Client.Scenarios.ClubSelectionScenario;
+
+/// <summary>The list of clubs, from which a match is entered. One object serves one visit.</summary>
+public sealed partial class ClubSelectionScenario(LobbyMainFlowScenariosContext lobby)
+{
+    private readonly BackButtonHandler _back = new();
+    private readonly ClubToolTips _toolTips = new(lobby);
+
+    private ScenariosContext scenarios => lobby.scenariosContext;
+    private IPlayer player => lobby.player;
+
+    public IEnumerator Process(ScenarioResult<BaseResult> result) => lobby.topPanelsContextStackController.Run(
+        new ContextBuilder().WithBackButton(_back).WithCurrentMenuName("SelectClubHeader")
+            .WithCuesProgressionPoints(null).WithRating(null).WithSoftCurrency(null).WithHardCurrency(null),
+        MenuProcess(result));
+
+    private IEnumerator MenuProcess(ScenarioResult<BaseResult> result)
+    {
+        Subscribe();
+        var menus = lobby.mainFlowMenuManager;
+        var showing = menus.StartShowMenu<ClubSelectionMatchMenu, ClubSelectionMatchMenu.Context>(new()
+        {
+            clubs = scenarios.clubsViewModel.GetAllClubs(),
+            targetClubIndex = scenarios.clubForShowModel.GetTargetClubIndex()
+        });
+        yield return showing.WaitFinishedProcess();
+        var shown = showing.result;
+        yield return LifeCycleProcess(result, shown.menu, new StashMenuPoxy<ClubSelectionMatchMenu>(menus, shown.handleStashMenuHandler));
+        _toolTips.Hide();
+        if (result.GetValue() is MatchPlayedResult)
+            menus.HideCurrentMenuImmediately(shown.hideMenuHandler);
+        else
+            menus.StartHideCurrentMenu(shown.hideMenuHandler);
+        Unsubscribe();
+    }
+
+    private IEnumerator LifeCycleProcess(ScenarioResult<BaseResult> result, ClubSelectionMatchMenu menu, IStashMenuPoxy stash)
+    {
+        var clicks = BuildSingleActionsExecutor(result, menu, stash);
+        var frameSkipper = new RememberedFrameSkipper();
+        while (true)
+        {
+            frameSkipper.RememberFrame();
+            if (_isDirty)
+                yield return CheckDirty(menu);
+            yield return clicks.ExecuteProcess();
+            if (result.hasResult)
+                yield break;
+            yield return frameSkipper.Process();
+        }
+    }
+
+    private Executor BuildSingleActionsExecutor(ScenarioResult<BaseResult> result, ClubSelectionMatchMenu menu, IStashMenuPoxy stash)
+    {
+        var clicks = new Builder()
+            .AddAction(_back, () => result.SetResult(new QuitResult()))
+            .AddAction(menu.leftClickRegistrator, menu.ScrollToLeft)
+            .AddAction(menu.rightClickRegistrator, menu.ScrollToRight);
+        foreach (var card in menu.clubWidgets.OfType<IClubWidget>())
+        {
+            clicks.AddAction(card.playClickRegistrator, () => PlayProcess(result, card.clubIndex, stash));
+            _toolTips.AddTo(clicks, card).AddAction(card.lockedClickRegistrator, card.ShakeLock);
+        }
+        return clicks.Build();
+    }
+
+    private IEnumerator PlayProcess(ScenarioResult<BaseResult> result, int clubIndex, IStashMenuPoxy stash)
+    {
+        _ = clubIndex;
+        yield return new BotMatchScenario(lobby).Process(stash);
+        result.SetResult(new MatchPlayedResult(new Dictionary<FlyingEffectType, int>()));
+    }
+
+    public abstract record BaseResult;
+
+    public sealed record QuitResult : BaseResult;
+
+    public sealed record MatchPlayedResult(IReadOnlyDictionary<FlyingEffectType, int> flyingEffectsToShow) : BaseResult;
+}

@@ -1,0 +1,211 @@
+using Client.Ui;
+using Client.Ui.Clubs;
+using Client.Ui.Equipment;
+using Client.Ui.LobbyTopMenu;
+using Client.Ui.MainMenu;
+using Client.Ui.ToolTips;
+using LocalServer.Features;
+using Orvex;
+
+namespace Journeys;
+
+public class ClubLadderTests : Journey
+{
+    [Fact]
+    public void TheListExplainsItsCardsAndEndsWithAClubToCome()
+    {
+        var game = Play(account => account.Get<Clubs>().SetClubPoints(0, 12));
+        game.Click<MainMenu>(menu => menu.playClickRegistrator);
+        game.Await<ClubSelectionMatchMenu>();
+        game.Picture("list");
+
+        game.Click(Card(game, 0).progressToolTipClickRegistrator);
+        game.AwaitText("Win 28 more points to master club 1.");
+        game.Click(Card(game, 1).lockedToolTipClickRegistrator);
+        game.AwaitText("This club is locked");
+        game.Wait(.5);
+        game.Picture("locked tip");
+        for (var club = 1; club <= 6; club++)
+        {
+            game.Click<ClubSelectionMatchMenu>(menu => menu.rightClickRegistrator);
+            game.Wait(.5);
+            if (club == 3)
+                game.Picture("locked clubs");
+        }
+        game.AwaitText("Coming soon");
+        game.Picture("coming soon");
+
+        game.Click(Card(game, 5).winToolTipClickRegistrator);
+        game.Await<ToolTipWidget>();
+        game.PressBack();
+        game.Await<MainMenu>();
+        Assert.Null(game.Find<ToolTipWidget>());
+    }
+
+    [Fact]
+    public void TwentyPointsOpenTheSecondClub()
+    {
+        var game = Play(account => account.Get<Clubs>().SetClubPoints(0, 15));
+        game.Await<MainMenu>();
+        game.OnServer(account => account.Get<Clubs>().AddPoints(0, 5));
+
+        var stage = game.Await<ClubUnlockingMenu>();
+        game.Wait(.6);
+        game.Picture("comet");
+        game.Click(stage.tapToContinueClickRegistrator);
+        game.Until(() => IsFireworkHeard(game));
+        game.Wait(.5);
+        game.Picture("opened");
+        Assert.Null(game.Find<ClubUnlockingWidget>());
+        game.Click(stage.tapToContinueClickRegistrator);
+        game.Click<CueInfoToolTipContainer>(cue => cue.toolTipClickRegistrator);
+        game.Await<ToolTipWidget>();
+        game.Wait(.5);
+        game.Picture("cues");
+        Assert.False(IsFireworkHeard(game));
+        game.Click(stage.tapToContinueClickRegistrator);
+
+        game.Await<MainMenu>();
+        Assert.Equal(1, game.player.clubsModel.maxUnlockedClubIndex);
+        game.Until(() => File.ReadAllText(Path.Combine(game.dataFolder, "milestones.log")).Contains("\"club_unlocked\""));
+        game.EnterMatch(1);
+        game.AwaitTurn();
+        game.Picture("second cloth");
+    }
+
+    [Fact]
+    public void ASingleConditionWaitsForAClickAndIsShownOnce()
+    {
+        var game = Play(account =>
+        {
+            account.Get<ClubUnlocking>().ForceUnlockClub(1);
+            account.Get<CuesCollectionProgression>().AddPoints(10);
+        });
+        var stage = game.Await<ClubUnlockingMenu>();
+        game.Wait(6);
+        game.Picture("one condition");
+        Assert.Equal(2, stage.clubWidget.clubIndex);
+        game.Click(stage.tapToContinueClickRegistrator);
+        game.Await<MainMenu>();
+
+        game.Kill().Start().AwaitLogin().Wait(3);
+        Assert.Null(game.Find<ClubUnlockingMenu>());
+        Assert.Equal(1, game.player.clubsModel.maxUnlockedClubIndex);
+    }
+
+    [Fact]
+    public void ClubsThatFallDueWhileTheListIsOpenAreOpenedThereInTurn()
+    {
+        var game = Play(account => account.Get<ClubUnlocking>().ForceUnlockClub(1));
+        game.Click<MainMenu>(menu => menu.playClickRegistrator);
+        game.Await<ClubSelectionMatchMenu>();
+        game.OnServer(account =>
+        {
+            account.Get<Clubs>().SetClubPoints(0, 39);
+            account.Get<Clubs>().SetClubPoints(1, 79);
+            account.Get<CuesCollectionProgression>().AddPoints(30);
+        });
+
+        game.Until(() => IsFireworkHeard(game));
+        game.Click<ClubUnlockingMenu>(menu => menu.tapToContinueClickRegistrator);
+        game.AwaitText("New cues to win");
+        game.Click<ClubUnlockingMenu>(menu => menu.tapToContinueClickRegistrator);
+        game.Until(() => game.player.clubUnlockingModel.cuesCollectionLevelConditionWatchedMaxClubIndex == 3);
+        game.Wait(.5);
+        game.Picture("news in the list");
+
+        Assert.Equal(2, game.player.clubsModel.maxUnlockedClubIndex);
+        Assert.True(((Component)Card(game, 2).playClickRegistrator).sceneObject.activeInHierarchy);
+        game.Click("Reward");
+    }
+
+    [Fact]
+    public void AFullClubGivesItsAvatarOnce()
+    {
+        var game = Play(account =>
+        {
+            account.Get<ClubUnlocking>().ForceUnlockClub(1);
+            account.Get<Clubs>().SetClubPoints(0, 38);
+        });
+        game.OnServer(account => account.Get<Clubs>().AddPoints(0, 5));
+
+        var menu = game.Await<ClubMaxProgressRewardsMenu>();
+        game.AwaitText("Claim");
+        game.Click(menu.clubWidget.progressToolTipClickRegistrator);
+        game.AwaitText("You have all the points of club 1");
+        game.Wait(.5);
+        game.Picture("mastered");
+        game.Click("Claim");
+        game.Until(() => game.player.avatarsCollectionModel.ownedAvatarKeys.Contains("pig"));
+        game.Wait(2);
+        game.Picture("avatar");
+        ClickUntilLobby(game);
+
+        game.OnServer(account => account.Get<Clubs>().AddPoints(0, -1));
+        game.OnServer(account => account.Get<Clubs>().AddPoints(0, 5));
+        game.Wait(3);
+        Assert.Null(game.Find<ClubMaxProgressRewardsMenu>());
+    }
+
+    [Fact]
+    public void ARefusedClaimShowsNothingAndComesBackWithTheNextLogin()
+    {
+        var game = Play(account =>
+        {
+            account.Get<ClubUnlocking>().ForceUnlockClub(1);
+            account.Get<Clubs>().SetClubPoints(0, 40);
+        });
+        RefuseNext("Collect");
+        game.Click("Claim");
+        game.Await<MainMenu>();
+        Assert.DoesNotContain("pig", game.player.avatarsCollectionModel.ownedAvatarKeys);
+
+        game.Kill().Start().Await<ClubMaxProgressRewardsMenu>();
+    }
+
+    [Fact]
+    public void TheLobbyFollowsPointsAndPottedBalls()
+    {
+        var game = Play(account => account.Get<PottedBalls>().StartCollecting());
+        game.Await<LobbyTopMenu>();
+        game.OnServer(account =>
+        {
+            account.Get<Clubs>().AddPoints(0, 3);
+            account.Get<PottedBalls>().Add(9);
+        });
+        game.AwaitText("9/25");
+        game.Picture("lobby");
+        Assert.StartsWith("3/", game.Find<ClubsPointsSlotWidget>()!.GetComponentInChildren<Text>()!.text);
+        game.OnServer(account => account.Get<PottedBalls>().Add(16));
+        game.Until(() => game.Find<PottedBallsRewardLobbyWidget>()!.GetComponentsInChildren<Text>().Any(text => text.text == "Open"));
+    }
+
+    [Theory]
+    [InlineData(4)]
+    [InlineData(5)]
+    public void TheRandomPlayerSurvives(int seed)
+    {
+        var game = Play(account =>
+        {
+            account.Get<ClubUnlocking>().ForceUnlockClub(1);
+            account.Get<Clubs>().SetClubPoints(0, 37);
+            account.Get<Clubs>().SetClubPoints(1, 20);
+        });
+        game.Await<MainMenu>();
+        new RandomPlayer(game, seed).Play(moves: 120);
+    }
+
+    private static ClubWidget Card(Game game, int clubIndex) => game.FindAll<ClubWidget>().Single(card => card.clubIndex == clubIndex);
+
+    private static bool IsFireworkHeard(Game game) => game.sounds.Contains(game.context.coreConfiguration.soundsConfig.fireworksLoopSoundName);
+
+    private static void ClickUntilLobby(Game game)
+    {
+        for (var clicks = 0; clicks < 10 && game.Find<MainMenu>() == null; clicks++)
+        {
+            game.PressBack();
+            game.Wait(1);
+        }
+        game.Await<MainMenu>();
+    }
+}
