@@ -1,14 +1,13 @@
-namespace Client.ViewModels.ClubMaxProgressRewards
-{
-    using Client.Ui.Views.ClubMaxProgressRewards;
-    using Client.Ui.Views.Goods;
+using Client.Ui.Views.ClubMaxProgressRewards;
+using Client.Ui.Views.Goods;
 
-    public sealed class ViewModel(Player.ClubMaxProgressRewards.IModel model, Goods.ViewModel goodsViewModel)
+namespace Client.ViewModels.ClubMaxProgressRewards;
+
+public sealed class ViewModel(Player.ClubMaxProgressRewards.IModel model, Goods.ViewModel goodsViewModel)
+{
+    public ClubMaxProgressRewardsView GetView(int clubIndex) => new()
     {
-        public ClubMaxProgressRewardsView GetView(int clubIndex) => new()
-        {
-            avatar = new() { good = (AvatarGoodView)goodsViewModel.GetView(model.clubRewards[clubIndex].avatar) },
-            collected = model.collectedClubIndexes.Contains(clubIndex)
-        };
-    }
+        avatar = new() { good = (AvatarGoodView)goodsViewModel.GetView(model.clubRewards[clubIndex].avatar) },
+        collected = model.collectedClubIndexes.Contains(clubIndex)
+    };
 }
