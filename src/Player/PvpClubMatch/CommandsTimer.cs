@@ -1,0 +1,22 @@
+using Client.Player;
+
+namespace Client.PvpClubMatch.CommandsTimer;
+
+public interface ICommandsTimer
+{
+    DateTime fixedUtcNow { get; }
+    void SetLag(bool lagEnabled);
+}
+
+/// <summary>The server's time. While the opponent plays it runs late, so that their inputs are here before they are due.</summary>
+internal sealed class Component(Player.Timer.IModel playerTimer) : ICommandsTimer
+{
+    private static readonly TimeSpan _lag = TimeSpan.FromSeconds(1);
+
+    private readonly Player.Timer.IModel _playerTimer = playerTimer;
+    private bool _lagEnabled;
+
+    public DateTime fixedUtcNow => _lagEnabled ? _playerTimer.utcNow - _lag : _playerTimer.utcNow;
+
+    public void SetLag(bool lagEnabled) => _lagEnabled = lagEnabled;
+}
