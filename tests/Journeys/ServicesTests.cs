@@ -186,6 +186,20 @@ public class ServicesTests : Journey
     }
 
     [Fact]
+    public void WhatOutlivesARestartKeepsNothingOfTheOldRun()
+    {
+        var game = Play();
+        var old = game.Do(() => new[] { game.globalContext, game.globalContext.analyticsSender, (object)game.player }.Select(part => new WeakReference(part)).ToList());
+
+        game.Do(() => game.globalContext.platformRestart.Request());
+        game.Wait(1);
+        game.AwaitLogin().Wait(2);
+        GC.Collect();
+
+        Assert.Empty(old.Select(part => part.Target?.GetType().Name).OfType<string>());
+    }
+
+    [Fact]
     public void TheGameDoesWithoutEveryLayerThatAPlatformMayLack()
     {
         var game = Install();

@@ -13,6 +13,8 @@ namespace Journeys;
 /// <summary>From a device without an account into the game.</summary>
 public class StartTests : Journey
 {
+    private const string Local = "Sign in with a local profile";
+
     [Fact]
     public void ANewPlayerIsAskedOnceAndKeepsTheChosenHand()
     {
@@ -66,10 +68,10 @@ public class StartTests : Journey
     }
 
     [Theory]
-    [InlineData("Linux", "Sign in with Facebook")]
-    [InlineData(Device.Android, "Sign in with Facebook")]
-    [InlineData(Device.Ios, "Sign in with Facebook")]
-    [InlineData(Device.Ios, "Sign in with Apple")]
+    [InlineData("Linux", Local)]
+    [InlineData(Device.Android, Local)]
+    [InlineData(Device.Ios, Local)]
+    [InlineData(Device.Ios, "Sign in with Apple (local)")]
     public void ASignInBringsTheAccountBackWhenThePreferencesAreLost(string platform, string provider)
     {
         var game = Install();
@@ -103,14 +105,14 @@ public class StartTests : Journey
         var game = Install();
         // a key that the server has never seen
         File.Delete(Path.Combine(game.dataFolder, "sign-in.key"));
-        OpenSignIn(game.Start(), "Sign in with Facebook");
+        OpenSignIn(game.Start(), Local);
         game.Click("Cancel");
         game.Wait(1);
         game.Picture("sign-in menu");
         Assert.Null(game.Find<SignInSheet>());
         Assert.NotNull(game.Find<AuthorizationTypeSelectionMenu>());
 
-        game.Click("Sign in with Facebook");
+        game.Click(Local);
         game.Await<SignInSheet>();
         game.Type("Mallory");
         game.Click("Add profile");
@@ -185,6 +187,20 @@ public class StartTests : Journey
 
         Assert.Equal("127.0.0.1", game.OnServer(account => account.Get<ClientIp>().state.ip));
         Assert.Equal("Organic", game.OnServer(account => account.Get<InstallReferrer>().state.referrer?["af_status"]));
+    }
+
+    [Theory]
+    [InlineData("Linux", 1)]
+    [InlineData(Device.Ios, 2)]
+    [InlineData(Device.Android, 3)]
+    public void TheRandomPlayerFindsIn(string platform, int seed)
+    {
+        var game = Install();
+        game.platformName = platform;
+
+        new RandomPlayer(game.Start(), seed).Roam(moves: 60);
+
+        Assert.Single(server.accounts.all);
     }
 
     private static void OpenSignIn(Game game, string provider)

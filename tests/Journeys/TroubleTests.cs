@@ -122,16 +122,21 @@ public class TroubleTests : Journey
     }
 
     [Fact]
-    public void ARedirectedDevicePlaysOnWithTheOtherAccount()
+    public void ARedirectedDevicePlaysOnWithTheOtherAccountAndLogsNoToken()
     {
         var game = Play();
         var other = CreateAccount(account => account.Get<Gems>().Set(77));
+        var log = new List<string>();
+        game.engine.log.onLine += line => log.Add(line.text);
+        List<string> tokens = [game.globalContext.localAccountModel.loginToken!];
 
         Command($"redirect {game.account.publicId} {other.publicId}");
 
         game.Click("No, thanks");
         game.Until(() => game.isLoggedIn && game.player.hardCurrencyModel.amount == 77);
         Assert.Same(other, game.account);
+        tokens.Add(game.globalContext.localAccountModel.loginToken!);
+        Assert.DoesNotContain(log, line => tokens.Exists(line.Contains));
     }
 
     [Fact]
@@ -209,6 +214,14 @@ public class TroubleTests : Journey
 
     [Fact]
     public void TheRandomPlayerSurvives() => new RandomPlayer(Play(), seed: 1).Play(moves: 150);
+
+    [Fact]
+    public void TheRandomPlayerSurvivesAClosedServerAndItsSupport()
+    {
+        Command("close-logins");
+
+        new RandomPlayer(Install(CreateAccount()).Start(), seed: 1).Roam(moves: 80);
+    }
 
     private static void AssertSupportIsToldOf(Game game, string subject)
     {

@@ -112,6 +112,36 @@ public sealed class LoginTests : IDisposable
         Assert.Equal(["HardCurrency.Change(1)"], second.TakePushes());
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void OnlyAServerWithCheatsHandsOutAnAccountByItsName(bool allowsCheats)
+    {
+        using var test = new TestServer(allowsCheats);
+        var player = test.Join();
+        player.OnServer(account => account.Get<LocalServer.Features.Nickname>().SetNickname("Marlowe"));
+
+        Assert.Throws<NoAccountByNicknameException>(() => Find(allowsCheats ? "Nobody" : "Marlowe"));
+        if (allowsCheats)
+            Assert.Equal("player1", test.server.accounts.FindByLoginToken(Find("Marlowe").loginToken)!.publicId);
+
+        ExistingAccount Find(string name) => test.Await(test.authorization.GetAccountByNickname(name));
+    }
+
+    [Theory]
+    [InlineData("user", 599, 0, true)]
+    [InlineData("user", 600, 0, false)]
+    [InlineData("user", 600, 3600, false)]
+    [InlineData("other", 0, 0, false)]
+    public void ASignInTokenServesItsUserForTenMinutesAndCannotBeProlonged(string userId, int age, int prolongedBy, bool isValid)
+    {
+        var parts = _test.server.signInTokens.Issue(SignInProvider.Apple, "user").Split('.');
+        parts[2] = $"{long.Parse(parts[2]) + prolongedBy}";
+        _test.clock.Jump(TimeSpan.FromSeconds(age));
+
+        Assert.Equal(isValid, _test.server.signInTokens.IsValid(string.Join('.', parts), SignInProvider.Apple, userId));
+    }
+
     [Fact]
     public void ASignInLeadsBackToItsAccount()
     {

@@ -9,7 +9,9 @@ public sealed class TemporaryStorage : IDisposable
     private readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("lamplight-");
 
     /// <summary>What a new start of the game finds.</summary>
-    public Preferences ReadPreferences() => new(Path.Combine(_folder.FullName, "preferences.json"));
+    public Preferences ReadPreferences() => new(GetPath("preferences.json"));
+
+    public string GetPath(string file) => Path.Combine(_folder.FullName, file);
 
     public Storage Open() => new(new StashkeepStorageDriver(ReadPreferences(), Assert.Fail));
 

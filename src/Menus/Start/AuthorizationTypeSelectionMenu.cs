@@ -24,7 +24,8 @@ public sealed class AuthorizationTypeSelectionMenu : BaseMenu, IMenu<Authorizati
         _signInWithFacebookClickRegistrator.sceneObject.SetActive(context.canSignInWithFacebook);
     }
 
-    protected override Node Build() => PictureDialog(Rarity.Rare, Icon("key", 300), out _closeClickRegistrator, out UiInputClickRegistrator _,
+    protected override Node Build() => PictureDialog(
+        Rarity.Rare, Stack(Icon("key", 300)).Padding(0, Space.Padding), out _closeClickRegistrator, out UiInputClickRegistrator _,
         Text("SignInTitle", DialogTitle),
         Text("SignInText", Message),
         Column(

@@ -46,6 +46,9 @@ public sealed class RandomPlayer(Game game, int seed)
         bool IsHome() => game.isLoggedIn && home.SetEquals(game.menus);
     }
 
+    /// <summary>Without the way back, for screens that are left for good.</summary>
+    public void Roam(int moves) => Roam(moves, () => game.isLoggedIn);
+
     private void Roam(int moves, Func<bool> isHome)
     {
         for (var unchanged = 0; moves > 0; moves--)

@@ -32,6 +32,7 @@ public sealed class PaymentTests : IDisposable
         Assert.Throws<ProcessedByAnotherPlayerException>(() => Buy(_test.Join(), "gems_3", "first"));
         var snapshot = _player.LogIn();
         Assert.Equal(["gems_3"], snapshot.iapCurrency.iapKeys);
+        Assert.Equal(1, snapshot.iapPurchasesCounter.iapPurchasesCount);
         Assert.Equal((5f, 30), (snapshot.iapCurrencyBuyer.iapPurchasesTotalRevenue, snapshot.hardCurrency.amount));
     }
 
@@ -72,6 +73,7 @@ public sealed class PaymentTests : IDisposable
         Assert.Throws<RewardTokenIsAlreadyAddedException>(() => _player.Ask<Ads>(ads => ads.AddRewardToken("old", "billboard")));
         Assert.Throws<Wire.RequestRefusedException>(() => _player.Ask<Ads>(ads => ads.AddRewardToken("stray", "nowhere")));
         _player.Ask<Ads>(ads => ads.TryAddRewardTokens(new() { ["old"] = "billboard", ["stray"] = "nowhere", ["late"] = "billboard" }));
+        Assert.Equal(["AdViewsCounter.AdRewardedChanged(3)"], _player.TakePushes().Where(push => push.StartsWith("AdViewsCounter")));
         Assert.Equal(["new", "late"], _player.LogIn().adCurrency.adRewardsMap.Keys);
     }
 
