@@ -50,7 +50,7 @@ public class ClubLadderTests : Journey
         game.OnServer(account => account.Get<Clubs>().AddPoints(0, 5));
 
         var stage = game.Await<ClubUnlockingMenu>();
-        game.Wait(.6);
+        game.Wait(.65);
         game.Picture("comet");
         game.Click(stage.tapToContinueClickRegistrator);
         game.Until(() => IsFireworkHeard(game));

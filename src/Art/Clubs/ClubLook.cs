@@ -13,7 +13,7 @@ public sealed record ClubLook(int number, SKColor cloth)
     public const int Count = 6;
 
     private static readonly uint[] _cloths = [0xFF2A9A7C, 0xFFB0603F, 0xFF2C7FB8, 0xFF8A5490, 0xFF4A5A82, 0xFFA32C45];
-    private static readonly uint[] _tableCloths = [0x177A70, 0x8A4A32, 0x1F6399, 0x65406F, 0x39476B, 0x80233A];
+    private static readonly uint[] _tableCloths = [0x177A70, 0x9C6240, 0x287496, 0x503458, 0x39476B, 0x561C2E];
 
     public SKColor color => Palette.Ball(number);
     public Cloth tableCloth => new(_tableCloths[number - 1]);
@@ -23,12 +23,12 @@ public sealed record ClubLook(int number, SKColor cloth)
     public static ClubLook Of(int clubIndex) => new(clubIndex + 1, new SKColor(_cloths[clubIndex]));
 
     /// <summary>For a banner, from its bottom to its top.</summary>
-    public Gradient CreateGradient() => new(Tone(-20), Tone(-4));
+    public Gradient CreateGradient() => new(Dusk(.5f), Dusk(.1f));
 
     /// <summary>For what lies on that banner.</summary>
-    public Color CreatePanelColor() => Tone(-26);
+    public Color CreatePanelColor() => Dusk(.68f);
 
-    private Color Tone(float lighter) => Color.Hex((uint)cloth.Lighter(lighter) & 0xFFFFFF);
+    private Color Dusk(float share) => Color.Hex((uint)cloth.Mix(Palette.night, share) & 0xFFFFFF);
 }
 
 /// <summary>A brass medal with the club's ball on its cloth, over two cues, with a star for each step of its rank.</summary>

@@ -95,6 +95,6 @@ partial class ClubWidget : IExample
             Row(
                 New(static () => new ClubConditionWidget("trophy", "ClubConditionPoints"), out _clubPointsCondition).Width(0).Flex(),
                 New(static () => new ClubConditionWidget("cue", "ClubConditionLevel"), out _cuesCollectionLevelCondition).Width(0).Flex())
-            .Spacing(Space.Snug)).Stretch().With<TouchArea>())
+            .Spacing(Space.Snug)).Spacing(Space.Tiny).Stretch().With<TouchArea>())
         .WithToolTip(Direction.Up, "ClubLockedTipTitle", "ClubLockedTip", out _lockedToolTip).As(out _lockedToolTipClickRegistrator);
 }

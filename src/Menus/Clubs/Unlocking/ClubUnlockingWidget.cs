@@ -21,7 +21,7 @@ public sealed class ClubUnlockingWidget : KelvoBehavior, IExample
 {
     private const float Width = 1340;
     private const float LogoWidth = 440;
-    private const float CueScale = 1.45f;
+    private const float CueScale = 1.9f;
 
     private RectTransform _cueInfosAnchor;
     private CueInfoToolTipContainer _cueInfoPrefab;

@@ -1,5 +1,4 @@
 using Art.Icons;
-using Art.Theme;
 using Orvex;
 using SkiaSharp;
 using Ui.Templates;
@@ -18,22 +17,32 @@ partial class TargetParticlesFlyingWidget
         system.lifetime = (.6f, .75f);
         system.speed = (150, 420);
         system.drag = .15f;
-        system.size = icon == null ? (14, 40) : (IconSize * .9f, IconSize * 1.1f);
+        system.size = (IconSize * .9f, IconSize * 1.1f);
         // they leap up, hang for a moment and are drawn in faster and faster
         system.weightOverAge = new Curve((0, 1), (.25f, 1), (1, 0));
         system.sizeOverAge = new Curve((0, .4f), (.2f, 1), (.85f, 1), (1, .7f));
-        system.colorOverAge = new Gradient([new(0, icon == null ? Palette.honey.ToColor() : Color.White)], [new(0, 1), new(.9f, 1), new(1, .2f)]);
+        system.colorOverAge = new Gradient([new(0, Color.White)], [new(0, 1), new(.9f, 1), new(1, .2f)]);
+        if (icon == null)
+            FlyInLine(system);
     }).With<ParticleGraphic>(graphic =>
     {
         graphic.raycastTarget = false;
-        graphic.look.glows = icon == null;
-        if (icon != null)
-            graphic.look.shape = DrawIcon;
+        graphic.look.shape = DrawIcon;
     }).As(out _particleSystem);
+
+    /// <summary>Stars that follow each other closely on one way make a comet.</summary>
+    private static void FlyInLine(ParticleSystem system)
+    {
+        system.duration = .16f;
+        system.lifetime = (.75f, .88f);
+        system.speed = (380, 420);
+        system.direction = (-50, -30);
+        system.size = (18, 60);
+    }
 
     private void DrawIcon(SKCanvas canvas, SKPaint paint, float seed)
     {
         canvas.Scale(1 / IconSize, -1 / IconSize);
-        Icons.Draw(canvas, icon!, SKRect.Create(-IconSize / 2, -IconSize / 2, IconSize, IconSize), paint);
+        Icons.Draw(canvas, icon ?? "star", SKRect.Create(-IconSize / 2, -IconSize / 2, IconSize, IconSize), paint);
     }
 }
