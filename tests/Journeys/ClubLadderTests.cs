@@ -6,6 +6,7 @@ using Client.Ui.MainMenu;
 using Client.Ui.ToolTips;
 using LocalServer.Features;
 using Orvex;
+using QuarnMobile.AsyncOperation.Extensions;
 
 namespace Journeys;
 
@@ -40,6 +41,25 @@ public class ClubLadderTests : Journey
         game.PressBack();
         game.Await<MainMenu>();
         Assert.Null(game.Find<ToolTipWidget>());
+    }
+
+    [Fact]
+    public void TheListOpensOnItsClubThoughAnEventStandsBeforeIt()
+    {
+        var game = Play(account => account.Get<ClubUnlocking>().ForceUnlockClub(2));
+        game.Await<MainMenu>();
+        var brawl = new VipBrawlEventWidget.Context { state = new VipBrawlEventWidget.Context.UnlockedState { hasFreePass = true } };
+        game.Do(() => game.Run(lobby => lobby.mainFlowMenuManager.StartShowMenu<ClubSelectionMatchMenu, ClubSelectionMatchMenu.Context>(
+            new() { clubs = [brawl, .. game.context.clubsViewModel.GetAllClubs()], targetClubIndex = 2 }).WaitFinishedProcess()));
+        var menu = game.Await<ClubSelectionMatchMenu>();
+        Assert.Equal(game.engine.screenSize.X / 2, Card(game, 2).rect.worldRect.center.X, tolerance: 1);
+
+        // the cards that come into view are those that have left it
+        game.Do(() => menu.ScrollToClub(0));
+        game.Wait(1);
+        game.Picture("event in the list");
+        game.Click(Card(game, 0).playClickRegistrator);
+        Assert.Equal([0], menu.clubWidgets.OfType<IClubWidget>().Where(club => club.playClickRegistrator.isClicked).Select(club => club.clubIndex));
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using Art.Theme;
 using Client.Ui.Views.Badges;
+using Common.Core.Common.Ui.Utilities;
 using Common.Ui.Widgets;
 using Orvex;
 using SkiaSharp;
@@ -36,6 +37,26 @@ public sealed class ProgressRoadMapSummaryWidget : PointsSummaryWidget
         => Refresh(view.points, view.nextMilestoneRequiredPoints, view.displayBadge ? view.availableToCollectRewards : 0);
 
     protected override Node Build() => Summary(Palette.honey);
+}
+
+/// <summary>Counts the points of a summary up or down. The badge stays hidden meanwhile.</summary>
+public sealed class ProgressRoadMapSummaryAnimationWidget : BaseCounterAnimationWidget
+{
+    private ProgressRoadMapSummaryWidget _progressRoadMapSummaryWidget;
+    private Views.GeneralProgressRoadMap.SummaryView _targetView = new();
+
+    public void SetTargetView(Views.GeneralProgressRoadMap.SummaryView view) => _progressRoadMapSummaryWidget.Refresh(_targetView = view);
+
+    public override void PrepareAnimation(long valueFrom, long valueTo)
+    {
+        base.PrepareAnimation(valueFrom, valueTo);
+        OnValueChanged(valueFrom, 0);
+    }
+
+    protected override void OnValueChanged(long value, float t) =>
+        _progressRoadMapSummaryWidget.Refresh(new() { points = (int)value, nextMilestoneRequiredPoints = _targetView.nextMilestoneRequiredPoints });
+
+    protected override Node Build() => Box(New(out _progressRoadMapSummaryWidget).Fill());
 }
 
 public sealed class CuesProgressionPointsSummaryWidget : PointsSummaryWidget
