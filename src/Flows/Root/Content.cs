@@ -2,6 +2,7 @@ using System.Reflection;
 using Client.Core;
 using Client.Ui.Goods;
 using Common.Core.Configuration.Assets;
+using Common.Core.Pool8.Root;
 using Common.Localization;
 using Orvex;
 using QuarnMobile.FileSystemDriver.OrvexResources;
@@ -20,6 +21,7 @@ public static class Content
         TextTheme.AddTo(engine.textAssets);
         MatchAssets.Define(engine.resources);
         BilliardScene.Define(engine.scenes);
+        Pool8Scene.Define(engine.scenes);
         foreach (var project in _projectsWithTemplates)
             engine.resources.DefineOriginals(Assembly.Load(project));
         LootBoxSkeletons.Define(engine.resources);

@@ -6,13 +6,15 @@ using Client.Core.Modes;
 using Common.Core.Configuration;
 using Common.Core.Configuration.Table;
 using Common.Core.Presentation;
+using Common.Core.Processes.PocketsHighlighting;
 using Common.MusicController;
-using Common.Pool.Core.Processes.Simulator;
+using Common.Pool.Core.Processes;
 using Core.Configs.TableDifficulty;
 using Orvex;
 using QuarnMobile.SoundManager;
 using CueChargeController = Common.Rnd.Core.Components.CueCharge.IController;
 using IMusicContextHandler = Common.MusicController.IMusicContextHandler;
+using LegacyComponent = Common.Core.Components.SelectedCue.LegacyComponent;
 
 namespace Client.Core;
 
@@ -26,8 +28,10 @@ public sealed partial class Billiard : KelvoBehavior
 
     private MatchStage _stage = null!;
     private TableComponents _components = null!;
-    private TableInputs _inputs = null!;
+    private BilliardInputs _inputs = null!;
     private TableProcesses _processes = null!;
+    private PocketsHighlightingLegacy _pocketsHighlighting = null!;
+    private ChangeControlStateHandler _changeControlStateHandler = null!;
     private AimHelp? _aimHelp;
     private PlayAssistTutorialAdapter? _playAssistTutorial;
     private IMusicContextHandler? _activeMusicContextHandler;
@@ -61,17 +65,24 @@ public sealed partial class Billiard : KelvoBehavior
         smallMessages = new BilliardSmallMessages(engine.log);
 
         var mode = AddMode(parameters, config);
-        _components = new TableComponents(config, tableConfig, table.pockets, mode.tableDifficulty, mode.ballRadius,
-            parameters is Pool8Parameters { context.isPlayAssistEnabled: true });
-        simulator = new Simulator(physics, table, _components.fallingBalls, _components.fallingBalls, _components.balls, _components.balls,
-            _components.hit, _components.draggingBall, _components.draggingBall, _components.simulatorState, ballViewFactory,
-            config.soundsConfig, soundManager, tableConfig.pockets);
-        _inputs = new TableInputs(_components, mode.cueCharges, parameters.inputControllerDecoratorFactories);
+        var timings = config.core.hitAnimationTimings;
+        _components = new TableComponents(timings, tableConfig.dragAreaFullTablePolygon, tableConfig.dragAreaKitchenPolygon, table.pockets,
+            parameters is Pool8Parameters { context.isPlayAssistEnabled: true },
+            lines => new LegacyComponent(config.cuesConfig, mode.tableDifficulty, mode.ballRadius, timings.predictAfterHitDelay, lines));
+        simulator = _components.CreateSimulator(physics, _stage, config.soundsConfig, soundManager, tableConfig.pockets);
+        _inputs = new BilliardInputs(_components, mode.cueCharges, parameters.inputControllerDecoratorFactories);
         var match = GetComponent<Billiard8Pool>();
         _processes = new TableProcesses(
             _stage, physics, simulator, _components, _inputs, config.soundsConfig, soundManager, match == null ? null : match.IsPlayerTargetBall);
+        var controlState = _components.controlState;
+        _pocketsHighlighting = new PocketsHighlightingLegacy(_components.calledPocket, controlState, controlState, table.pockets.pockets);
+        _changeControlStateHandler = new ChangeControlStateHandler(
+            controlState, controlState, _components.draggingBall, _inputs.cuePull, _inputs.spinPosition, _inputs.ballDrag);
         if (match != null)
-            _aimHelp = new AimHelp(config.ballAimHintsConfig, match, _components, _stage);
+        {
+            _aimHelp = new AimHelp(config.ballAimHintsConfig, match.parameters.ballAimHintsConfig, _components, _stage,
+                match, match, match, match.parameters.externalTimer);
+        }
         if (parameters is TutorialParameters)
             _playAssistTutorial = new PlayAssistTutorialAdapter(_stage.cueRotationArrows, this);
     }
@@ -82,6 +93,7 @@ public sealed partial class Billiard : KelvoBehavior
     protected override void OnUpdate()
     {
         _processes.Tick(frame.deltaTime);
+        _pocketsHighlighting.Tick();
         _aimHelp?.Tick();
         _playAssistTutorial?.Tick();
     }
@@ -89,6 +101,8 @@ public sealed partial class Billiard : KelvoBehavior
     protected override void OnDestroyed()
     {
         _processes.Deinitialize();
+        _pocketsHighlighting.Deinitialize();
+        _changeControlStateHandler.Deinitialize();
         _aimHelp?.Deinitialize();
         _playAssistTutorial?.Deinitialize();
         _instance = null;

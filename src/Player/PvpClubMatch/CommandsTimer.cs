@@ -1,5 +1,3 @@
-using Client.Player;
-
 namespace Client.PvpClubMatch.CommandsTimer;
 
 public interface ICommandsTimer

@@ -4,7 +4,6 @@ using Client.Player;
 using Client.PvpClubMatch;
 using Common.Matches;
 using Common.Matchmaking.Protocols.ClientInitializer;
-using QuarnMobile.AsyncOperation;
 using QuarnMobile.AsyncOperation.Extensions;
 using QuarnMobile.Network.Application;
 using QuarnMobile.Processes;

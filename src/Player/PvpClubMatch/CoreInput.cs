@@ -1,5 +1,4 @@
 using Client.Player;
-using Common.Core.Pool8.Api;
 using Common.DataTypes.CommandInputIndex;
 using Common.Matchmaking.Helpers;
 using Common.Matchmaking.Protocols.CoreInput;

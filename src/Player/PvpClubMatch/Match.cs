@@ -1,6 +1,5 @@
 using Client.Player;
 using Client.PvpClubMatch.CommandsTimer;
-using Common.Core.Pool8.Api;
 using Common.Matchmaking.Protocols.ClientInitializer;
 using Protocols = Common.Matchmaking.Protocols;
 

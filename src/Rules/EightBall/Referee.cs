@@ -64,18 +64,5 @@ public sealed class Referee(BilliardPhysics physics, IReadOnlyList<BallType> bal
     }
 
     private Shot Describe(ShotLog shot, int? calledPocketId)
-    {
-        return new Shot
-        {
-            target = currentTarget,
-            isBreak = !isTriangleCollided,
-            firstTouched = shot.firstTouchedBallId is { } firstTouched ? balls[firstTouched] : null,
-            pocketed = GetTypes(shot.pocketEvents),
-            pocketedAsCalled = calledPocketId == null
-                ? null
-                : GetTypes(shot.pocketEvents.Where(pocketEvent => pocketEvent.pocketId == calledPocketId)),
-        };
-
-        BallType[] GetTypes(IEnumerable<PocketEvent> pocketEvents) => [.. pocketEvents.Select(pocketEvent => balls[pocketEvent.ballId])];
-    }
+        => shot.Describe(balls, calledPocketId) with { target = currentTarget, isBreak = !isTriangleCollided };
 }

@@ -1,4 +1,6 @@
 using Billiard.Physics.Results;
+using Client.Core.Rules;
+using Common.DataTypes;
 
 namespace Client.Core.Shots;
 
@@ -21,6 +23,20 @@ public sealed class ShotLog(int cueBallId)
         }
         wallCollisions.AddRange(result.wallCollisionEvents ?? []);
         pocketEvents.AddRange(result.pocketEvents ?? []);
+    }
+
+    /// <summary>What happened, in the words of the rules.</summary>
+    /// <param name="balls">By their ids in the physics.</param>
+    public Shot Describe(IReadOnlyList<BallType> balls, int? calledPocketId)
+    {
+        return new Shot
+        {
+            firstTouched = firstTouchedBallId is { } firstTouched ? balls[firstTouched] : null,
+            pocketed = GetTypes(pocketEvents),
+            pocketedAsCalled = calledPocketId == null ? null : GetTypes(pocketEvents.Where(fall => fall.pocketId == calledPocketId)),
+        };
+
+        BallType[] GetTypes(IEnumerable<PocketEvent> falls) => [.. falls.Select(fall => balls[fall.ballId])];
     }
 
     /// <summary>None when the ball took no part in the collision.</summary>

@@ -7,6 +7,10 @@ namespace Client.Core.Shots;
 public static class TrickShots
 {
     public static IEnumerable<TrickShot> Find(ShotLog shot, int cueBallId, int ballId, PocketAdjacentWallsConfigModel.AdjacentWalls pocketWalls)
+        => Find(shot, cueBallId, ballId, [pocketWalls.wall1Id, pocketWalls.wall2Id]);
+
+    /// <param name="pocketWallIds">A ball that only rattles between these hasn't been banked.</param>
+    public static IEnumerable<TrickShot> Find(ShotLog shot, int cueBallId, int ballId, int[] pocketWallIds)
     {
         if (IsKiss(shot, cueBallId, ballId))
             yield return TrickShot.KissShot;
@@ -19,8 +23,7 @@ public static class TrickShots
                 yield return TrickShot.KickShot;
         }
 
-        if (shot.wallCollisions.Exists(wall =>
-            wall.ballId == ballId && wall.wallId != pocketWalls.wall1Id && wall.wallId != pocketWalls.wall2Id))
+        if (shot.wallCollisions.Exists(wall => wall.ballId == ballId && !pocketWallIds.Contains(wall.wallId)))
             yield return TrickShot.BankShot;
     }
 

@@ -31,6 +31,6 @@ public class TrickShotTests
                 ? new SimulationResult { wallCollisionEvents = [new WallCollisionEvent { globalId = id, ballId = ball, wallId = other }] }
                 : new SimulationResult { ballCollisionEvents = [new BallCollisionEvent { globalId = id, ball1Id = ball, ball2Id = other }] });
         }
-        Assert.Equal(expected, TrickShots.Find(shot, CueBall, Potted, new() { wall1Id = 1, wall2Id = 2 }));
+        Assert.Equal(expected, TrickShots.Find(shot, CueBall, Potted, [1, 2]));
     }
 }

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Diagnostics.CodeAnalysis;
+using Client.Core.Dialogs;
 using QuarnMobile.AsyncOperation;
 
 namespace Common.Core.Pool8.Api;
@@ -51,15 +52,12 @@ public interface IExternalCommandsSender
     void SetAttemptWatched(int stateId);
 }
 
-public interface IExternalControlPreferences
+public interface IExternalControlPreferences : IControlPreferencesController
 {
     bool aimWheelAvailable { get; }
     bool leftHanded { get; }
     string tableControlSensitivityKey { get; }
     string[] availableTableControlSensitivityKeys { get; }
-    void SetAimWheelAvailable(bool available);
-    void SetLeftHanded(bool leftHanded);
-    void SetTableControlSensitivityKey(string key);
 }
 
 public interface IExternalOpponentConnectionStateModel

@@ -1,5 +1,3 @@
-using QuarnMobile.Network.DgramixAdapter;
-
 namespace Common.Core.Pool8.Api;
 
 /// <summary>Hints that are shown once in a player's first matches; the kind says which.</summary>

@@ -1,6 +1,5 @@
 using Common.DataTypes.CommandInputIndex;
 using Common.Matchmaking.Protocols.Common;
-using Orvex;
 using Quelnum;
 
 namespace Client.PvpClubMatch.CommandsStream.InputSimulators;

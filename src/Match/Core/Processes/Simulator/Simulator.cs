@@ -106,9 +106,9 @@ public sealed class Simulator
 
     /// <summary>The first ball added is the cue ball for the physics' predictions.</summary>
     public BilliardBall AddBall(Vector2 ballPos, float radius, Quaternion rotation, string ballViewId,
-        BallViewConfig ballViewConfig, SceneObject ballViewPrefab)
+        BallViewConfig ballViewConfig, SceneObject ballViewPrefab, int? ballId = null)
     {
-        var id = _ballsModel.balls.Keys.DefaultIfEmpty(-1).Max() + 1;
+        var id = ballId ?? _ballsModel.balls.Keys.DefaultIfEmpty(-1).Max() + 1;
         _physics.AddBall((QVector2)ballPos, (quelnum)radius, (QQuaternion)rotation, id, 0);
         var view = _ballViewFactory.Create(new BallViewContext(
             ballViewPrefab, ballViewId, ballPos.ToOrvexPos(), rotation, radius, ballViewConfig.texture));

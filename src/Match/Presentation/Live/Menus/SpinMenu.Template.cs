@@ -11,7 +11,8 @@ namespace Common.Core.Pool8.UI;
 partial class SpinMenu
 {
     protected override Node Build() => FadingOverlay(
-        Box().Fill().Name("Background").With<Image>(shade => shade.color = Palette.night.ToColor().WithAlpha(.62f)).As(out _closeClickRegistrator),
+        Box().Fill().Name("Background").With<Image>(shade => shade.color = Palette.night.ToColor().WithAlpha(.62f))
+            .Style(Closes).As(out _closeClickRegistrator),
         HudParts.SpinFrame(out _spinBuffFrameGradient),
         New(out _controlSpinWidget),
         New(out _coreParametersBoosterSpinInfoWidget).At(Anchor.Center, 420));

@@ -4,6 +4,7 @@ using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.Orvex.Utilities.Transform;
 using QuarnMobile.Ui.AnimationController;
+using Ui.Templates;
 using static Orvex.Nodes;
 
 namespace Common.Core.Pool8.UI;
@@ -51,7 +52,8 @@ public sealed class ReactionsDeckWidget : KelvoBehavior
         Original(out _emojiReactionPrefab);
         Original(out _phraseReactionPrefab);
         var deck = HudParts.ReactionsDeck(out _reactionsClickRegistrator, out _emojisRoot, out _phrasesRoot, out _showPanelAnimationController);
-        var blockZone = Box().Fill(-BlockZoneReach).Name("Beside the panel").With<TouchArea>().As(out _blockZoneClickRegistrator);
+        var blockZone = Box().Fill(-BlockZoneReach).Name("Beside the panel").With<TouchArea>()
+            .Style(Parts.Closes).As(out _blockZoneClickRegistrator);
         _showPanelAnimationController.clip.Switch(blockZone.sceneObject.SetActive, float.Epsilon);
         var size = deck.rect.size;
         return Box(blockZone, deck.Fill()).Size(size.X, size.Y);

@@ -1,7 +1,10 @@
+using Common.Core.Common.Api;
+using Common.Core.Components.ControllingParticipant;
 using Common.Core.Configuration;
 using Common.Core.Presentation;
 using Common.Core.Processes.BallAimHintHighlighting;
 using PlayAssist = Common.Core.Processes.PlayAssist.PlayAssist;
+using PlayerBallsTarget = Common.Core.Components.PlayerBallsTarget;
 
 namespace Client.Core;
 
@@ -12,16 +15,19 @@ internal sealed class AimHelp
     private readonly Highlighting _ballAimHintHighlighting;
     private readonly PlayAssist _playAssist;
 
-    public AimHelp(BallAimHintsConfig config, Billiard8Pool match, TableComponents components, MatchStage stage)
+    /// <param name="clubHints">Which kinds of hesitation count here.</param>
+    /// <param name="targetBalls">The local player's, like the events of their change.</param>
+    public AimHelp(BallAimHintsConfig config, BallAimHintsConfig.ClubBallAimHints clubHints, TableComponents components, MatchStage stage,
+        IBallsProvider targetBalls, PlayerBallsTarget.IEvents targetEvents, IIsPlayerTurn turn, IExternalTimer timer)
     {
-        var (timer, controlState) = (match.parameters.externalTimer, components.controlState);
+        var controlState = components.controlState;
         _targetAimState = new TargetAimState(config.aimGainTime, config.aimLoseTime, components.predictAimToTarget, timer);
-        _ballAimHintHighlighting = new Highlighting(config.showingTime, stage.ballsHighlighter, match,
-            ShowConditionsFactory.GetCondition(config.idlingTime, config.noAimingTime, match.parameters.ballAimHintsConfig,
-                controlState, controlState, match, match, components.cueAngle, _targetAimState, timer),
+        _ballAimHintHighlighting = new Highlighting(config.showingTime, stage.ballsHighlighter, targetBalls,
+            ShowConditionsFactory.GetCondition(config.idlingTime, config.noAimingTime, clubHints,
+                controlState, controlState, targetEvents, turn, components.cueAngle, _targetAimState, timer),
             HideConditionsFactory.GetCondition(controlState, controlState, _targetAimState));
         _playAssist = new PlayAssist(stage.cueRotationArrows, components.playAssist, components.cueBall, components.cueAngle,
-            components.cueAngle, components.draggingBall, match, controlState);
+            components.cueAngle, components.draggingBall, turn, controlState);
     }
 
     public void Tick()

@@ -1,9 +1,13 @@
+using Billiard.Physics;
 using Common.Core;
 using Common.Core.Configuration;
 using Common.Core.Configuration.Table;
 using Common.Core.Configuration.TableControl;
+using Common.Core.Presentation;
 using Common.Core.Visualizers.Table;
-using Core.Configs.TableDifficulty;
+using Common.Pool.Core.Processes.Simulator;
+using Common.Sounds;
+using QuarnMobile.SoundManager;
 using Quelnum;
 using AimWheelAvailability = Common.Core.Components.AimWheelAvailability;
 using AutoChangeCueAngle = Common.Core.Components.AutoChangeCueAngle;
@@ -30,19 +34,19 @@ using TableControlSensitivity = Common.Core.Components.TableControlSensitivity;
 namespace Client.Core;
 
 /// <summary>The state of a table, one component for each concern, as it is before anything happens.</summary>
-internal sealed class TableComponents
+public class TableComponents
 {
-    public TableComponents(CoreConfiguration config, TableConfig tableConfig, IPockets pockets, TableDifficulty tableDifficulty,
-        float ballRadius, bool isPlayAssistEnabled)
+    /// <param name="createCueDeck">What a cue's parameters are worth depends on the match.</param>
+    public TableComponents(HitAnimationTimingsConfig timings, DragArea dragAreaFullTable, DragArea dragAreaKitchen, IPockets pockets,
+        bool isPlayAssistEnabled, Func<Predict.CueContext.IController, SelectedCue.BaseComponent> createCueDeck)
     {
-        var timings = config.core.hitAnimationTimings;
-        draggingBall = new(tableConfig.dragAreaFullTablePolygon, tableConfig.dragAreaKitchenPolygon);
+        draggingBall = new(dragAreaFullTable, dragAreaKitchen);
         lastShownNicePredict = new(balls);
         inputLocker = new(false, localPlayerInputLock);
         inputsCapture = new(inputLocker, inputLocker, controlState, controlState);
         autoChangeCueAngle = new(inputsCapture, inputsCapture);
         hit = new(timings.cueHitDelay);
-        cueDeck = new(config.cuesConfig, tableDifficulty, ballRadius, timings.predictAfterHitDelay, predictCueContext);
+        cueDeck = createCueDeck(predictCueContext);
         fallingBalls = new(pockets);
         playAssist = new(isPlayAssistEnabled);
     }
@@ -57,7 +61,7 @@ internal sealed class TableComponents
     public CueBall.Component cueBall { get; } = new(null);
     public SpinPosition.Component spinPosition { get; } = new(QVector2.zero);
     public CuePull.Component cuePull { get; } = new(0, quelnum.Zero, quelnum.Zero, quelnum.Zero);
-    public SelectedCue.LegacyComponent cueDeck { get; }
+    public SelectedCue.BaseComponent cueDeck { get; }
     public Hit.Component hit { get; }
     public Balls.Component balls { get; } = new([]);
     public DraggingBall.Component draggingBall { get; }
@@ -71,4 +75,10 @@ internal sealed class TableComponents
     public AimWheelAvailability.Component aimWheelAvailability { get; } = new(false);
     public LeftHanded.Component leftHanded { get; } = new(false);
     public TableControlSensitivity.Component tableControlSensitivity { get; } = new(TableControlConfig.DefaultPresetKey, []);
+
+    /// <summary>The one that moves this table's balls.</summary>
+    public Simulator CreateSimulator(BilliardPhysics physics, MatchStage stage, SoundsConfig soundsConfig, ISoundManager soundManager,
+        PocketConfig[] pockets)
+        => new(physics, stage.table, fallingBalls, fallingBalls, balls, balls, hit, draggingBall, draggingBall, simulatorState,
+            stage.ballViewFactory, soundsConfig, soundManager, pockets);
 }

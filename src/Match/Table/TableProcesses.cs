@@ -1,9 +1,7 @@
 using Billiard.Physics;
 using Common.Core.Processes.BallFalling;
 using Common.Core.Presentation;
-using Common.Core.Processes.PocketsHighlighting;
 using Common.Core.Processes.Predict;
-using Common.Pool.Core.Processes;
 using Common.Pool.Core.Processes.Cue;
 using Common.Pool.Core.Processes.Hitting;
 using Common.Pool.Core.Processes.Simulator;
@@ -15,21 +13,16 @@ using TableClick = Common.Core.Processes.UserInputs.TableClick;
 namespace Client.Core;
 
 /// <summary>What goes on at a table in every frame, whatever is played on it.</summary>
-internal sealed class TableProcesses
+public sealed class TableProcesses
 {
-    private const int MatchStateId = 0;
-
     private readonly MatchStage _stage;
     private readonly Simulator _simulator;
-    private readonly CueAngleAutoChanger _cueAngleAutoChanger;
     private readonly Hitting _hitting;
     private readonly BallToPocketFalling _ballToPocketFalling;
     private readonly PredictRefresher _predictRefresher;
     private readonly PredictRefresherTickContextFactory _predictTickContextFactory;
     private readonly CueRefresher _cueRefresher;
     private readonly CueDeckRefresher _cueDeckRefresher;
-    private readonly PocketsHighlightingLegacy _pocketsHighlighting;
-    private readonly ChangeControlStateHandler _changeControlStateHandler;
     private readonly TableClick.ViewRefresher _tableClickViewRefresher;
 
     /// <param name="physics">Predicts where the shot would go.</param>
@@ -43,7 +36,7 @@ internal sealed class TableProcesses
             (components.controlState, components.fallingBalls, components.autoChangeCueAngle);
         _ballToPocketFalling = new BallToPocketFalling(stage.table.pockets.pocketsConfig, stage.table.gutter, soundsConfig, soundManager,
             fallingBalls, fallingBalls, fallingBalls);
-        _cueAngleAutoChanger = new CueAngleAutoChanger(
+        cueAngleAutoChanger = new CueAngleAutoChanger(
             components.cueAngle, autoChangeCueAngle, autoChangeCueAngle, autoChangeCueAngle, inputs.cueAngle);
         _hitting = new Hitting(controlState, components.hit, components.hit);
         stage.predictVisualizer.Prepare();
@@ -55,18 +48,17 @@ internal sealed class TableProcesses
         _cueRefresher = new CueRefresher(stage.cue, components.cueAngle, controlState, components.cueBall,
             components.spinPosition, components.cuePull, components.draggingBall, components.hit);
         _cueDeckRefresher = new CueDeckRefresher(stage.cue, components.cueDeck, components.cueDeck);
-        _pocketsHighlighting = new PocketsHighlightingLegacy(
-            components.calledPocket, controlState, controlState, stage.table.pockets.pockets);
-        _changeControlStateHandler = new ChangeControlStateHandler(
-            controlState, controlState, components.draggingBall, inputs.cuePull, inputs.spinPosition, inputs.ballDrag);
         _tableClickViewRefresher = new TableClick.ViewRefresher(
             components.balls, components.clickRegistrator, stage.ballsHighlighter, isTargetBall);
     }
 
-    public void Tick(float deltaTime)
+    public CueAngleAutoChanger cueAngleAutoChanger { get; }
+
+    /// <param name="matchStateId">For the log of a live match.</param>
+    public void Tick(float deltaTime, int matchStateId = 0)
     {
-        _cueAngleAutoChanger.Tick(deltaTime);
-        _hitting.Tick(deltaTime, MatchStateId);
+        cueAngleAutoChanger.Tick(deltaTime);
+        _hitting.Tick(deltaTime, matchStateId);
         _ballToPocketFalling.Tick(deltaTime);
         if (_simulator.isSimulating)
             _simulator.Tick(deltaTime);
@@ -75,17 +67,14 @@ internal sealed class TableProcesses
         _predictRefresher.Tick(_predictTickContextFactory.GeneratePredictRefresherTickContext(deltaTime));
         _cueDeckRefresher.Tick();
         _cueRefresher.Tick();
-        _pocketsHighlighting.Tick();
     }
 
     public void Deinitialize()
     {
         _stage.table.gutter.Deinitialize();
         _ballToPocketFalling.Deinitialize();
-        _changeControlStateHandler.Deinitialize();
         _tableClickViewRefresher.Deinitialize();
-        _pocketsHighlighting.Deinitialize();
-        _cueAngleAutoChanger.Deinitialize();
+        cueAngleAutoChanger.Deinitialize();
         _simulator.Deinitialize();
     }
 }

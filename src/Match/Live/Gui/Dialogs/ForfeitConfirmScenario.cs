@@ -1,0 +1,45 @@
+using System.Collections;
+using Common.CancellationToken;
+using Common.Core.Pool8.Api;
+using Common.Core.Pool8.UI;
+using Common.Scenarios.SingleActionExecutor;
+using Common.Scenarios.SingleActionExecutor.Conditions;
+using QuarnMobile.AsyncOperation.Extensions;
+using QuarnMobile.Ui.MenuSystem;
+
+namespace Common.Core.Pool8.Scenarios;
+
+using CancellationToken = CancellationToken.CancellationToken;
+
+/// <summary>Says what giving up costs. The match ends only if the server agrees.</summary>
+internal sealed class ForfeitConfirmScenario(CoreScenarioContext context)
+{
+    private readonly CoreScenarioContext _context = context;
+
+    public IEnumerator Process(ICancellationToken cancellationToken)
+        => _context.coreMenuManager.Run<ForfeitConfirmMenu, ForfeitConfirmMenu.BaseContext>(
+            CreateContext(), menu => LifeCycle(menu, new CancellationToken(cancellationToken)));
+
+    private ForfeitConfirmMenu.BaseContext CreateContext() => _context.matchContext switch
+    {
+        ClubMatchContext { forfeitContext: var cost }
+            => new ForfeitConfirmMenu.ClubMatchContext { loseSoftAmount = cost.softCurrency, loseClubPointsAmount = cost.clubPoints },
+        VipBrawlMatchContext => new ForfeitConfirmMenu.VipBrawlContext(),
+        WinStreakMatchContext => new ForfeitConfirmMenu.WinStreakContext(),
+        var other => throw new ArgumentOutOfRangeException(nameof(_context.matchContext), other, null),
+    };
+
+    private IEnumerator LifeCycle(ForfeitConfirmMenu menu, CancellationToken closed) => new Builder()
+        .AddAction(menu.closeClickRegistrator, closed.CancelRequest)
+        .AddAction(menu.forfeitClickRegistrator, () => Forfeit(closed))
+        .Build().LoopProcess(closed);
+
+    private IEnumerator Forfeit(CancellationToken closed)
+    {
+        var request = _context.externalCommandsSender.Forfeit();
+        yield return request.WaitFinishedProcess();
+        if (request is { isFailed: false, result: true })
+            _context.components.forfeit.Request();
+        closed.CancelRequest();
+    }
+}

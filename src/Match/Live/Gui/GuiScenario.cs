@@ -1,0 +1,92 @@
+using System.Collections;
+using Client.Core;
+using Common.CancellationToken;
+using Common.Core.Configuration;
+using Common.Core.Pool8.UI;
+using Common.Core.Processes.BallAimHintHighlighting;
+using Common.Core.Processes.PocketsHighlighting;
+using QuarnMobile.Ui.MenuSystem;
+
+namespace Common.Core.Pool8.Scenarios;
+
+using CancellationToken = CancellationToken.CancellationToken;
+
+/// <summary>The screen of a live match. Told to end, it first lets the last messages play.</summary>
+public sealed class GuiScenario(CoreScenarioContext context)
+{
+    private readonly CoreScenarioContext _context = context;
+    private readonly BoosterViews _boosters = new(context);
+
+    public IEnumerator Process(ICancellationToken cancellationToken)
+        => _context.coreScreenMenuManager.Run<MainMenu, MainMenu.BaseContext>(
+            new MainMenuContextFactory(_context, _boosters).GenerateMainMenuContext(), menu => LifeCycle(menu, cancellationToken));
+
+    private IEnumerator LifeCycle(MainMenu menu, ICancellationToken cancellationToken)
+    {
+        var (components, stage) = (_context.components, _context.stage);
+        var dialogsClosed = new CancellationToken();
+        var clicks = new ProcessSlot(_context.parallelProcessor);
+        clicks.Start(new SingleActionsExecutionScenario(menu, _context).Process(dialogsClosed));
+        var controls = new Controls(menu, _context);
+        var plates = new ParticipantsRefresher(menu, _context);
+        var boosters = _boosters.Bind(menu);
+        var pockets = new PocketsHighlighting(components.controllingParticipant, components.calledPocket, components.controlState,
+            components.controlState, stage.table.pockets.pockets, _context.pocketsHighlightConfig);
+        var aimHelp = CreateAimHelp();
+        var messages = new MessagesApplier(menu.messagesWidget, menu.tutorialHintsView, _context);
+        var smallMessages = new SmallMessagesApplier(menu.messagesWidget, _context);
+        var playerReactions = new ReactionsApplier(menu.playerReactionShowerWidget, components.localPlayer, _context.parallelProcessor);
+        var opponentReactions = new ReactionsApplier(menu.opponentReactionShowerWidget, components.opponent, _context.parallelProcessor);
+        var sounds = new CollisionSoundsApplier(_context.simulator, _context.physics, _context.soundsConfig, _context.soundManager);
+        var effects = new EffectsApplier(_context, menu.pocketUiEffects);
+
+        while (!cancellationToken.IsCancellationRequested() || messages.HasMessagesToShow())
+        {
+            if (cancellationToken.IsCancellationRequested())
+            {
+                messages.ResetFinalOptionalMessages();
+                messages.ForcedStop();
+            }
+            controls.Tick(menu.frame.unscaledDeltaTime);
+            playerReactions.Tick();
+            opponentReactions.Tick();
+            messages.Tick();
+            smallMessages.Tick();
+            plates.Tick();
+            boosters.Tick();
+            pockets.Tick();
+            aimHelp.Tick();
+            yield return null;
+        }
+
+        controls.Deinitialize();
+        plates.Deinitialize();
+        boosters.Deinitialize();
+        pockets.Deinitialize();
+        aimHelp.Deinitialize();
+        smallMessages.Deinitialize();
+        playerReactions.Deinitialize();
+        opponentReactions.Deinitialize();
+        sounds.Deinitialize();
+        effects.Deinitialize();
+        dialogsClosed.CancelRequest();
+        while (clicks.isActive)
+            yield return null;
+    }
+
+    private AimHelp CreateAimHelp()
+    {
+        var (match, components) = (_context.matchContext, _context.components);
+        var times = new BallAimHintsConfig
+        {
+            showingTime = match.ballAimHintsConfigShowingTime,
+            aimGainTime = match.aimGainTime,
+            aimLoseTime = match.aimLoseTime,
+            idlingTime = match.idlingTime,
+            noAimingTime = match.noAimingTime,
+        };
+        var target = components.localPlayer.ballsTarget;
+        return new AimHelp(times, match.ballAimHintsConfig, components, _context.stage, new BallsProvider(target, components.balls), target,
+            components.controllingParticipant, _context.externalTimer);
+    }
+}

@@ -1,0 +1,70 @@
+using System.Collections;
+using Client.Core.Dialogs;
+using Common.CancellationToken;
+using Common.Core.Pool8.Api;
+using Common.Core.Pool8.UI;
+using Common.Core.Processes.UserInputs.Spin;
+using Common.Scenarios.SingleActionExecutor;
+using Common.Scenarios.SingleActionExecutor.Conditions;
+
+namespace Common.Core.Pool8.Scenarios;
+
+using CancellationToken = CancellationToken.CancellationToken;
+
+/// <summary>The buttons around the table. While the action of one runs, the others don't answer.</summary>
+internal sealed class SingleActionsExecutionScenario(MainMenu mainMenu, CoreScenarioContext context)
+{
+    private readonly MainMenu _menu = mainMenu;
+    private readonly CoreScenarioContext _context = context;
+    private readonly ComponentsContainer _components = context.components;
+
+    /// <param name="cancellationToken">Closes the dialogs too.</param>
+    public IEnumerator Process(ICancellationToken cancellationToken)
+    {
+        var (state, turn, spin) = (_components.controlState, _components.controllingParticipant, _components.spinPosition);
+        var spinView = new SpinViewRefresher(spin, spin, state, turn, _menu.spinButtonHandler);
+        var spinButton = new SpinButtonViewRefresher(state, state, turn, turn, _menu.spinButtonHandler);
+        var actions = _context.matchContext is ClubMatchContext { isFirstMatch: true } ? new Builder() : ListActions(cancellationToken);
+        yield return actions.Build().LoopProcess(cancellationToken);
+        spinView.Deinitialize();
+        spinButton.Deinitialize();
+    }
+
+    private Builder ListActions(ICancellationToken token)
+    {
+        var (deck, reactions) = (_menu.reactionsDeckWidget, _components.localPlayer.reactions);
+        var actions = new Builder()
+            .AddAction(_menu.deckClickRegistrator, () => new DeckScenario(_context).Process(token))
+            .AddAction(_menu.settingsClickRegistrator, () => SettingsProcess(token))
+            .AddAction(deck.reactionsClickRegistrator, deck.TogglePanelVisibility)
+            .AddAction(deck.blockZoneClickRegistrator, deck.HidePanel)
+            .AddAction(_menu.chargeEmptyDialogClickRegistrator, () => new DeckScenario(_context).Process(token))
+            .AddAction(_menu.localParticipantProfileRegistrator, () => new PlayerInfoScenario(_context).Process(false, token))
+            .AddAction(_menu.opponentParticipantProfileRegistrator, () => new PlayerInfoScenario(_context).Process(true, token))
+            .AddAction(_menu.spinButtonHandler.clickRegistrator, () => new SpinScenario(_context).Process(token));
+        foreach (var (emoji, button) in reactions.emojiContexts.Zip(deck.emojiReactionWidgets))
+            actions.AddAction(button.clickRegistrator, () => ShowAndSendPlayerReactionProcess(emoji.emojiKey));
+        foreach (var (phrase, button) in reactions.phraseContexts.Zip(deck.phraseReactionWidgets))
+            actions.AddAction(button.clickRegistrator, () => ShowAndSendPlayerReactionProcess(phrase.phraseKey));
+        return actions;
+    }
+
+    private IEnumerator SettingsProcess(ICancellationToken token)
+        => new SettingsScenario(_context.coreMenuManager, _context.soundManager, _components, _context.externalControlPreferences, Forfeit)
+            .Process(token);
+
+    private IEnumerator Forfeit(CancellationToken settingsClosed)
+    {
+        yield return new ForfeitConfirmScenario(_context).Process(settingsClosed);
+        if (_components.forfeit.isRequested)
+            settingsClosed.CancelRequest();
+    }
+
+    private IEnumerator ShowAndSendPlayerReactionProcess(string reactionKey)
+    {
+        var index = _components.localPlayer.index;
+        _context.externalCommandsSender.SendCommand(new ShowReactionCommand { participantIndex = index, reactionKey = reactionKey }, false);
+        yield return _menu.reactionsDeckWidget.HidePanel();
+        _context.inputControllers.reactions[index].ShowReaction(reactionKey);
+    }
+}

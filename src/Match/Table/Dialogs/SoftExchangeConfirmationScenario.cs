@@ -1,0 +1,59 @@
+using System.Collections;
+using Common.CancellationToken;
+using Common.Core.Pool8.UI;
+using Common.Scenarios.Result;
+using Common.Scenarios.SingleActionExecutor;
+using Common.Scenarios.SingleActionExecutor.Conditions;
+using QuarnMobile.Ui.MenuSystem;
+using CurrencyExchange = Common.Core.Components.CurrencyExchange;
+using HardCurrency = Common.Core.Components.HardCurrency;
+using SoftCurrency = Common.Core.Components.SoftCurrency;
+
+namespace Client.Core.Dialogs;
+
+/// <summary>Asks whether gems shall make up for missing chips. It changes no balance itself.</summary>
+public sealed class SoftExchangeConfirmationScenario(IMenuManager menuManager, SoftCurrency.IModel softCurrency,
+    HardCurrency.IModel hardCurrency, CurrencyExchange.IModel currencyExchange)
+{
+    private readonly IMenuManager _menuManager = menuManager;
+    private readonly SoftCurrency.IModel _softCurrency = softCurrency;
+    private readonly HardCurrency.IModel _hardCurrency = hardCurrency;
+    private readonly CurrencyExchange.IModel _currencyExchange = currencyExchange;
+
+    public enum Result
+    {
+        Accepted = 0,
+        Rejected = 1,
+    }
+
+    public IEnumerator Process(long softPrice, ScenarioResult<Result> result)
+    {
+        var lacking = softPrice - _softCurrency.amount;
+        var hardPrice = _currencyExchange.GetHardPrice(lacking);
+        var context = new SoftExchangeMenu.Context
+        {
+            softLackingAmount = lacking,
+            hardPriceAmount = hardPrice,
+            haveEnoughHard = _hardCurrency.amount >= hardPrice,
+        };
+        return _menuManager.Run<SoftExchangeMenu, SoftExchangeMenu.Context>(
+            context, menu => LifeCycle(menu, context.haveEnoughHard, result), waitsForHiding: false);
+    }
+
+    private static IEnumerator LifeCycle(SoftExchangeMenu menu, bool haveEnoughHard, ScenarioResult<Result> result)
+    {
+        var closed = new CancellationToken();
+        var actions = new Builder()
+            .AddAction(menu.closeClickRegistrator, () => Close(Result.Rejected))
+            .AddAction(menu.closeBackgroundClickRegistrator, () => Close(Result.Rejected));
+        if (haveEnoughHard)
+            actions.AddAction(menu.purchaseClickRegistrator, () => Close(Result.Accepted));
+        return actions.Build().LoopProcess(closed);
+
+        void Close(Result answer)
+        {
+            result.SetResult(answer);
+            closed.CancelRequest();
+        }
+    }
+}
