@@ -7,7 +7,9 @@ public sealed class SimpleCounterAnimationWidget : BaseCounterAnimationWidget
 {
     private Text? _text;
 
-    public void SetValue(long value) => (_text ??= GetOrAdd<Text>()).text = $"{value}";
+    public Func<long, string> format { get; set; } = static value => $"{value}";
+
+    public void SetValue(long value) => (_text ??= GetOrAdd<Text>()).text = format(value);
 
     public override void PrepareAnimation(long valueFrom, long valueTo)
     {

@@ -1,0 +1,84 @@
+using Art.Theme;
+using Client.Ui.Equipment;
+using Client.Ui.Goods.Cards;
+using Client.Ui.Views.Equipment;
+using Client.Ui.Views.Equipment.CoreParametersBoosters;
+using Common.DataTypes;
+using Orvex;
+using SkiaSharp;
+using Ui.Templates;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
+namespace Client.Ui.MatchEntry;
+
+/// <summary>The cue that goes into the match.</summary>
+public sealed class CueMatchEntryCardWidget() : GoodCardWidget(Rarity.Common, "GoodCue")
+{
+    private CueImage _icon;
+    private CueChargeIconWidget _cueChargeIconWidget;
+    private CueExperienceWidget _cueExperienceWidget;
+
+    public void Fill(Cue cue)
+    {
+        var rarity = cue.cueRarityView.rarity;
+        SetGround(Palette.Of((Rarity)rarity), rarity == CueRarity.Epic);
+        SetTitle(Localize(cue.cueKey));
+        SetCaption(Localize(cue.cueRarityView.localizationKey));
+        headlineText.color = (cue.hasPremiumTitle ? Palette.brass.Darker(22) : Palette.ink).ToColor();
+        _icon.Show(cue.icon);
+        _cueExperienceWidget.Prepare(new(cue));
+        _cueExperienceWidget.SetRarity(rarity);
+        _cueChargeIconWidget.Fill(cue.charge switch
+        {
+            Cue.ConsumableCharge { chargeState: Cue.ConsumableCharge.ChargeState.Exhausted } => new CueChargeIconWidget.ExhaustedState(),
+            Cue.ConsumableCharge charge when !Enum.IsDefined(charge.chargeState) => throw new Exception("Unhandled Cue ConsumableCharge State"),
+            Cue.ConsumableCharge or Cue.UnlimitedCharge => new CueChargeIconWidget.HideAllState(),
+            _ => throw new Exception("Unhandled cue Charge Type"),
+        });
+    }
+
+    protected override Node BuildThing() => Group(
+        New(static () => new CueImage(310), out _icon).At(Anchor.Center),
+        New(out _cueChargeIconWidget).At(Anchor.TopLeft, Space.Snug, -Space.Snug),
+        New(static () => new CueExperienceWidget(30), out _cueExperienceWidget).At(Anchor.Bottom, 0, Space.Snug).Width(Width - 48));
+}
+
+public sealed class AssistantMatchEntryCardWidget() : GoodCardWidget(Rarity.Premium, "GoodAssistant")
+{
+    private Image _abilityIcon;
+    private Equipment.AssistantEnergyWidget _assistantEnergyWidget;
+
+    public Equipment.AssistantEnergyWidget assistantEnergyWidget => _assistantEnergyWidget;
+
+    public void Fill(AssistantView assistant)
+    {
+        RefreshAssistant(assistant);
+        var state = assistant.availableState;
+        RefreshEnergy(state.energyValue, state.maxEnergy, state.additionalEnergyCount);
+    }
+
+    public void RefreshAssistant(AssistantView assistant)
+    {
+        SetTitle(assistant.baseState.assistantShortName).SetIcon(assistant.baseState.assistantIcon);
+        SetCaption(Localize("GoodAssistant"));
+        _abilityIcon.sprite = assistant.baseState.abilityIcon;
+    }
+
+    public void RefreshEnergy(int energyValue, int maxEnergy, int additionalEnergyCount)
+        => _assistantEnergyWidget.Prepare(energyValue, maxEnergy, additionalEnergyCount);
+
+    // a click on the energy is one on the card
+    protected override Node BuildThing() => Group(
+        Box().At(Anchor.TopLeft, Space.Snug, -Space.Snug).Size(52, 52).As(out _abilityIcon),
+        New(out _assistantEnergyWidget).At(Anchor.Bottom, 0, Space.Small).With<CanvasGroup>(group => group.blocksRaycasts = false));
+}
+
+public sealed class CoreParametersBoosterMatchEntryCardWidget() : GoodCardWidget(Rarity.Rare, "GoodBooster")
+{
+    public void Fill(BoosterView booster)
+    {
+        SetGround((SKColor)booster.cardBackgroundGradient.Evaluate(.5f), booster.boosterRarity == BoosterRarity.Epic);
+        SetTitle(booster.boosterName).SetIcon(booster.boosterIcon).SetCount(booster.count);
+    }
+}

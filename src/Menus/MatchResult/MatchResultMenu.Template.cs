@@ -1,0 +1,74 @@
+using System.Collections;
+using Art.Theme;
+using Client.Ui.Goods;
+using Client.Ui.MatchShows;
+using Common.CancellationToken;
+using Common.GameplayProtocols.Player.ClubMatch;
+using Common.GameplayProtocols.Player.Goods;
+using Orvex;
+using QuarnMobile.AsyncOperation.Extensions;
+using Ui.Templates;
+using static Client.Ui.MatchShows.MatchShowParts;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
+namespace Client.Ui.MatchResult;
+
+[Original("Prefabs/Menus/MatchResultMenu")]
+partial class MatchResultMenu
+{
+    private const float CardsTop = -164;
+
+    public override void ShowExample()
+    {
+        base.ShowExample();
+        Prepare(new Context(MatchShowExamples.club));
+        StartProcedure(ShowExampleProcess());
+    }
+
+    protected override Node Build()
+    {
+        var content = Box(
+                New(out _opponentCardWidget).At(Anchor.Top, CardOffset, CardsTop).As(out _opponentAnimationController),
+                New(out _playerCardWidget).At(Anchor.Top, -CardOffset, CardsTop).As(out _playerAnimationController),
+                New(out _tutorialCharacterWidget).At(Anchor.Bottom, CardOffset).As(out var character),
+                Text("", Display).At(Anchor.Top, 0, -Space.Margin).As(out _title).As(out var title),
+                Pot(out _rewardCounterAnimationWidget).At(Anchor.Top, 0, -380).As(out var pot),
+                New(out ChipsStream chips),
+                Clickable(Box(Text("ResultSkip", Small).At(Anchor.BottomRight, -Space.Margin, Space.Margin))).With<TouchArea>().Fill().Style(Closes)
+                    .As(out _skipClickRegistrator).As(out var skip),
+                Row(
+                    New(out _adsWinnerBonusWidget).As(out var adBonus),
+                    BigButton(Start, "BackToLobby").Width(360).Style(LeadsBack).As(out _continueClickRegistrator).As(out var proceed))
+                .Spacing(Space.Cards).At(Anchor.Bottom, 0, Space.Margin))
+            .Fill().As(out _resultAnimationController);
+        var shown = Box(content).Fill().As(out _showMenuContentAnimationController);
+        _showMenuContentAnimationController.Clip(.2f).Track(value => shown.alpha = value, 0, 1, ease: Ease.Linear);
+        _playerAnimationController.SetUp(_playerCardWidget);
+        _opponentAnimationController.SetUp(_opponentCardWidget);
+        _resultAnimationController.SetUp(new(_playerCardWidget, _opponentCardWidget, title, pot, _rewardCounterAnimationWidget, chips, character, skip, proceed, adBonus));
+        return Screen(Box().At(Anchor.Top, 0, -150).Size(190, 190).As(out _logo), shown, Confetti(out _confetti)).As(out _room);
+    }
+
+    private IEnumerator ShowExampleProcess()
+    {
+        yield return null;
+        var skipped = new CancellationToken();
+        skipped.CancelRequest();
+        Fill(new FullContext(
+            new(new("Marlowe", false), MatchShowExamples.Avatar("fox"), 128, 23) { assistant = MatchShowExamples.assistant },
+            new(new("Ottoline", true), MatchShowExamples.Avatar("cat"), 140, 20),
+            new() { oldProgressView = new() { levelIndex = 23 } })
+        {
+            slotReward = new FullContext.InSlotLootBox(GoodExamples.lootBox.icon, GoodExamples.lootBox.name), adsWinnerSoftCurrencyBonus = new(250),
+        });
+        var experience = new AccountProgressAppliedGood { experience = 90, levelUpRewards = [], modifiers = [] };
+        var won = new MatchResultServerContext.ParticipantReward
+        {
+            softCurrencyReward = 1000, softCurrencyBonus = 100, clubPointsDiff = 10, accountProgressReward = new() { appliedGood = experience },
+            seasonTokens = new() { count = 4, multiplier = new(1.5m, default) },
+        };
+        yield return ShowMatchResult(true, won, new() { clubPointsDiff = -4 }, skipped, [], false).WaitFinishedProcess();
+        ShowFinalResult(skipped);
+    }
+}
