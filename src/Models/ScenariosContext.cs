@@ -51,7 +51,7 @@ public sealed partial class ScenariosContext
         searchOpponentViewModel = new(configuration.searchOpponentViewConfig, globalContext.random);
         pottedBallsRewardDataModel = new(player.pottedBallsRewardModel, timerDataModel);
         matchControlPreferences = new(player.clientPrefsModel, player.clientPrefsController, player.clientPrefsEvents);
-        playerAvatar = new(player.avatarModel, player.avatarEvents, configuration.avatarsConfig);
+        playerAvatar = new(globalContext, player, configuration);
         lootBoxViewModel = new(configuration.lootBoxViews, localizationModel);
         accountProgressViewModel = new(player.accountProgressModel);
         eventTokensViewModel = new(player.bullsEyeFreeTokensModel, player.bullsEyePaidTokensModel, configuration.eventTokensViewConfig);

@@ -14,4 +14,13 @@ public static class Dialogs
         where T : BaseMenu, IMenu<TContext> =>
         lobby.topPanelsContextStackController.Run(
             LobbyTopPanelsVisualization.Context.hidden, lobby.mainFlowMenuManager.Run(context, process, waitsForHiding: false));
+
+    /// <summary>For a match with the screens around it: without the top panel, and with the notifications held back.</summary>
+    public static IEnumerator RunUndisturbed(this LobbyMainFlowScenariosContext lobby, IEnumerator process)
+    {
+        var locker = lobby.scenariosContext.gameplayNotificationsDisplayLocker;
+        var held = locker.Lock();
+        yield return lobby.topPanelsContextStackController.Run(LobbyTopPanelsVisualization.Context.hidden, process);
+        locker.Unlock(held);
+    }
 }

@@ -22,6 +22,7 @@ internal static class ClubExamples
             club = new Club
             {
                 clubIndex = clubIndex,
+                logo = look.logo.ToSprite(),
                 clubMatchConfig = new()
                 {
                     softCurrencyPrice = new() { amount = 125 << clubIndex }, softCurrencyReward = 250 << clubIndex,

@@ -17,7 +17,8 @@ namespace Client.Ui.MatchResult;
 [Original("Prefabs/Menus/MatchResultMenu")]
 partial class MatchResultMenu
 {
-    private const float CardsTop = -164;
+    private const float CardsTop = -172;
+    private const float StageHeight = 1080;
 
     public override void ShowExample()
     {
@@ -28,10 +29,10 @@ partial class MatchResultMenu
 
     protected override Node Build()
     {
-        var content = Box(
+        var stage = Box(
                 New(out _opponentCardWidget).At(Anchor.Top, CardOffset, CardsTop).As(out _opponentAnimationController),
                 New(out _playerCardWidget).At(Anchor.Top, -CardOffset, CardsTop).As(out _playerAnimationController),
-                New(out _tutorialCharacterWidget).At(Anchor.Bottom, CardOffset).As(out var character),
+                New(out _tutorialCharacterWidget).At(Anchor.Top, CardOffset, CardsTop).As(out var character),
                 Text("", Display).At(Anchor.Top, 0, -Space.Margin).As(out _title).As(out var title),
                 Pot(out _rewardCounterAnimationWidget).At(Anchor.Top, 0, -380).As(out var pot),
                 New(out ChipsStream chips),
@@ -42,12 +43,14 @@ partial class MatchResultMenu
                     BigButton(Start, "BackToLobby").Width(360).Style(LeadsBack).As(out _continueClickRegistrator).As(out var proceed))
                 .Spacing(Space.Cards).At(Anchor.Bottom, 0, Space.Margin))
             .Fill().As(out _resultAnimationController);
-        var shown = Box(content).Fill().As(out _showMenuContentAnimationController);
+        var shown = Box(stage).Fill().As(out _showMenuContentAnimationController);
         _showMenuContentAnimationController.Clip(.2f).Track(value => shown.alpha = value, 0, 1, ease: Ease.Linear);
         _playerAnimationController.SetUp(_playerCardWidget);
         _opponentAnimationController.SetUp(_opponentCardWidget);
         _resultAnimationController.SetUp(new(_playerCardWidget, _opponentCardWidget, title, pot, _rewardCounterAnimationWidget, chips, character, skip, proceed, adBonus));
-        return Screen(Box().At(Anchor.Top, 0, -150).Size(190, 190).As(out _logo), shown, Confetti(out _confetti)).As(out _room);
+        var middle = Box(Box().At(Anchor.Top, 0, -150).Size(200, 200).As(out _logo), shown).Anchor(0, .5f, 1, .5f);
+        middle.rect.sizeDelta = new(0, StageHeight);
+        return Screen(middle, Confetti(out _confetti)).As(out _room);
     }
 
     private IEnumerator ShowExampleProcess()

@@ -88,7 +88,7 @@ public abstract class BaseCard(bool isOwn) : KelvoBehavior
         softDiff = new("coin", "GoodChips", Ribbon(Palette.fern, out _softAdditional));
         assistant = New(out _assistantWidget);
         return Stack(rays, PlayerCard(isOwn,
-                Portrait(176, out _avatarWidget, out _accountProgressLevelWidget),
+                Portrait(196, out _avatarWidget, out _accountProgressLevelWidget),
                 Column(New(static () => new PlayerNameWidget(CardTitle, Anchor.Center), out _name), ratingRoot).Stretch(),
                 ratingDiff.root, softDiff.root, BuildMore(), assistant, winnerMark)
             .Padding(Space.Padding, Space.Margin, Space.Padding, Space.Padding));
@@ -169,7 +169,7 @@ public sealed class PlayerCardWidget() : BaseCard(true)
     /// <summary>Stands between the cards, where the pot was.</summary>
     private static Node LootBox(Node icon, Node words)
         => Column(Stack(Rays(Palette.honey, 420).At(Anchor.Center), icon.Size(220, 220)), words.Style(Centered).With<Text>(text => text.wraps = true))
-            .Spacing(Space.Row).With<Surface>(ground => ground.raycastTarget = false).Width(340).At(Anchor.Top, CardOffset, -200);
+            .Spacing(Space.Row).With<Surface>(ground => ground.raycastTarget = false).Width(340).At(Anchor.Top, CardOffset, -230);
 
     private void ShowLootBox(Node? box)
     {

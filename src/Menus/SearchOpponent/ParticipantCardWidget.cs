@@ -33,8 +33,8 @@ public sealed class ParticipantCardWidget(bool isOwn) : KelvoBehavior
     internal SimpleCounterAnimationWidget betCounter => _betCounter;
 
     public void SetParameters(
-        Nickname nickname, ProfileAvatarView avatarView, long rating, long bet, int accountProgressLevelIndex, SceneObject? levelBackground,
-        AssistantView? assistantView, BoosterView? boosterView)
+        Nickname nickname, ProfileAvatarView avatarView, long rating, long bet, int accountProgressLevelIndex, SceneObject? levelBackground = null,
+        AssistantView? assistantView = null, BoosterView? boosterView = null)
     {
         SetNickname(nickname);
         _avatarWidget.Prepare(avatarView);

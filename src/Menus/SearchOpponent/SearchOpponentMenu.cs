@@ -60,7 +60,7 @@ public sealed partial class SearchOpponentMenu : BaseMenu, IMenu<SearchOpponentM
             nickname = new("Marlowe", false), playerAvatar = MatchShowExamples.Avatar("fox"), playerRating = 128, club = MatchShowExamples.club,
             playerAccountProgressLevelIndex = 23, assistantView = MatchShowExamples.assistant, boosterView = MatchShowExamples.booster,
         });
-        _opponentParticipantCardWidget.SetParameters(new("Ottoline", true), MatchShowExamples.Avatar("cat"), 140, 500, 20, null, null, MatchShowExamples.booster);
+        _opponentParticipantCardWidget.SetParameters(new("Ottoline", true), MatchShowExamples.Avatar("cat"), 140, 500, 20, boosterView: MatchShowExamples.booster);
         _searchAnimationWidget.ShowEnd();
         base.ShowExample();
     }

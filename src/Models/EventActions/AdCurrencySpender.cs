@@ -9,6 +9,8 @@ public abstract record BaseAdAction : IAction;
 
 public sealed record SoftCurrencyAdAction(int slotIndex) : BaseAdAction;
 
+public sealed record WinnerBonusApplyAdAction : BaseAdAction;
+
 public sealed class NoPlacementIdFoundException : Exception
 {
     public NoPlacementIdFoundException(string placementId) : base("No placementId found") => Data["PlacementId"] = placementId;
@@ -35,6 +37,8 @@ public static class Observer
     {
         if (Array.FindIndex(player.softCurrencyBuyerAdSlotsModel.slots, slot => slot.placementId == placementId) is >= 0 and var slotIndex)
             return new SoftCurrencyAdAction(slotIndex);
+        if (placementId == player.adsWinnerSoftBonusModel.placementId)
+            return new WinnerBonusApplyAdAction();
         return null;
     }
 }

@@ -1,8 +1,11 @@
+using System.Collections;
+using Client.Player;
 using Client.Scenarios.AppliedGoods;
 using Client.Scenarios.IapBuy;
 using Client.Scenarios.PlayerEventActions.ClubMaxProgressRewards;
 using Client.Scenarios.Shop.Currency.Hard.Purchase;
 using Client.ViewConfigs.ActionsPriority;
+using QuarnMobile.AsyncOperation.Extensions;
 using QuarnMobile.Ui.MenuSystem;
 using static Client.Scenarios.LobbyScenario.Actions.ActionRoute;
 
@@ -28,6 +31,7 @@ internal sealed class ActionRoutes(LobbyMainFlowScenariosContext lobby, IStashMe
         On<Queued.IapCurrencySpender.BuyHardCurrencyAction>(action => new HardCurrencyDeferredIapProcessedScenario(lobby).Process(action.itemIndex)),
 
         // rewards for ads
+        On<Queued.AdCurrencySpender.WinnerBonusApplyAdAction>(_ => ApplyWinnerBonus(lobby.player)),
         On<Queued.AdCurrencySpender.SoftCurrencyAdAction>(action =>
             new AwaitAndApplyGoodScenario(lobby).Process(lobby.player.softCurrencyBuyerAdSlotsController.Buy(action.slotIndex))),
 
@@ -43,4 +47,10 @@ internal sealed class ActionRoutes(LobbyMainFlowScenariosContext lobby, IStashMe
     public Dictionary<AfterClubMatchActionType, ActionRoute> afterClubMatch { get; } = new()
     {
     };
+
+    private static IEnumerator ApplyWinnerBonus(IPlayer player)
+    {
+        if (player.adsWinnerSoftBonusModel.isActive)
+            yield return player.adsWinnerSoftBonusController.Apply().WaitFinishedProcess();
+    }
 }

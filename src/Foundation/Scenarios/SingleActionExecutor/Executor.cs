@@ -29,14 +29,16 @@ public class Executor
     }
 
     /// <summary>The loop of a screen: one action a frame, then the refresh of its views, until the token is cancelled.</summary>
-    public IEnumerator LoopProcess(ICancellationToken cancellationToken, Action? refresh = null)
+    public IEnumerator LoopProcess(ICancellationToken cancellationToken, Action? refresh = null) => LoopProcess(cancellationToken.IsCancellationRequested, refresh);
+
+    public IEnumerator LoopProcess(Func<bool> isOver, Action? refresh = null)
     {
         var frameSkipper = new RememberedFrameSkipper();
-        while (!cancellationToken.IsCancellationRequested())
+        while (!isOver())
         {
             frameSkipper.RememberFrame();
             yield return ExecuteProcess();
-            if (cancellationToken.IsCancellationRequested())
+            if (isOver())
                 yield break;
             refresh?.Invoke();
             yield return frameSkipper.Process();

@@ -8,5 +8,10 @@ public interface IExternalTimer
     DateTime utcNow { get; }
 
     /// <summary>A process that ends after this time.</summary>
-    IEnumerator Delay(float delaySeconds);
+    IEnumerator Delay(float delaySeconds)
+    {
+        var end = utcNow.AddSeconds(delaySeconds);
+        while (utcNow < end)
+            yield return null;
+    }
 }

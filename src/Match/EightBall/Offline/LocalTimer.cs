@@ -1,4 +1,3 @@
-using System.Collections;
 using Common.Core.Common.Api;
 using Orvex;
 
@@ -7,11 +6,4 @@ namespace Client.Core.Offline;
 public sealed class LocalTimer(Frame frame) : IExternalTimer
 {
     public DateTime utcNow => frame.utcNow;
-
-    public IEnumerator Delay(float delaySeconds)
-    {
-        var end = utcNow.AddSeconds(delaySeconds);
-        while (utcNow < end)
-            yield return null;
-    }
 }

@@ -1,0 +1,97 @@
+using Client.Ui.MatchResult;
+using Client.Ui.SearchOpponent;
+using Common.GameplayProtocols.Player.ClubMatch;
+using Common.Ui.Views;
+using Found = Common.GameplayProtocols.Player.Matchmaking;
+using Profile = Common.Matchmaking.Protocols.OpponentProfile.ServerContext;
+
+namespace Client.Scenarios.ClubMatch;
+
+/// <summary>Whoever sits at the other side of the table, however a server has described them.</summary>
+public record Opponent(
+    Opponent.Nickname nickname, Opponent.BaseAvatar avatar, int rating, int accountProgressLevelIndex, int leagueIndex, int cuesCollectionRank,
+    string? vipBrawlCrownKey)
+{
+    /// <summary>As a search has found them.</summary>
+    public static Opponent Of(Found.ClubMatchOpponentInfo found) => new(
+        new(found.nickname.value, found.nickname.isPremium),
+        found.avatar switch
+        {
+            Found.EmptyAvatar => new EmptyAvatar(),
+            Found.UrlAvatar avatar => new UrlAvatar(avatar.url),
+            Found.MetaAvatar avatar => new MetaAvatar(avatar.avatarKey),
+            _ => throw new ArgumentOutOfRangeException(nameof(found), found.avatar, null),
+        },
+        found.clubPoints, found.accountProgressLevelIndex, found.leagueIndex, found.cuesCollectionRank, found.vipBrawlCrownKey);
+
+    /// <summary>As a match server knows them.</summary>
+    public static Opponent Of(Profile profile) => new(
+        new(profile.nickname.value, profile.nickname.isPremium),
+        profile.avatar switch
+        {
+            Profile.EmptyAvatarInfo => new EmptyAvatar(),
+            Profile.UrlAvatarInfo avatar => new UrlAvatar(avatar.url),
+            Profile.MetaAvatarInfo avatar => new MetaAvatar(avatar.avatarKey),
+            _ => throw new ArgumentOutOfRangeException(nameof(profile), profile.avatar, null),
+        },
+        profile.clubPoints, profile.accountProgressLevelIndex, profile.leagueIndex, profile.cuesCollectionRank, profile.vipBrawlCrownKey);
+
+    public sealed record Nickname(string value, bool isPremium);
+
+    public abstract record BaseAvatar;
+
+    public sealed record EmptyAvatar : BaseAvatar;
+
+    public sealed record UrlAvatar(string url) : BaseAvatar;
+
+    public sealed record MetaAvatar(string avatarKey) : BaseAvatar;
+}
+
+/// <summary>An opponent whom this device plays.</summary>
+public sealed record ClubMatchPlayer : Opponent
+{
+    public ClubMatchPlayer(BotOpponentParticipant bot) : base(
+        new(bot.nickname.value, bot.nickname.isPremium), ConvertContextAvatar(bot.avatar),
+        bot.rating, bot.accountProgressLevelIndex, bot.leagueIndex, bot.cuesCollectionRank, bot.vipBrawlCrownKey)
+        => (aiDifficulty, actualClubIndex, cue, reactions) = (bot.difficulty, bot.actualClubIndex, bot.cue, bot.reactions);
+
+    public float aiDifficulty { get; }
+
+    /// <summary>The club that the bot plays for, which decides its manner. It need not be the one of the match.</summary>
+    public int actualClubIndex { get; }
+    public BaseOpponentParticipant.Cue cue { get; }
+    public BaseOpponentParticipant.Reactions reactions { get; }
+
+    private static BaseAvatar ConvertContextAvatar(BaseOpponentParticipant.BaseAvatar avatar) => avatar switch
+    {
+        BaseOpponentParticipant.EmptyAvatar => new EmptyAvatar(),
+        BaseOpponentParticipant.UrlAvatar picture => new UrlAvatar(picture.url),
+        BaseOpponentParticipant.MetaAvatar own => new MetaAvatar(own.avatarKey),
+        _ => throw new ArgumentOutOfRangeException(nameof(avatar), avatar, null),
+    };
+}
+
+/// <summary>How an opponent is shown before, at and after the table.</summary>
+public static class OpponentViews
+{
+    public static ProfileAvatarView GetOpponentAvatar(this ScenariosContext scenarios, Opponent opponent)
+        => scenarios.GetAvatarView(opponent.avatar, opponent.cuesCollectionRank);
+
+    public static ProfileAvatarView GetAvatarView(this ScenariosContext scenarios, Opponent.BaseAvatar avatar, int cuesCollectionRank) => new()
+    {
+        avatarProvider = avatar switch
+        {
+            Opponent.EmptyAvatar => scenarios.playerAvatar.CreatePlaceholderAvatar(),
+            Opponent.UrlAvatar picture => scenarios.playerAvatar.CreateUrlAvatar(picture.url),
+            Opponent.MetaAvatar own => scenarios.playerAvatar.CreateAvatarFromKey(own.avatarKey),
+            _ => throw new ArgumentOutOfRangeException(nameof(avatar), avatar, null),
+        },
+        frame = scenarios.playerAvatar.GetAvatarFrameSprite(cuesCollectionRank),
+    };
+
+    public static void FillSearchCard(this ScenariosContext scenarios, ParticipantCardWidget card, Opponent opponent, long bet) => card.SetParameters(
+        new(opponent.nickname.value, opponent.nickname.isPremium), scenarios.GetOpponentAvatar(opponent), opponent.rating, bet, opponent.accountProgressLevelIndex);
+
+    public static MatchResultMenu.Participant GetResultCard(this ScenariosContext scenarios, Opponent opponent) => new(
+        new(opponent.nickname.value, opponent.nickname.isPremium), scenarios.GetOpponentAvatar(opponent), opponent.rating, opponent.accountProgressLevelIndex);
+}

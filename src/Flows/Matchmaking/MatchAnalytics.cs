@@ -1,0 +1,14 @@
+using QuarnMobile.Analytics.Events.Client.MatchmakingEvents;
+
+namespace Client.Scenarios.Matchmaking;
+
+/// <summary>Reports on one search and on the live match that comes of it.</summary>
+public sealed class MatchAnalytics(GlobalContext globalContext, string matchActionId, string modeTag)
+{
+    private readonly PvpClubMatchBaseParameters _parameters = new() { matchActionId = matchActionId, modeTag = modeTag };
+
+    public static MatchAnalytics OfClubMatch(GlobalContext globalContext, string matchActionId) => new(globalContext, matchActionId, "club_match");
+
+    public void SendSearchResult(TimeSpan searchTime) => globalContext.analyticsSender.SendEvent(
+        new SearchResultEvent(globalContext.clientBaseParameters, _parameters) { searchDuration = (float)searchTime.TotalSeconds });
+}
