@@ -4,6 +4,8 @@ using Client.Core;
 using Client.Ui.Clubs;
 using Client.Ui.EulaMenu;
 using Client.Ui.MainMenu;
+using Client.Ui.MatchEntry;
+using Client.Ui.MatchResult;
 using Common.Core.Components.ControlState;
 using Common.Ui.Buttons;
 using Desktop;
@@ -11,7 +13,7 @@ using Orvex;
 using QuarnMobile.Ui.MenuSystem;
 using MatchTable = Client.Core.Billiard;
 
-/// Registers and plays a few shots with the mouse, keeps pictures of them, and closes the game.
+/// Registers, plays a few shots of a club match with the mouse and gives it up, keeps pictures of it all, and closes the game.
 internal sealed class TestPlayer : KelvoBehavior
 {
     private const int Shots = 2;
@@ -33,7 +35,7 @@ internal sealed class TestPlayer : KelvoBehavior
     {
         if (frame.realtimeSinceStartup < LongestSeconds)
             return;
-        engine.log.Error("The turn never came");
+        engine.log.Error("The match never came to its end");
         engine.Quit(1);
     }
 
@@ -51,6 +53,7 @@ internal sealed class TestPlayer : KelvoBehavior
             yield return Wait(1);
             Save($"shot {shot}");
         }
+        yield return LeaveMatch();
         engine.Quit();
     }
 
@@ -75,9 +78,26 @@ internal sealed class TestPlayer : KelvoBehavior
                 Save("clubs");
                 yield return Click((KelvoBehavior)clubs.GetComponentsInChildren<ClubWidget>().Single(card => card.clubIndex == 0).playClickRegistrator);
             }
+            if (Find<ClubMatchEntryMenu>() is { } entry)
+            {
+                Save("entry");
+                yield return Click((KelvoBehavior)entry.clubMatchEntryWidget.startMatchClickRegistrator);
+            }
             if (engine.scenes.persistent.Find<ConsentSheet>()?.GetComponentInChildren<UiInputClickRegistrator>() is { } noConsent)
                 yield return Click(noConsent);
         }
+    }
+
+    private IEnumerator LeaveMatch()
+    {
+        Billiard8Pool.instance.Forfeit();
+        while (Find<MatchResultMenu>() is not { continueClickRegistrator: KelvoBehavior { isActiveAndEnabled: true } })
+            yield return null;
+        yield return Wait(.5f);
+        Save("result");
+        yield return Click((KelvoBehavior)Find<MatchResultMenu>()!.continueClickRegistrator);
+        while (Find<MainMenu>() == null)
+            yield return null;
     }
 
     private T? Find<T>() where T : BaseMenu => engine.scenes.active.Find<T>(includeInactive: false) is { inTransition: false } menu ? menu : null;

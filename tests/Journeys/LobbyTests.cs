@@ -179,7 +179,7 @@ public class LobbyTests : Journey
         Assert.Null(game.Find<LobbyTopMenu>());
         game.Click(friends);
         game.FinishMatch(isWon: true);
-        game.Click("Continue");
+        game.PassResult();
 
         game.Await<MainMenu>();
         game.Await<LobbyTopMenu>();

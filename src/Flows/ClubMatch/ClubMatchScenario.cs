@@ -23,7 +23,7 @@ public sealed class ClubMatchScenario(LobbyMainFlowScenariosContext lobby)
         {
             var entry = new ScenarioResult<MatchEntryScenario.BaseResult>();
             yield return new MatchEntryScenario(lobby, clubIndex).Process(entry);
-            if (entry.GetValue() is not MatchEntryScenario.StartMatchResult start || !(start.exchangeEnabled || lobby.player.clubMatchModel.EnoughSoft(clubIndex)))
+            if (entry.GetValue() is not MatchEntryScenario.StartMatchResult)
             {
                 result.SetResult(new CancelResult());
                 yield break;

@@ -1,6 +1,8 @@
 using System.Collections;
 using Client.LobbyTopPanelsVisualization.MainPanel;
 using Client.Player;
+using Client.Scenarios.ClubMatch.MatchEntry;
+using Client.Scenarios.Matchmaking;
 using Client.Scenarios.SingleActionExecutor.Conditions;
 using Client.Ui.Clubs;
 using Common.FlyingEffects;
@@ -79,9 +81,14 @@ public sealed partial class ClubSelectionScenario(LobbyMainFlowScenariosContext 
 
     private IEnumerator PlayProcess(ScenarioResult<BaseResult> result, int clubIndex, IStashMenuPoxy stash)
     {
-        _ = clubIndex;
-        yield return new BotMatchScenario(lobby).Process(stash);
-        result.SetResult(new MatchPlayedResult(new Dictionary<FlyingEffectType, int>()));
+        var entry = new ScenarioResult<MatchEntryScenario.BaseResult>();
+        yield return new MatchEntryScenario(lobby, clubIndex).Process(entry);
+        if (entry.GetValue() is not MatchEntryScenario.StartMatchResult)
+            yield break;
+        var match = new ScenarioResult<ClubMatchScenario.BaseResult>();
+        yield return new ClubMatchScenario(lobby).Process(match, clubIndex, stash, isFirstMatch: false, searchCancellationEnabled: true);
+        if (match.GetValue() is ClubMatchScenario.SuccessResult played)
+            result.SetResult(new MatchPlayedResult(played.flyingEffectsToShow));
     }
 
     public abstract record BaseResult;

@@ -19,6 +19,8 @@ public abstract class ResultClips : CountingSounds
     {
         animationController.SetAnimationClip(rewound);
         animationController.SetNormalizedTimeWithStop(0);
+        // a controller that has not started yet would skip it for the clip that follows
+        rewound.Apply(0);
     }
 
     protected Clip Clip(float seconds) => animationController.Clip(seconds);

@@ -36,18 +36,20 @@ partial class MatchResultMenu
                 Text("", Display).At(Anchor.Top, 0, -Space.Margin).As(out _title).As(out var title),
                 Pot(out _rewardCounterAnimationWidget).At(Anchor.Top, 0, -380).As(out var pot),
                 New(out ChipsStream chips),
-                Clickable(Box(Text("ResultSkip", Small).At(Anchor.BottomRight, -Space.Margin, Space.Margin))).With<TouchArea>().Fill().Style(Closes)
-                    .As(out _skipClickRegistrator).As(out var skip),
+                Clickable(Box().With<TouchArea>()).Fill().Style(Closes).Name("Skip").As(out _skipClickRegistrator).As(out var skip),
                 Row(
                     New(out _adsWinnerBonusWidget).As(out var adBonus),
-                    BigButton(Start, "BackToLobby").Width(360).Style(LeadsBack).As(out _continueClickRegistrator).As(out var proceed))
+                    Box(
+                        Text("ResultSkip", Strong).At(Anchor.Center).With<CanvasGroup>(hint => hint.blocksRaycasts = false).As(out var skipHint),
+                        BigButton(Start, "ResultContinue").Fill().Style(LeadsBack).As(out _continueClickRegistrator).As(out var proceed)).Size(360, 100))
                 .Spacing(Space.Cards).At(Anchor.Bottom, 0, Space.Margin))
             .Fill().As(out _resultAnimationController);
         var shown = Box(stage).Fill().As(out _showMenuContentAnimationController);
         _showMenuContentAnimationController.Clip(.2f).Track(value => shown.alpha = value, 0, 1, ease: Ease.Linear);
         _playerAnimationController.SetUp(_playerCardWidget);
         _opponentAnimationController.SetUp(_opponentCardWidget);
-        _resultAnimationController.SetUp(new(_playerCardWidget, _opponentCardWidget, title, pot, _rewardCounterAnimationWidget, chips, character, skip, proceed, adBonus));
+        _resultAnimationController.SetUp(new(
+            _playerCardWidget, _opponentCardWidget, title, pot, _rewardCounterAnimationWidget, chips, character, skip, skipHint, proceed, adBonus));
         var middle = Box(Box().At(Anchor.Top, 0, -150).Size(200, 200).As(out _logo), shown).Anchor(0, .5f, 1, .5f);
         middle.rect.sizeDelta = new(0, StageHeight);
         return Screen(middle, Confetti(out _confetti)).As(out _room);

@@ -48,7 +48,9 @@ public sealed partial class MatchResultMenu : BaseMenu, IMenu<MatchResultMenu.Co
     public void Prepare(Context context)
     {
         _showMenuContentAnimationController.SetNormalizedTimeWithStop(0);
-        _room.picture = MatchShowParts.CreateRoom(context.club);
+        var room = MatchShowParts.CreateRoom(context.club);
+        _room.picture = room;
+        _opponentCardWidget.SetRoom(room);
         _logo.sprite = context.club.logo;
         _rewardCounterAnimationWidget.PrepareAnimation(context.club.clubMatchConfig.softCurrencyReward, 0);
         _resultAnimationController.Rewind();

@@ -49,7 +49,7 @@ public sealed class ResultAnimationController : ResultClips
         rewound.Hide(new(player.sceneObject), new(opponent.sceneObject), stage.title, stage.pot, stage.character)
             .Hide(player.ratingDiff.root, player.softDiff.root, player.experienceDiff.root, player.seasonTokensDiff.root)
             .Hide(opponent.ratingDiff.root, opponent.softDiff.root)
-            .Switch(isOn => stage.skip.Active(isOn), 0).Switch(isOn => stage.proceed.Active(!isOn), 0);
+            .Switch(_ => stage.SetFinished(false), 0);
         _startShowAnimation = Start(stage, showsRating: true).SlideIn(new(opponent.sceneObject), 1);
         _startShowFirstMatchWinAnimation = Start(stage, showsRating: false).SlideIn(new(opponent.sceneObject), 1);
         _startShowFirstMatchLoseAnimation = Start(stage, showsRating: false).SlideIn(stage.character, 1);
@@ -59,7 +59,7 @@ public sealed class ResultAnimationController : ResultClips
         _seasonTokensResultAnimation = Clip(.3f).Appear(player.seasonTokensDiff.root);
         _playerSoftResultAnimation = PayOut(stage, player);
         _opponentSoftResultAnimation = PayOut(stage, opponent);
-        _finishShowAnimation = Clip(.3f).Switch(isOn => stage.skip.Active(!isOn), 0).Switch(isOn => stage.proceed.Active(isOn), 0).Appear(stage.proceed);
+        _finishShowAnimation = Clip(.3f).Switch(stage.SetFinished, 0).Appear(stage.proceed);
         _adWatchedAnimation = Clip(.3f).Switch(isOn => stage.adBonus.Active(isOn), 0, .1f);
     }
 
@@ -82,5 +82,13 @@ public sealed class ResultAnimationController : ResultClips
     /// <summary>All that the clips move.</summary>
     internal sealed record Stage(
         PlayerCardWidget player, OpponentCardWidget opponent, Node title, Node pot, BaseCounterAnimationWidget potCounter, ChipsStream chips,
-        Node character, Node skip, Node proceed, Node adBonus);
+        Node character, Node skip, Node skipHint, Node proceed, Node adBonus)
+    {
+        public void SetFinished(bool isFinished)
+        {
+            skip.Active(!isFinished);
+            skipHint.Active(!isFinished);
+            proceed.Active(isFinished);
+        }
+    }
 }

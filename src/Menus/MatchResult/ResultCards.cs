@@ -22,12 +22,14 @@ public abstract class BaseCard(bool isOwn) : KelvoBehavior
     private ProfileAvatarWidget _avatarWidget;
     private AccountProgressLevelWidget _accountProgressLevelWidget;
     private AssistantWidget _assistantWidget;
+    private Surface _ground;
     private Text _ratingAdditional;
     private Text _softAdditional;
     private int _currentRatingDiff;
     private int _currentRating;
     private long _currentSoftDiff;
 
+    protected Surface ground => _ground;
     internal Node rays { get; private set; }
     internal Node winnerMark { get; private set; }
     internal Node ratingRoot { get; private set; }
@@ -91,7 +93,7 @@ public abstract class BaseCard(bool isOwn) : KelvoBehavior
                 Portrait(196, out _avatarWidget, out _accountProgressLevelWidget),
                 Column(New(static () => new PlayerNameWidget(CardTitle, Anchor.Center), out _name), ratingRoot).Stretch(),
                 ratingDiff.root, softDiff.root, BuildMore(), assistant, winnerMark)
-            .Padding(Space.Padding, Space.Margin, Space.Padding, Space.Padding));
+            .Padding(Space.Padding, Space.Margin, Space.Padding, Space.Padding).As(out _ground));
     }
 
     protected virtual Node? BuildMore() => null;
@@ -112,7 +114,11 @@ public abstract class BaseCard(bool isOwn) : KelvoBehavior
     }
 }
 
-public sealed class OpponentCardWidget() : BaseCard(false);
+public sealed class OpponentCardWidget() : BaseCard(false)
+{
+    /// <summary>Through glass the winner's rays would be seen.</summary>
+    public void SetRoom(Room room) => ground.picture = new Panel(room.color.Lighter(7), Corner.LargeCard);
+}
 
 public sealed class PlayerCardWidget() : BaseCard(true)
 {

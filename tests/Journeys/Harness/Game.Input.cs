@@ -90,38 +90,6 @@ partial class Game
         Click(new Vector2(float.Lerp(slider.min.X, slider.max.X, isAdult ? .4f : .12f), slider.center.Y));
     }
 
-    /// <summary>From the lobby to a match against the bot, in a club that is in view when the list opens.</summary>
-    public void EnterMatch(int clubIndex = 0)
-    {
-        Click<MainMenu>(menu => menu.playClickRegistrator);
-        Click<ClubWidget>(card => card.clubIndex == clubIndex ? card.playClickRegistrator : null);
-    }
-
-    /// <summary>Until the player may shoot, in a match on this device.</summary>
-    public void AwaitTurn() => Until(
-        () => Billiard8Pool.instance is { isLocalPlayerTurn: true, state: Pool8States.Control } && MatchTable.instance.controlStateModel.state == ControlState.Controlling,
-        seconds: 600, "the player's turn");
-
-    /// <summary>Waits for the turn, and pulls the slider: wherever the cue points.</summary>
-    public void Shoot()
-    {
-        AwaitTurn();
-        Wait(1);
-        var edge = 88 * engine.density;
-        var grip = new Vector2(player.clientPrefsModel.isLeftHanded ? engine.screenSize.X - edge : edge, engine.screenSize.Y * .7f);
-        Drag(grip, grip - new Vector2(0, 360 * engine.density));
-        Until(() => Billiard8Pool.instance is not { state: Pool8States.Control }, seconds: 5, "the shot");
-    }
-
-    /// <summary>Waits for a match on this device to begin, ends it, and waits until its result may be read.</summary>
-    public void FinishMatch(bool isWon) => Do(() =>
-    {
-        Until(() => Billiard8Pool.instance is { state: Pool8States.Control, matchResult: null }, what: "a match");
-        var match = Billiard8Pool.instance!;
-        match.FinishMatchByCheat(isWon);
-        Until(() => !match.isGameInProcess);
-    });
-
     private static SceneObject ToObject(object thing) => thing as SceneObject ?? ((Component)thing).sceneObject;
 
     private void ClickFirst(Func<IEnumerable<object?>> find, string what) => Do(() =>
