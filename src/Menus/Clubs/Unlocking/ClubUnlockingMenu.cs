@@ -52,7 +52,6 @@ public sealed class ClubUnlockingMenu : BaseMenu, IMenu<ClubUnlockingMenu.Contex
         club.animationMode = IClubWidget.AnimationMode.Skelmo;
         Prepare(new Context { clubContext = club, clubCues = [] });
         clubWidget.PlayUnlockAnimation(new AnimationEventHandler());
-        clubWidget.PlayUnlockFireworkAnimation();
         SetTapMode();
         base.ShowExample();
     }
