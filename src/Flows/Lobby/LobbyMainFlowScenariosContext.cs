@@ -1,6 +1,7 @@
 using Client.Player;
 using Client.Scenarios.Flows.ToolTips;
 using Client.Scenarios.TopPanels;
+using Client.Servers.PvpClubMatchesServer;
 using Common.FlyingEffects;
 using QuarnMobile.Ui.MenuSystem;
 
@@ -12,6 +13,7 @@ public sealed class LobbyMainFlowScenariosContext
     public required ScenariosContext scenariosContext { get; init; }
     public GlobalContext globalContext => scenariosContext.globalContext;
     public IPlayer player => scenariosContext.player;
+    public required MatchesConnectorHandler matchesConnectorHandler { get; init; }
 
     /// <summary>For screens and dialogs.</summary>
     public required IMenuManager mainFlowMenuManager { get; init; }

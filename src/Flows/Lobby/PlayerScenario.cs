@@ -5,6 +5,7 @@ using Client.PlatformOrvex;
 using Client.Scenarios.Flows.ToolTips;
 using Client.Scenarios.TopPanels;
 using Client.Scenarios.TopPanels.LobbyMain.Slots;
+using Client.Servers.PvpClubMatchesServer;
 using Client.Ui.LoadingMenu;
 using Common.FlyingEffects;
 using QuarnMobile.AsyncOperation.Extensions;
@@ -14,7 +15,8 @@ using QuarnMobile.Ui.MenuSystem;
 namespace Client.Scenarios.LobbyScenario;
 
 /// <summary>The root of a session. It ends only with the run, whose root stops all its processes.</summary>
-public sealed class PlayerScenario(ScenariosContext scenariosContext, Presentation presentation, StartShowAsyncOperationResult<LoadingMenu> loading)
+public sealed class PlayerScenario(ScenariosContext scenariosContext, Presentation presentation,
+    MatchesConnectorHandler matchesConnectorHandler, StartShowAsyncOperationResult<LoadingMenu> loading)
 {
     private static readonly TimeSpan _fullBarTime = TimeSpan.FromSeconds(.15);
 
@@ -26,6 +28,7 @@ public sealed class PlayerScenario(ScenariosContext scenariosContext, Presentati
     public LobbyMainFlowScenariosContext lobby => field ??= new()
     {
         scenariosContext = scenariosContext,
+        matchesConnectorHandler = matchesConnectorHandler,
         mainFlowMenuManager = presentation.mainFlowMenuManager,
         coreMenuManager = CreateMenuManager("Core"),
         coreMainScreenMenuManager = CreateMenuManager("CoreMainScreen"),

@@ -1,3 +1,4 @@
+using Common.Core.Pool8.Api;
 using QuarnMobile.Analytics.Events.Client.MatchmakingEvents;
 
 namespace Client.Scenarios.Matchmaking;
@@ -11,4 +12,12 @@ public sealed class MatchAnalytics(GlobalContext globalContext, string matchActi
 
     public void SendSearchResult(TimeSpan searchTime) => globalContext.analyticsSender.SendEvent(
         new SearchResultEvent(globalContext.clientBaseParameters, _parameters) { searchDuration = (float)searchTime.TotalSeconds });
+
+    public void SendAction(BaseAction baseAction, int stateId) => globalContext.analyticsSender.SendEvent(baseAction switch
+    {
+        CuePullEndWithHitAction hit
+            => new PvpClubMatchHitEvent(globalContext.clientBaseParameters, _parameters) { stateId = stateId, inForceTime = hit.inForceTime },
+        InvalidPhysicsHashAction => new PvpClubMatchInvalidPhysicsHashEvent(globalContext.clientBaseParameters, _parameters) { stateId = stateId },
+        _ => throw new ArgumentOutOfRangeException(nameof(baseAction), baseAction, null),
+    });
 }

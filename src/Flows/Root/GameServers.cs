@@ -1,6 +1,7 @@
 using Client.Player;
 using Client.Servers.PlayerAuthorization;
 using Client.Servers.Players;
+using Client.Servers.PvpClubMatchesServer;
 using QuarnMobile.Network.Application;
 using QuarnMobile.Network.Utilities;
 using QuarnMobile.Processes;
@@ -36,9 +37,11 @@ public sealed class GameServers
     public PlayerAuthorization? playerAuthorizationReviewServer { get; }
 
     public Players<Player.Player> playersServer { get; }
+    public MatchesConnectorHandler matchesConnectorHandler { get; } = new();
 
     public void Deinitialize()
     {
+        matchesConnectorHandler.Deinitialize();
         playersServer.Deinitialize();
         _rpcsProcessor.Destroy();
     }

@@ -1,20 +1,11 @@
+using Common.Core.Pool8.Api;
+
 namespace Client.Core;
 
 /// <summary>How the player likes to control the match.</summary>
-public interface IMatchControlPreferences
+public interface IMatchControlPreferences : IExternalControlPreferences
 {
     event Action? onAimWheelAvailableChange;
     event Action? onLeftHandedChange;
     event Action? onTableControlSensitivityKeyChange;
-
-    bool aimWheelAvailable { get; }
-    bool leftHanded { get; }
-    string tableControlSensitivityKey { get; }
-    string[] availableTableControlSensitivityKeys { get; }
-
-    void SetAimWheelAvailable(bool isAvailable);
-
-    void SetLeftHanded(bool isLeftHanded);
-
-    void SetTableControlSensitivityKey(string key);
 }

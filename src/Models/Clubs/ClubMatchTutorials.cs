@@ -1,5 +1,5 @@
-using Client.Core.ClubMatchTutorials;
 using Client.Player.ClubMatchCallingPocketTutorials;
+using Common.Core.Pool8.Api;
 using Soft = Client.Player.ClubMatchSoftTutorials;
 
 namespace Client.DataModels.ClubMatchTutorials;

@@ -111,7 +111,9 @@ public class CurrencyExchangeContext
 public class LeagueContext
 {
     public int index;
-    public SceneObject accountLevelBackgroundPrefab = null!;
+
+    /// <summary>None for the usual one.</summary>
+    public SceneObject? accountLevelBackgroundPrefab;
 }
 
 public class NicknameContext

@@ -6,7 +6,7 @@ namespace Common.Core.Components.League;
 public interface IModel
 {
     int index { get; }
-    SceneObject accountLevelBackgroundPrefab { get; }
+    SceneObject? accountLevelBackgroundPrefab { get; }
 }
 
 public sealed class Component(LeagueContext context) : IModel
@@ -14,5 +14,5 @@ public sealed class Component(LeagueContext context) : IModel
     public IModel model => this;
 
     public int index => context.index;
-    public SceneObject accountLevelBackgroundPrefab => context.accountLevelBackgroundPrefab;
+    public SceneObject? accountLevelBackgroundPrefab => context.accountLevelBackgroundPrefab;
 }

@@ -1,0 +1,64 @@
+using Client.Scenarios.ClubMatch;
+using Common.Core.Components.DataTypes;
+using Common.Core.Pool8.Api;
+using Avatar = Common.Matchmaking.Protocols.Avatar.ServerContext;
+using ServerContext = Common.Matchmaking.Protocols.ClientInitializer.ServerContext;
+
+namespace Client.Scenarios.Matchmaking.CoreContext;
+
+/// <summary>The server sends keys and numbers of the two players; this looks up their pictures and names.</summary>
+internal sealed class ParticipantContextsFactory(ScenariosContext scenarios)
+{
+    public void Fill(BaseMatchContext context, ServerContext own)
+    {
+        var other = own.opponentProfile;
+        context.cueViewContexts = BySeat(CreateCue(own.cue.key, own.cue.levelIndex), CreateCue(other.cue.key, other.cue.levelIndex));
+        context.nicknameContexts = BySeat<NicknameContext>(
+            new() { value = own.nickname.value, isPremium = own.nickname.isPremium },
+            new() { value = other.nickname.value, isPremium = other.nickname.isPremium });
+        context.reactionsContexts = BySeat(
+            CreateReactions(own.reactions.emojiKeys, own.reactions.phraseKeys), CreateReactions(other.reactions.emojiKeys, other.reactions.phraseKeys));
+        context.clubsContexts = BySeat<ClubsContext>(new() { clubPoints = own.clubs.clubPoints }, new() { clubPoints = other.clubPoints });
+        context.accountProgressContexts = BySeat<AccountProgressContext>(
+            new() { levelIndex = own.accountProgress.levelIndex }, new() { levelIndex = other.accountProgressLevelIndex });
+        context.avatarViews = BySeat(
+            scenarios.GetAvatarView(Convert(own.avatar.avatar), own.cueCollectionRank.index), scenarios.GetOpponentAvatar(Opponent.Of(other)));
+        context.leagueContexts = BySeat<LeagueContext>(new() { index = own.league.index }, new() { index = other.leagueIndex });
+        context.assistantContexts = BySeat<AssistantContext>(new(), new());
+        context.coreParametersBoosterContexts = BySeat<CoreParametersBoosterContext>(new(), new());
+
+        T[] BySeat<T>(T player, T opponent) => own.inMatchIndex == 0 ? [player, opponent] : [opponent, player];
+    }
+
+    private BaseMatchContext.CueViewContext CreateCue(string cueKey, int levelIndex)
+    {
+        var rarity = scenarios.cueViewModel.GetCueRarityView(cueKey);
+        return new()
+        {
+            key = cueKey,
+            levelIndex = levelIndex,
+            hasPremiumTitle = scenarios.cueViewModel.HasPremiumTitle(cueKey),
+            bodyBackgroundGradient = rarity.bodyBackgroundGradient,
+            levelBackgroundGradient = rarity.levelBackgroundGradient,
+        };
+    }
+
+    private ReactionsContext CreateReactions(string[] emojiKeys, string[] phraseKeys)
+    {
+        var reactions = scenarios.reactionsCollectionViewModel;
+        return new()
+        {
+            emojiContexts = [.. emojiKeys.Select(key => new ReactionsContext.EmojiContext { emojiKey = key, emojiIcon = reactions.GetEmojiImage(key) })],
+            phraseContexts
+                = [.. phraseKeys.Select(key => new ReactionsContext.PhraseContext { phraseKey = key, phraseLocalized = reactions.GetPhraseLocalized(key) })],
+        };
+    }
+
+    private static Opponent.BaseAvatar Convert(Avatar.BaseAvatar avatar) => avatar switch
+    {
+        Avatar.EmptyAvatar => new Opponent.EmptyAvatar(),
+        Avatar.UrlAvatar picture => new Opponent.UrlAvatar(picture.url),
+        Avatar.MetaAvatar own => new Opponent.MetaAvatar(own.avatarKey),
+        _ => throw new ArgumentOutOfRangeException(nameof(avatar), avatar, null),
+    };
+}
