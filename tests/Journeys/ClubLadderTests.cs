@@ -1,9 +1,12 @@
+using Client.Core;
 using Client.Ui;
+using Client.Ui.AppliedGoods;
 using Client.Ui.Clubs;
 using Client.Ui.Equipment;
 using Client.Ui.LobbyTopMenu;
 using Client.Ui.MainMenu;
 using Client.Ui.ToolTips;
+using Common.Core.Visualizers.Table;
 using LocalServer.Features;
 using Orvex;
 using QuarnMobile.AsyncOperation.Extensions;
@@ -44,6 +47,18 @@ public class ClubLadderTests : Journey
     }
 
     [Fact]
+    public void EachCardTellsTheRulesThatItsClubPlaysBy()
+    {
+        var game = Play();
+        Assert.All(game.context.configuration.clubViews.clubViews.Index(), club =>
+        {
+            var rules = club.Item.rules.Select(rule => rule.valueLocalizationKey);
+            Assert.Contains($"ClubRuleCall{game.player.clubMatchModel.clubMatchConfigs[club.Index].callingPocketType}", rules);
+            Assert.Equal(game.context.coreConfiguration.core.ball8FallModeByClub[club.Index], rules.Contains("ClubRuleEarly8Forgiven"));
+        });
+    }
+
+    [Fact]
     public void TheListOpensOnItsClubThoughAnEventStandsBeforeIt()
     {
         var game = Play(account => account.Get<ClubUnlocking>().ForceUnlockClub(2));
@@ -66,8 +81,7 @@ public class ClubLadderTests : Journey
     public void TwentyPointsOpenTheSecondClub()
     {
         var game = Play(account => account.Get<Clubs>().SetClubPoints(0, 15));
-        game.Await<MainMenu>();
-        game.OnServer(account => account.Get<Clubs>().AddPoints(0, 5));
+        game.PlayMatch(isWon: true);
 
         var stage = game.Await<ClubUnlockingMenu>();
         game.Wait(.65);
@@ -87,10 +101,11 @@ public class ClubLadderTests : Journey
 
         game.Await<MainMenu>();
         Assert.Equal(1, game.player.clubsModel.maxUnlockedClubIndex);
-        game.Until(() => File.ReadAllText(Path.Combine(game.dataFolder, "milestones.log")).Contains("\"club_unlocked\""));
+        game.Until(() => HasMilestone(game, "club_unlocked"));
         game.EnterMatch(1);
         game.AwaitTurn();
         game.Picture("second cloth");
+        Assert.Equal(Pool8Table.GetClubPath(1), game.Do(() => Billiard8Pool.instance!.parameters.tableVisualizationTemplatePath));
     }
 
     [Fact]
@@ -147,7 +162,7 @@ public class ClubLadderTests : Journey
             account.Get<ClubUnlocking>().ForceUnlockClub(1);
             account.Get<Clubs>().SetClubPoints(0, 38);
         });
-        game.OnServer(account => account.Get<Clubs>().AddPoints(0, 5));
+        game.PlayMatch(isWon: true);
 
         var menu = game.Await<ClubMaxProgressRewardsMenu>();
         game.AwaitText("Claim");
@@ -157,13 +172,14 @@ public class ClubLadderTests : Journey
         game.Picture("mastered");
         game.Click("Claim");
         game.Until(() => game.player.avatarsCollectionModel.ownedAvatarKeys.Contains("pig"));
-        game.Wait(2);
-        game.Picture("avatar");
+        game.Await<AppliedGoodsMenu>();
         ClickUntilLobby(game);
 
-        game.OnServer(account => account.Get<Clubs>().AddPoints(0, -1));
-        game.OnServer(account => account.Get<Clubs>().AddPoints(0, 5));
+        game.PlayMatch(isWon: false);
+        Assert.Equal(39, game.player.clubsModel.GetClubPoints(0));
+        game.PlayMatch(isWon: true);
         game.Wait(3);
+        Assert.Equal(40, game.player.clubsModel.GetClubPoints(0));
         Assert.Null(game.Find<ClubMaxProgressRewardsMenu>());
     }
 
@@ -181,6 +197,22 @@ public class ClubLadderTests : Journey
         Assert.DoesNotContain("pig", game.player.avatarsCollectionModel.ownedAvatarKeys);
 
         game.Kill().Start().Await<ClubMaxProgressRewardsMenu>();
+    }
+
+    [Fact]
+    public void ASecondMatchInTheHighestClubIsPaidAndReported()
+    {
+        var game = Play(account =>
+        {
+            account.Get<ClubUnlocking>().ForceUnlockClub(5);
+            account.Get<Chips>().Set(5000);
+            account.Get<ClubMatches>().state.matchesFinished = 1;
+        });
+        game.PlayMatch(isWon: true, clubIndex: 5);
+        game.Await<MainMenu>();
+        Assert.Equal((10_000, 20), (game.player.softCurrencyModel.amount, game.player.clubsModel.GetClubPoints(5)));
+        game.Until(() => HasMilestone(game, "second_match_finished"));
+        Assert.False(HasMilestone(game, "fourth_match_finished"));
     }
 
     [Fact]
@@ -216,6 +248,9 @@ public class ClubLadderTests : Journey
     }
 
     private static ClubWidget Card(Game game, int clubIndex) => game.FindAll<ClubWidget>().Single(card => card.clubIndex == clubIndex);
+
+    private static bool HasMilestone(Game game, string name) =>
+        File.ReadAllText(Path.Combine(game.dataFolder, "milestones.log")).Contains($"\"{name}\"");
 
     private static bool IsFireworkHeard(Game game) => game.sounds.Contains(game.context.coreConfiguration.soundsConfig.fireworksLoopSoundName);
 

@@ -63,6 +63,8 @@ partial class ClubSelectionScenario
     private IEnumerator ClubsUnlockConditionsProcess(ClubSelectionMatchMenu menu)
     {
         menu.BlockProcessing();
+        // a drag that began earlier could else take the card out of view
+        menu.DisableScroll();
         foreach (var news in ClubNews.Find(lobby))
         {
             yield return lobby.globalContext.platformTimer.CreateDelay(_pauseBeforeNews);
@@ -71,6 +73,7 @@ partial class ClubSelectionScenario
             if (news.needUnlock)
                 yield return new ClubUnlockingScenario(lobby, news).FromClubSelectionProcess(() => RefreshCards(menu));
         }
+        menu.EnableScroll();
         menu.UnblockProcessing();
     }
 }
