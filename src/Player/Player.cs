@@ -25,8 +25,8 @@ public sealed partial class Player : IPlayer
         _avatar = new(context, serverContext.avatar);
         _avatarsCollection = new(context, serverContext.avatarsCollection);
         _nickname = new(context, serverContext.nickname);
-        _softCurrency = new(context, serverContext.softCurrency);
-        _hardCurrency = new(context, serverContext.hardCurrency);
+        _softCurrency = new(context, serverContext.softCurrency, milestones);
+        _hardCurrency = new(context, serverContext.hardCurrency, milestones);
         _clubs = new(context, serverContext.clubs, milestones);
         _clubUnlocking = new(context, serverContext.clubUnlocking);
         _clubMaxProgressRewards = new(context, serverContext.clubMaxProgressRewards, milestones);

@@ -69,6 +69,22 @@ public class ServicesTests : Journey
     }
 
     [Fact]
+    public void WhatIsEarnedAndSpentIsWrittenToTheJournalForBothServices()
+    {
+        var game = Play();
+
+        game.OnServer(account => account.Get<Gems>().Change(5));
+        game.OnServer(account => account.Get<Chips>().Change(-40));
+        game.Wait(1);
+
+        var journal = File.ReadAllText(Path.Combine(game.dataFolder, "milestones.log"));
+        Assert.Matches("currency_earned.*hard.*:5}", journal);
+        Assert.Matches("af_earn_virtual_currency.*hard.*\"5\"", journal);
+        Assert.Matches("currency_spent.*soft.*:40}", journal);
+        Assert.Matches("af_spend_virtual_currency.*soft.*\"-40\"", journal);
+    }
+
+    [Fact]
     public void TheHelpCenterLeadsToTheRequestsAndReadingThemClearsTheirBadge()
     {
         var game = Play();

@@ -21,6 +21,10 @@ public class TroubleTests : Journey
 
         game.AwaitGone<ReconnectingMenu>(seconds: 3);
         Assert.Same(player, game.player);
+        game.Wait(35);
+        var reported = server.Get<Analytics>().Find("reconnecting_menu");
+        Assert.Equal(["show", "hide"], reported.Select(sent => (string?)sent["menu_state"]));
+        Assert.StartsWith("RootScenarioRunner,PlayerScenario,LobbyScenario", (string?)reported[0]["scenarios_stack"]);
     }
 
     [Fact]

@@ -1,3 +1,6 @@
+using Attributed = Client.Services.TrackWell.Schema;
+using Reported = Client.Services.Pushmetry.Analytics.Schema;
+
 namespace Client.Player.Currency
 {
     public interface IModel
@@ -12,7 +15,8 @@ namespace Client.Player.Currency
     }
 
     /// <summary>Chips and gems alike: only the server changes a balance.</summary>
-    public abstract class Balance<TClient>(PlayerContext context, string name) : ServerRpcHandler<TClient>(context), IModel, IEvents
+    public abstract class Balance<TClient>(PlayerContext context, Milestones milestones, string name, string currencyName)
+        : ServerRpcHandler<TClient>(context), IModel, IEvents
     {
         public event Action<long>? onAmountChanged;
 
@@ -21,6 +25,11 @@ namespace Client.Player.Currency
         public void Change(long delta)
         {
             amount = Amounts.Change(name, amount, delta);
+            // attribution takes what was spent with its sign
+            if (delta > 0)
+                milestones.Send(Reported.CreateEarnVirtualCurrencyEvent(currencyName, delta), Attributed.CreateEarnVirtualCurrencyEvent(currencyName, delta));
+            else
+                milestones.Send(Reported.CreateSpendVirtualCurrencyEvent(currencyName, -delta), Attributed.CreateSpendVirtualCurrencyEvent(currencyName, delta));
             onAmountChanged?.Invoke(delta);
         }
     }
@@ -30,8 +39,8 @@ namespace Client.Player.SoftCurrency
 {
     using global::Common.GameplayProtocols.Player.SoftCurrency;
 
-    public sealed class PlayerComponent(PlayerContext context, ServerContext state)
-        : Currency.Balance<IClient>(context, "SoftCurrency"), IClient.IReceiver
+    public sealed class PlayerComponent(PlayerContext context, ServerContext state, Milestones milestones)
+        : Currency.Balance<IClient>(context, milestones, "SoftCurrency", "soft"), IClient.IReceiver
     {
         public override long amount { get => state.amount; protected set => state.amount = value; }
     }
@@ -41,8 +50,8 @@ namespace Client.Player.HardCurrency
 {
     using global::Common.GameplayProtocols.Player.HardCurrency;
 
-    public sealed class PlayerComponent(PlayerContext context, ServerContext state)
-        : Currency.Balance<IClient>(context, "HardCurrency"), IClient.IReceiver
+    public sealed class PlayerComponent(PlayerContext context, ServerContext state, Milestones milestones)
+        : Currency.Balance<IClient>(context, milestones, "HardCurrency", "hard"), IClient.IReceiver
     {
         public override long amount { get => state.amount; protected set => state.amount = value; }
     }
