@@ -5,6 +5,7 @@ using Client.Ui.Exchange;
 using Client.Ui.MainMenu;
 using Client.Ui.PurchaseLackingHardCurrency;
 using Client.Ui.ShopMenu.Currency;
+using Common.GameplayProtocols.Player.Goods;
 using Common.GameplayProtocols.Player.IapCurrencyBuyer;
 using Common.Scenarios.Result;
 using Desktop;
@@ -157,6 +158,45 @@ public class PurchaseTests : Journey
         ClickSmallestPack(game);
         TakeDeferredGems(game);
         Assert.Equal(1, game.player.iapPurchasesCounterModel.iapPurchasesCount);
+    }
+
+    [Fact]
+    public void GemsThatWereBoughtOnTheWayAreNotSpentUnasked()
+    {
+        var game = Play(MakePoor);
+        OfferExchange(game);
+
+        var lacking = BuyChipPack();
+        BuySmallestPack(game);
+        SeeGems(game, 160);
+        game.AwaitGone<PurchaseLackingHardCurrencyMenu>();
+        Assert.Equal((Result.Type.Cancel, 160), (lacking.GetValue().type, game.player.hardCurrencyModel.amount));
+
+        RefuseNext("Buy");
+        Assert.Equal(Result.Type.Fail, BuyChipPack().GetValue().type);
+        Assert.True(BuyChipPack().GetValue().result is SoftCurrencyAppliedGood { newAmount: 1040 });
+        Assert.Equal(150, game.player.hardCurrencyModel.amount);
+
+        ScenarioResult<Result<IAppliedGood>> BuyChipPack()
+        {
+            var result = new ScenarioResult<Result<IAppliedGood>>();
+            game.Run(lobby => new HardBuyScenario(lobby).Process(() => lobby.player.softCurrencyBuyerHardSlotsController.Buy(0), result, price: 10));
+            game.Wait(1);
+            return result;
+        }
+    }
+
+    [Fact]
+    public void LackingEnergyTokensAreOfferedAtTheirPrice()
+    {
+        var (game, result) = (Play(), new ScenarioResult<Result>());
+        game.Run(lobby => new AssistantsEnergyTokensBuyScenario(lobby, tokensAmount: 3, oneTokenHardPrice: 13)
+            .Process(() => throw new InvalidOperationException("Nothing was accepted"), result, price: 5));
+        game.Await<AssistantsEnergyTokensExchangeMenu>();
+        game.Picture("energy tokens");
+        Assert.Contains(game.texts, text => text.EndsWith(" 26", StringComparison.Ordinal));
+        game.PressBack();
+        Assert.Equal(Result.Type.Cancel, result.GetValue().type);
     }
 
     [Fact]
