@@ -15,6 +15,20 @@ namespace Journeys;
 public class PurchaseTests : Journey
 {
     [Fact]
+    public void LackingChipsAreMadeUpWithAGem()
+    {
+        var game = Play(account => account.Get<Chips>().Set(40));
+        var gems = game.player.hardCurrencyModel.amount;
+        OfferExchange(game);
+        game.Picture("exchange");
+        Assert.Contains(game.texts, text => text.Contains("60"));
+        game.Click<SoftExchangeMenu>(menu => menu.purchaseClickRegistrator);
+
+        game.AwaitTurn();
+        Assert.Equal((0, gems - 1), (game.player.softCurrencyModel.amount, game.player.hardCurrencyModel.amount));
+    }
+
+    [Fact]
     public void LackingGemsAreSoldOnTheSpotAndAPackIsDoubledOnce()
     {
         var game = Play(MakePoor);
@@ -212,6 +226,17 @@ public class PurchaseTests : Journey
         Assert.Equal(["sold last year"], game.player.iapCurrencyModel.iapKeys);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void TheRandomPlayerSurvivesPaying(int seed)
+    {
+        var game = Play(MakePoor);
+        OpenGemPacks(game);
+        new RandomPlayer(game, seed).Roam(moves: 50);
+    }
+
     private static void MakePoor(Account account)
     {
         account.Get<Chips>().Set(40);
@@ -220,9 +245,7 @@ public class PurchaseTests : Journey
 
     private static void OfferExchange(Game game)
     {
-        game.Click("Mini-games");
-        game.Wait(1);
-        game.Run(lobby => new SoftBuyScenario(lobby).Process(() => lobby.player.adCurrencyController.AddRewardToken("", ""), new ScenarioResult<Result>(), 100));
+        game.EnterMatch();
         game.Await<SoftExchangeMenu>();
     }
 

@@ -17,10 +17,11 @@ public abstract class Journey : IDisposable, ILogger
     private readonly List<string> _serverErrors = [];
     private ServerOptions _options;
 
-    protected Journey(bool allowsCheats = false)
+    /// <param name="extraTypes">Features that only this journey's server has.</param>
+    protected Journey(bool allowsCheats = false, Random? random = null, params Type[] extraTypes)
     {
         TraceToLog.Install();
-        _options = new ServerOptions(_folder, clock, new Random(1), this) { allowsCheats = allowsCheats };
+        _options = new ServerOptions(_folder, clock, random ?? new Random(1), this) { allowsCheats = allowsCheats, extraTypes = extraTypes };
         StartServer();
     }
 

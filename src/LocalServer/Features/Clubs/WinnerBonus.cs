@@ -7,7 +7,7 @@ namespace LocalServer.Features;
 
 /// <summary>After a win, an ad brings half the fee on top of the prize.</summary>
 public sealed class WinnerBonus(Clubs.Config config)
-    : Feature<WinnerBonus.State>, IServes<IServer>, IPaysForAds, IHears<ClubMatchEntered>, IHears<ClubMatchSettled>
+    : Feature<WinnerBonus.State>, IServes<IServer>, IPaysForAds, IHears<ClubMatchEntered>, IHears<ClubMatchSettled>, IHears<AdWatched>
 {
     private static readonly AdPriceConfig _ad = new("WinnerSoftBonus");
 
@@ -15,7 +15,11 @@ public sealed class WinnerBonus(Clubs.Config config)
 
     private IClient.IReceiver client => Push<IClient.IReceiver>();
 
-    public override void OnLogin() => DropUnlessWatched();
+    public override void OnLogin()
+    {
+        state.lapsedChips = state.chips ?? state.lapsedChips;
+        DropUnlessWatched();
+    }
 
     public override void Fill(Snapshot snapshot) => snapshot.adsWinnerSoftBonus = new()
     {
@@ -23,14 +27,22 @@ public sealed class WinnerBonus(Clubs.Config config)
         context = state.chips is { } chips ? Describe(chips) : new InactiveContext()
     };
 
-    public void On(ClubMatchEntered entered) => DropUnlessWatched();
+    public void On(ClubMatchEntered entered)
+    {
+        state.lapsedChips = null;
+        DropUnlessWatched();
+    }
+
+    public void On(AdWatched ad)
+    {
+        if (ad.placementId == _ad.placementId && state is { chips: null, lapsedChips: { } chips })
+            Offer(chips);
+    }
 
     public void On(ClubMatchSettled settled)
     {
-        if (!settled.settlement.report.isWon)
-            return;
-        state.chips = config.clubs[settled.settlement.clubIndex].fee / 2;
-        client.Activate(Describe(state.chips.Value));
+        if (settled.settlement.report.isWon)
+            Offer(config.clubs[settled.settlement.clubIndex].fee / 2);
     }
 
     public SoftCurrencyAppliedGood Apply()
@@ -38,6 +50,7 @@ public sealed class WinnerBonus(Clubs.Config config)
         Require(state.chips != null, "No bonus is on offer");
         Get<Economy>().Charge(_ad);
         var applied = Get<Economy>().Grant(new SoftCurrencyGoodConfig(state.chips.Value));
+        state.lapsedChips = null;
         Reject();
         return (SoftCurrencyAppliedGood)applied;
     }
@@ -52,6 +65,12 @@ public sealed class WinnerBonus(Clubs.Config config)
 
     private static ActiveContext Describe(long chips) => new() { reward = new() { amount = chips } };
 
+    private void Offer(long chips)
+    {
+        state.chips = chips;
+        client.Activate(Describe(chips));
+    }
+
     private void DropUnlessWatched()
     {
         if (!Get<Economy>().CanPay(_ad))
@@ -61,5 +80,8 @@ public sealed class WinnerBonus(Clubs.Config config)
     public sealed class State
     {
         public long? chips;
+
+        /// <summary>The offer that a login found open. If its ad was watched while the line was cut, the token comes only after that login.</summary>
+        public long? lapsedChips;
     }
 }
