@@ -42,7 +42,7 @@ partial class LobbyScenario
         var result = new ScenarioResult<ClubSelection.BaseResult>();
         yield return new ClubSelection(lobby).Process(result);
         if (result.GetValue() is ClubSelection.MatchPlayedResult played)
-            _flyingEffectsToShow.AddRange(played.flyingEffectsToShow.Select(effect => (effect.Key, effect.Value)));
+            AddFlyingEffects(played.flyingEffectsToShow);
     }
 
     private IEnumerator OnPromotionClicked(PromotionsChannel channel, IStashMenuPoxy stash)

@@ -34,6 +34,9 @@ public sealed partial class LobbyScenario(LobbyMainFlowScenariosContext lobby)
         yield return LifeCycleProcess(showing.result.menu, new StashMenuPoxy<MainMenu>(lobby.mainFlowMenuManager, showing.result.handleStashMenuHandler));
     }
 
+    public void AddFlyingEffects(IReadOnlyDictionary<FlyingEffectType, int> effects)
+        => _flyingEffectsToShow.AddRange(effects.Select(effect => (effect.Key, effect.Value)));
+
     private IEnumerator LifeCycleProcess(MainMenu mainMenu, IStashMenuPoxy mainMenuStash)
     {
         var consumer = new Consumer(scenarios, new ActionRoutes(lobby, mainMenuStash));

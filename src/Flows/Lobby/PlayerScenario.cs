@@ -3,11 +3,13 @@ using Client.Core;
 using Client.LobbyTopPanelsVisualization.ContextsStack;
 using Client.PlatformOrvex;
 using Client.Scenarios.Flows.ToolTips;
+using Client.Scenarios.Matchmaking;
 using Client.Scenarios.TopPanels;
 using Client.Scenarios.TopPanels.LobbyMain.Slots;
 using Client.Servers.PvpClubMatchesServer;
 using Client.Ui.LoadingMenu;
 using Common.FlyingEffects;
+using Common.Scenarios.Result;
 using QuarnMobile.AsyncOperation.Extensions;
 using QuarnMobile.SoundManager;
 using QuarnMobile.Ui.MenuSystem;
@@ -50,8 +52,20 @@ public sealed class PlayerScenario(ScenariosContext scenariosContext, Presentati
         DeterminismTest.PrepareFirstShot(scenariosContext.coreConfiguration);
         yield return SendUnconsumedAdRewardTokens();
         yield return StartActivities();
+        var hub = new LobbyScenario(lobby);
+        if (scenariosContext.player.matchmakingModel.needFinished)
+            yield return UnfinishedPool8MatchProcess(hub);
         presentation.mainFlowMenuManager.StartHideCurrentMenu(loading.hideMenuHandler);
-        yield return new LobbyScenario(lobby).Process();
+        yield return hub.Process();
+    }
+
+    private IEnumerator UnfinishedPool8MatchProcess(LobbyScenario hub)
+    {
+        var result = new ScenarioResult<PreviousSessionMatchScenario.BaseResult>();
+        var stash = new StashMenuPoxy<LoadingMenu>(presentation.mainFlowMenuManager, loading.handleStashMenuHandler);
+        yield return new PreviousSessionMatchScenario(lobby, stash).Process(result);
+        if (result.GetValue() is PreviousSessionMatchScenario.SuccessResult played)
+            hub.AddFlyingEffects(played.flyingEffectsToShow);
     }
 
     /// <summary>Ads that were watched as an earlier run ended. What the server hasn't taken is kept for the next login.</summary>

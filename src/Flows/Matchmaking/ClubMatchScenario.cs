@@ -32,6 +32,16 @@ public sealed class ClubMatchScenario(LobbyMainFlowScenariosContext lobby)
                 yield return new BotClubMatchScenario(lobby).Process(played, timeout.matchParams, screen, rootMenuStash, firstMatch: false);
                 result.SetResult(new SuccessResult(played.GetValue().flyingEffectsToShow));
                 break;
+            case SearchOpponentScenario.SuccessResult found:
+                var match = new LiveClubMatchScenario(lobby, found.analytics);
+                yield return match.Process(screen.CreateStash(), screen.menu);
+                // behind the result that is leaving it must not be seen again
+                if (match.flyingEffectsToShow != null)
+                    screen.HideImmediately();
+                else
+                    screen.StartHide();
+                result.SetResult(match.flyingEffectsToShow is { } effects ? new SuccessResult(effects) : new HiddenApplyResult());
+                break;
             default:
                 throw new ArgumentOutOfRangeException(nameof(result));
         }

@@ -20,4 +20,14 @@ public sealed class MatchAnalytics(GlobalContext globalContext, string matchActi
         InvalidPhysicsHashAction => new PvpClubMatchInvalidPhysicsHashEvent(globalContext.clientBaseParameters, _parameters) { stateId = stateId },
         _ => throw new ArgumentOutOfRangeException(nameof(baseAction), baseAction, null),
     });
+
+    /// <param name="errorStepName">None when the match was joined.</param>
+    public void SendConnectResult(string? errorStepName, Exception? exception) => globalContext.analyticsSender.SendEvent(
+        new PvpConnectToMatchServerEvent(globalContext.clientBaseParameters, _parameters)
+        {
+            isSuccess = errorStepName == null, errorStepName = errorStepName, errorExceptionNames = CollectExceptionNames(exception),
+        });
+
+    private static string? CollectExceptionNames(Exception? exception)
+        => exception?.InnerException is { } inner ? $"{exception.GetType().FullName}, {CollectExceptionNames(inner)}" : exception?.GetType().FullName;
 }

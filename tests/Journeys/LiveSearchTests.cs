@@ -1,0 +1,76 @@
+using Client.Ui.Clubs;
+using Client.Ui.MainMenu;
+using Client.Ui.MatchResult;
+using Client.Ui.SearchOpponent;
+using Common.Ui.Graphics.FlyingParticles;
+using LocalServer.Features;
+using LiveScreen = Common.Core.Pool8.UI.MainMenu;
+
+namespace Journeys;
+
+public class LiveSearchTests : Journey
+{
+    [Fact]
+    public void TheWinningsOfAResumedMatchFlyInTheLobby()
+    {
+        var (game, other) = (Play(), Play());
+        game.EnterMatch();
+        other.EnterMatch();
+        game.Await<LiveScreen>();
+        game.Wait(4);
+        other.Kill().Start().Await<LiveScreen>();
+        game.Wait(3);
+        game.PressBack();
+        game.Click("Leave the match");
+        game.Click("Give up");
+        other.Await<MatchResultMenu>();
+        other.Wait(6);
+        other.Picture("won");
+        game.Picture("lost");
+        game.PassResult();
+        other.PassResult();
+        game.Await<MainMenu>();
+        other.Await<TargetParticlesFlyingWidget>();
+        other.AwaitText("2 100");
+        game.AwaitText("1 900");
+    }
+
+    [Fact]
+    public void AnOpponentWhoNeverComesIsWaitedForAndCostsNothing()
+    {
+        var (game, other) = (Play(), Play());
+        game.EnterMatch();
+        other.EnterMatch();
+        other.AwaitText(game.player.nicknameModel.nickname);
+        other.Kill();
+
+        game.AwaitText("Your opponent is on the way");
+        game.Wait(.6);
+        game.Picture("waiting");
+        Assert.Equal(1900, game.player.softCurrencyModel.amount);
+        game.AwaitGone<SearchOpponentMenu>();
+        game.Await<ClubSelectionMatchMenu>();
+        Assert.Equal(2000, game.player.softCurrencyModel.amount);
+
+        other.Start().Await<MainMenu>();
+        Assert.Equal(2000, other.player.softCurrencyModel.amount);
+        other.Wait(20);
+        var attempts = server.Get<Analytics>().Find("pvp_connect_to_math_server");
+        Assert.Equal([null, "request_connect"], attempts.Select(attempt => (string?)attempt["error_step_name"]));
+        Assert.EndsWith(".NoOngoingMatchFoundException", (string?)attempts[1]["error_exceptions"]);
+        Assert.False(other.Quit().Start().AwaitLogin().player.matchmakingModel.needFinished);
+    }
+
+    [Fact]
+    public void ASearchThatTheLastSessionLeftEndsWithoutAMatch()
+    {
+        var game = Play();
+        game.EnterMatch();
+        game.Await<SearchOpponentMenu>();
+        game.Kill().Start().Await<MainMenu>();
+
+        Assert.True(game.player.matchmakingModel.searching);
+        game.PlayMatch(isWon: true);
+        Assert.Equal(2100, game.player.softCurrencyModel.amount);
+    }
+}
