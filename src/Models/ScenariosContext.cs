@@ -44,7 +44,11 @@ public sealed partial class ScenariosContext
         cuesProgressionPointsSummaryViewModel = new(cuesCollectionProgressionStagesDataModel, player.cuesCollectionProgressionModel);
         cueViewModel = new(coreConfiguration.cuesConfig, player.cueChargesModel, cueDataModel, localizationModel, timerDataModel);
         cuesCollectionViewModel = new(player.cuesCollectionModel, cueViewModel, cueDataModel);
-        deckViewModel = new(player.deckModel, cueViewModel, cuesCollectionRankBonusesViewModel);
+        playerAssistantDataModel = new(player);
+        playerAssistantProgressionDataModel = new(player.assistantsProgressionModel);
+        assistantBaseViewModel = new(player.assistantsProgressionModel, localizationModel, configuration.assistantsConfig);
+        coreParametersBoostersDataModel = new(player);
+        coreParametersBoostersViewModel = new(player, configuration.coreParametersBoostersConfig, localizationModel, coreParametersBoostersDataModel);
         reactionsCollectionViewModel = new(player, configuration.reactionsViewConfig, localizationModel);
         _clubForShow = new(player.clubsModel, player.clubsEvents);
         clubUnlockingDataModel = new(player.clubUnlockingModel);
@@ -58,6 +62,16 @@ public sealed partial class ScenariosContext
         goodsViewModel = new(this);
         iapPriceViewModel = new(player.iapCurrencyBuyerModel, player.iapCurrencyBuyerEvents);
         pricesViewModel = new(iapPriceViewModel);
+        playerAssistantProgressionViewModel = new(playerAssistantProgressionDataModel, goodsViewModel, player.assistantsProgressionModel);
+        assistantViewModel = new(player, assistantBaseViewModel, playerAssistantProgressionViewModel);
+        playerAssistantViewModel = new(player, playerAssistantProgressionDataModel, assistantViewModel);
+        playerAssistantsViewModel = new(player.assistantsCollectionModel, playerAssistantViewModel, configuration.assistantsConfig);
+        reactionDirectSaleViewModel = new(player, goodsViewModel, pricesViewModel);
+        reactionsSetsViewModel = new(
+            configuration.reactionsViewConfig, reactionsCollectionViewModel, reactionDirectSaleViewModel, localizationModel, player.reactionsCollectionModel);
+        deckViewModel = new(this);
+        equipmentBadgesCounterViewModel = new(player, cueDataModel);
+        equipmentViewModel = new(this);
         shopCurrencyViewModel = new(player, configuration.shopViewConfig.currencySectionViewConfig, iapPriceViewModel);
         Analytics.MonetizationCounter.Analytics.Watch(player, globalContext.trackWellController, globalContext.pushmetryAnalyticsSender);
         currencyDataModel = new(player.softCurrencyBuyerHardSlotsModel, player.hardCurrencyModel);

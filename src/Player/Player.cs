@@ -43,10 +43,17 @@ public sealed partial class Player : IPlayer
         _cuesUpgrade = new(context);
         _cuesCollectionProgression = new(context, serverContext.cuesCollectionProgression);
         _cueCharges = new(context, serverContext.cueCharges);
+        _coreParametersBoosters = new(context, serverContext.coreParametersBoosters);
+        _coreParametersBoostersUnlock = new(context, serverContext.coreParametersBoostersUnlock);
+        _assistantsCollection = new(context, serverContext.assistantsCollection);
+        _assistantsEnergy = new(context, serverContext.assistantsEnergy);
+        _assistantsProgression = new(context, serverContext.assistantsProgression, globalContext.parallelProcessor);
+        _assistantsEnergyTokens = new(context, serverContext.assistantsEnergyTokens);
         _deck = new(context, serverContext.deck);
         _reactionsCollection = new(context, serverContext.reactionsCollection);
         _reactionSource = new(serverContext.reactionSource);
         _reactionsDeck = new(context, serverContext.reactionsDeck);
+        _reactionDirectSale = new(context, serverContext.reactionDirectSale);
         _coreParametersBoostersBuyer = new(context, serverContext.coreParametersBoostersBuyer);
         LastException.PlayerComponent.Report(context, globalContext.parallelProcessor, globalContext.lastExceptionRepository, sdkErrorsHandler, globalContext.buildNumber);
         _lootBoxesBuyer = new(context, serverContext.lootBoxesBuyer);

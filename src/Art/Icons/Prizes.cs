@@ -182,7 +182,7 @@ internal static class Prizes
         Treasure.Pearl(canvas, 52, 53, 19, cream);
     }
 
-    private static void Ball(SKCanvas canvas, int number, float x, float y, float radius)
+    public static void Ball(SKCanvas canvas, int number, float x, float y, float radius)
         => BallMark.Pool(number).Paint(canvas, SKRect.Create(x - radius, y - radius, radius * 2, radius * 2));
 
     /// <summary>A sign on a disc at the lower right.</summary>

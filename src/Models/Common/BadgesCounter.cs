@@ -27,3 +27,13 @@ public sealed class BadgesCounter : IBadgesCounter
 
     public BadgesCount GetCount() => _badgeCounters.Aggregate(new BadgesCount(), (sum, counter) => sum + counter.GetCount());
 }
+
+/// <summary>Counts anew whenever it is asked. Its owner calls <see cref="Notify"/> from the events that concern it.</summary>
+public sealed class LiveBadgesCounter(Func<int> countPrimary, Func<int>? countSecondary = null) : IBadgesCounter
+{
+    public event Action? onCountChanged;
+
+    public BadgesCount GetCount() => new() { primaryNotificationsCount = countPrimary(), secondaryNotificationsCount = countSecondary?.Invoke() ?? 0 };
+
+    public void Notify() => onCountChanged?.Invoke();
+}

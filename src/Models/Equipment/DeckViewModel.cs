@@ -1,18 +1,31 @@
+using Client.Scenarios;
 using Client.Ui.Views.Equipment;
-using Client.ViewModels.Rewards.CuesCollectionProgression;
+using Client.Ui.Views.Equipment.CoreParametersBoosters;
 
 namespace Client.ViewModels.Deck;
 
-public sealed class ViewModel(Player.Deck.IModel deckModel, Equipment.Cue.ViewModel cueViewModel, RankBonusesViewModel rankBonusesViewModel)
+public sealed class ViewModel(ScenariosContext context)
 {
+    private Player.Deck.IModel deck => context.player.deckModel;
+
     public DeckView GetView() => new()
     {
         assistant = GetAssistant(),
         cue = GetCue(),
-        rankBonusesView = rankBonusesViewModel.GenerateCurrentRankBonusesView()
+        rankBonusesView = context.cuesCollectionRankBonusesViewModel.GenerateCurrentRankBonusesView(),
+        boosterView = GetCoreParametersBooster(),
+        assistantSlotUnlocked = context.playerAssistantDataModel.HasAssistants(),
+        boosterSlotUnlocked = context.player.coreParametersBoostersUnlockModel.unlocked
     };
 
-    public DeckView.BaseDeckAssistant GetAssistant() => new DeckView.LockedDeckAssistant();
+    public DeckView.BaseDeckAssistant GetAssistant() =>
+        !context.deckDataModel.IsDeckAssistantEmpty()
+            ? new DeckView.SelectedDeckAssistant { assistantView = context.playerAssistantViewModel.GetAssistant(deck.assistantKey!) }
+        : context.playerAssistantDataModel.HasAssistants() ? new DeckView.EmptyDeckAssistant()
+        : new DeckView.LockedDeckAssistant();
 
-    public Cue GetCue() => cueViewModel.GetCue(deckModel.cueKey);
+    public Cue GetCue() => context.cueViewModel.GetCue(deck.cueKey);
+
+    public BoosterView? GetCoreParametersBooster() =>
+        string.IsNullOrEmpty(deck.coreParametersBoosterKey) ? null : context.coreParametersBoostersViewModel.GetBoosterView(deck.coreParametersBoosterKey);
 }

@@ -28,6 +28,22 @@ partial class ViewModel
         CueAppliedGood cards => GetView(cards),
         ReactionAppliedGood reaction => GetView(reaction),
         ReactionsPackAppliedGood pack => new ReactionsPackAppliedGoodView { reactionsAppliedGoodViews = Array.ConvertAll(pack.reactionsAppliedGoods, GetView) },
+        AssistantAppliedGood { assistantKey: var key } => new AssistantAppliedGoodView
+        {
+            icon = assistants.GetAssistantIcon(key),
+            name = assistants.GetAssistantShortName(key),
+            abilityIcon = assistants.GetAbilityIcon(key),
+            abilityDescription = assistants.GetAbilityDescription(key)
+        },
+        CoreParametersBoosterAppliedGood { boosterKey: var key } booster => new CoreParametersBoosterAppliedGoodView
+        {
+            boosterName = boosters.GetBoosterName(key),
+            boosterIcon = boosters.GetBoosterIcon(key),
+            boosterRarity = boosters.GetBoosterRarity(key),
+            cardBackgroundGradient = boosters.GetBoosterBackgroundGradient(key),
+            previousCount = booster.previousCount,
+            newCount = booster.newCount
+        },
         AssistantsEnergyTokensAppliedGood tokens => new AssistantsEnergyTokensAppliedGoodView { previousCount = tokens.previousCount, newCount = tokens.newCount },
         AssistantAdditionalEnergyAppliedGood energy => new AssistantAdditionalEnergyAppliedGoodView { energyCount = energy.energyCount },
         SeasonTokenAppliedGood tokens => new SeasonTokenAppliedGoodView { amount = tokens.count },

@@ -47,6 +47,17 @@ public sealed partial class ViewModel(ScenariosContext context)
         ReactionClientGood reaction => GetView(reaction),
         ReactionsPackClientGood pack => new ReactionsPackGoodView { packIcon = _configuration.reactionsPacksViewConfig.GetReactionsPackIcon(pack.packKey) },
         RandomCuesClientGood cards => new RandomCueGoodView { rarity = cards.rarity, count = cards.count },
+        AssistantClientGood { assistantKey: var key } =>
+            new AssistantGoodView { key = key, icon = assistants.GetAssistantIcon(key), name = assistants.GetAssistantShortName(key) },
+        CoreParametersBoosterClientGood booster => GetView(booster),
+        RandomCoreParametersBoosterClientGood booster => new RandomCoreParametersBoosterGoodView
+        {
+            boosterPresetKey = booster.boosterPresetKey,
+            count = booster.count,
+            smallBoosterIcon = boosters.GetRandomCoreParametersBoosterSmallIcon(),
+            bigBoosterIcon = boosters.GetRandomCoreParametersBoosterBigIcon(),
+            rouletteBoosterIcon = boosters.GetRandomCoreParametersBoosterRouletteIcon()
+        },
         AssistantsEnergyTokensClientGood tokens => new AssistantsEnergyTokensGoodView { count = tokens.count },
         AssistantAdditionalEnergyClientGood energy => new AssistantAdditionalEnergyGoodView { energyCount = energy.energyCount },
         SeasonTokenClientGood tokens => new SeasonTokenGoodView { count = tokens.count },
@@ -81,6 +92,21 @@ public sealed partial class ViewModel(ScenariosContext context)
         count = cards.count,
         rankBonusesView = context.cuesCollectionRankBonusesViewModel.GenerateCurrentRankBonusesView()
     };
+
+    public CoreParametersBoosterGoodView GetView(CoreParametersBoosterClientGood good)
+    {
+        var booster = boosters.GetBoosterView(good.boosterKey);
+        return new()
+        {
+            boosterKey = good.boosterKey,
+            boosterName = booster.boosterName,
+            boosterIcon = booster.boosterIcon,
+            rouletteBoosterIcon = boosters.GetBoosterRouletteIcon(good.boosterKey),
+            cardBackgroundGradient = booster.cardBackgroundGradient,
+            count = good.count,
+            details = new() { boosterName = booster.boosterName, buffs = booster.buffs }
+        };
+    }
 
     public ReactionGoodView GetView(ReactionClientGood reaction) => reaction switch
     {
@@ -141,6 +167,8 @@ public sealed partial class ViewModel(ScenariosContext context)
         PveBoosterCoreGoodView Period(Sprite icon, TimeSpan duration) => new(icon, TimeHelpers.FormatWithTwoNumbers(duration, context.localizationTimePostfixes, new()));
     }
 
+    private Equipment.Assistant.AssistantBaseViewModel assistants => context.assistantBaseViewModel;
+    private Equipment.CoreParametersBoosters.ViewModel boosters => context.coreParametersBoostersViewModel;
     private Sprite extraHitsIcon => _configuration.pveBoostersConfig.GetIcon(BoosterType.ExtraHits);
     private Sprite ballRemovalIcon => _configuration.pveBoostersConfig.GetIcon(BoosterType.BallRemoval);
     private Sprite extraAccuracyIcon => _configuration.pveBoostersConfig.GetIcon(BoosterType.ExtraAccuracy);

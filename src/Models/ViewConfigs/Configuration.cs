@@ -2,6 +2,7 @@ using Client.ViewConfigs.ActionsPriority;
 using Client.ViewConfigs.BanReason;
 using Client.ViewConfigs.Notifications;
 using Common.View.Configs;
+using Common.View.Configs.Assistant;
 using Common.View.Configs.AvatarFrames;
 using Common.View.Configs.Reaction;
 
@@ -26,6 +27,8 @@ public sealed class Configuration
     public SkipableActionsPriorityConfig skipableActionsPriorityConfig { get; } = new();
     public ReactionsViewConfig reactionsViewConfig { get; } = ReactionLooks.Create();
     public ReactionsPacksViewConfig reactionsPacksViewConfig { get; } = ReactionLooks.CreatePacks();
+    public Assistants assistantsConfig { get; } = AssistantLooks.Create();
+    public CoreParametersBoostersConfig coreParametersBoostersConfig { get; } = BoosterLooks.Create();
     public BanReasonConfig banReasonConfig { get; } = new();
     public ClubViewsConfig clubViews { get; } = ClubsContent.Create();
     public SearchOpponentViewConfig searchOpponentViewConfig { get; } = new(delayAfterSearch: 1.5f, searchOpponentSecondsRange: new(0.5f, 1.5f));

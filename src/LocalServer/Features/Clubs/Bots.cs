@@ -6,12 +6,15 @@ using static Common.GameplayProtocols.Player.ClubMatch.BaseOpponentParticipant;
 namespace LocalServer.Features;
 
 /// <summary>Makes up opponents who have come about as far as the player.</summary>
-public sealed class Bots(Bots.Config config, Clubs.Config clubs, ConfigModel cues, Reactions.Config reactions) : Feature
+public sealed class Bots(
+    Bots.Config config, Clubs.Config clubs, ConfigModel cues, Reactions.Config reactions, Assistants.Config assistants, Boosters.Config boosters)
+    : Feature
 {
     public BotOpponentParticipant Choose(int clubIndex)
     {
         var deck = reactions.CreateStartingDeck();
         var points = Get<Clubs>().totalPoints;
+        var isEquipped = clubIndex >= config.equippedFromClubIndex;
         return new()
         {
             nickname = new() { value = Pick(config.nicknames) },
@@ -19,6 +22,8 @@ public sealed class Bots(Bots.Config config, Clubs.Config clubs, ConfigModel cue
             rating = Near(points, spread: 5 + points / 10),
             actualClubIndex = clubIndex,
             cue = ChooseCue(clubIndex),
+            assistant = isEquipped ? ChooseAssistant() : null,
+            coreParametersBoosterKey = isEquipped ? boosters.Draw(config.boosterPresetKey, random) : null,
             reactions = new() { emojiKeys = [.. deck.emojiSlots], phraseKeys = [.. deck.phraseSlots] },
             accountProgressLevelIndex = Near(Get<AccountProgress>().state.levelIndex, spread: 1),
             leagueIndex = MatchProfile.NoLeague,
@@ -40,6 +45,7 @@ public sealed class Bots(Bots.Config config, Clubs.Config clubs, ConfigModel cue
             leagueIndex = bot.leagueIndex,
             cuesCollectionRank = bot.cuesCollectionRank,
             cue = new() { key = bot.cue.cueKey, levelIndex = bot.cue.levelIndex },
+            coreParametersBooster = bot.coreParametersBoosterKey is { } boosterKey ? boosters.ToProfile(boosterKey) : null,
             reactions = new() { emojiKeys = bot.reactions.emojiKeys, phraseKeys = bot.reactions.phraseKeys }
         };
         return new BotEntrant(profile, bot.cue.levelSpecification, difficulty);
@@ -58,13 +64,23 @@ public sealed class Bots(Bots.Config config, Clubs.Config clubs, ConfigModel cue
         };
     }
 
+    private Assistant ChooseAssistant() => new()
+    {
+        key = Pick([.. assistants.assistants.Keys]),
+        energyValue = random.Next(assistants.maxEnergy) + 1,
+        maxEnergyValue = assistants.maxEnergy,
+        isEnoughCharge = true,
+        level = random.Next(assistants.stagePoints.Length / 2) + 1
+    };
+
     private T Pick<T>(T[] items) => items[random.Next(items.Length)];
 
     private int Near(int value, int spread) => random.Next(Math.Max(0, value - spread), value + spread + 1);
 
     [ContentFile("Server/Bots")]
-    public sealed record Config(string[] nicknames, string[] avatarKeys) : IChecked
+    public sealed record Config(string[] nicknames, string[] avatarKeys, int equippedFromClubIndex, string boosterPresetKey) : IChecked
     {
-        public void Check(Content content) => Content.Require(nicknames.Length > 0 && avatarKeys.Length > 1);
+        public void Check(Content content) =>
+            Content.Require(nicknames.Length > 0 && avatarKeys.Length > 1 && content.Get<Boosters.Config>().presets.ContainsKey(boosterPresetKey));
     }
 }

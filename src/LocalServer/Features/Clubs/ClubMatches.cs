@@ -27,6 +27,9 @@ public sealed class Settlement(int clubIndex, MatchReport report)
 
     public long experience { get; set; }
 
+    /// <summary>How much of its usual time a box from this match takes to open.</summary>
+    public float boxTimeShare { get; set; } = 1;
+
     /// <summary>The plain prize, once it has been paid.</summary>
     public SoftCurrencyAppliedGood? paidPrize { get; internal set; }
 }

@@ -61,3 +61,20 @@ public sealed class WheelTickets : Feature<Dictionary<WheelType, int>>, IGrants<
         Push<Wire.WheelTicketsStorage.IClient.IReceiver>().Change(type, delta);
     }
 }
+
+public sealed class EnergyTokens() : Balance(0), IGrants<AssistantsEnergyTokensGoodConfig>, ITakes<AssistantsEnergyTokensGoodConfig>
+{
+    public override void Fill(Snapshot snapshot) => snapshot.assistantsEnergyTokens = new() { tokensAmount = (int)amount };
+
+    public IClientGood Describe(AssistantsEnergyTokensGoodConfig good, int clubIndex) => new AssistantsEnergyTokensClientGood { count = good.count };
+
+    public IAppliedGood Grant(AssistantsEnergyTokensGoodConfig good, int clubIndex)
+    {
+        Change(good.count);
+        return new AssistantsEnergyTokensAppliedGood { previousCount = (int)amount - good.count, newCount = (int)amount };
+    }
+
+    public void Take(AssistantsEnergyTokensGoodConfig good) => Change(-good.count);
+
+    protected override void PushChange(long delta) => Push<Wire.AssistantsEnergyTokens.IClient.IReceiver>().ChangeTokensAmount((int)delta);
+}

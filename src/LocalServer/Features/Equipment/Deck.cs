@@ -15,9 +15,18 @@ public sealed class Deck : Feature<ServerContext>, IServes<IServer>
         client.SelectCue(state.cueKey = cueKey);
     }
 
-    public void SelectAssistant(string assistantKey) => throw new Wire.RequestRefusedException("The player has no such assistant");
+    public void SelectAssistant(string assistantKey)
+    {
+        Require(Get<Assistants>().Owns(assistantKey));
+        client.SelectAssistant(state.assistantKey = assistantKey);
+    }
 
-    public void SelectCoreParametersBooster(string coreParametersBoosterKey) => throw new Wire.RequestRefusedException("The player has no such booster");
+    [Cheat]
+    public void SelectCoreParametersBooster(string coreParametersBoosterKey)
+    {
+        Require(Get<Boosters>().GetCount(coreParametersBoosterKey) > 0);
+        client.SelectCoreParametersBooster(state.coreParametersBoosterKey = coreParametersBoosterKey);
+    }
 
     public void UnselectCoreParametersBooster()
     {

@@ -1,5 +1,6 @@
 using Common.DataTypes;
 using Common.GameplayConfigs.Player.Goods;
+using Common.GameplayConfigs.Player.Prices;
 using Common.GameplayProtocols.Player.Goods;
 
 namespace LocalServer.Features;
@@ -92,7 +93,9 @@ public sealed class Reactions(Reactions.Config config, Compensations compensatio
 
     /// <param name="slots">Of each kind. The first starters fill them.</param>
     [ContentFile("Server/Reactions")]
-    public sealed record Config(int slots, Dictionary<string, ReactionSource> emojis, Dictionary<string, ReactionSource> phrases, Dictionary<string, string[]> packs)
+    public sealed record Config(
+        int slots, Dictionary<string, ReactionSource> emojis, Dictionary<string, ReactionSource> phrases,
+        Dictionary<string, string[]> packs, HardCurrencyPriceConfig price)
         : IChecked
     {
         public ReactionGoodConfig GetGood(string reactionKey) => emojis.ContainsKey(reactionKey) ? new EmojiGoodConfig(reactionKey) : new PhraseGoodConfig(reactionKey);

@@ -32,7 +32,7 @@ public sealed class AssistantsEnergyTokensGoodCardWidget() : GoodCardWidget(Rari
 
 public sealed class AssistantAdditionalEnergyGoodCardWidget() : GoodCardWidget(Rarity.Epic, "GoodAdditionalEnergy", "energy");
 
-public sealed class RandomCoreParametersBoosterGoodCardWidget() : GoodCardWidget(Rarity.Rare, "GoodRandomBooster", "box violet");
+public sealed class RandomCoreParametersBoosterGoodCardWidget() : GoodCardWidget(Rarity.Rare, "GoodRandomBooster", "glove random");
 
 public sealed class EventTokenGoodCardWidget() : GoodCardWidget(Rarity.Common, "GoodEventToken");
 
