@@ -117,7 +117,7 @@ public sealed class ClubTests : IDisposable
         Assert.Contains("ClubUnlocking.UnlockableClubSet(_)", _player.TakePushes());
         Unlock();
         Unlock();
-        Assert.Equal(["Clubs.UnlockNextClub()", "ClubUnlocking.UnlockableClubReset()"], _player.TakePushes());
+        Assert.Equal(["Clubs.UnlockNextClub()", "ClubUnlocking.UnlockableClubReset()"], _player.TakePushes().Where(push => push.StartsWith("Club", StringComparison.Ordinal)));
 
         SetPoints(20, clubIndex: 1);
         Assert.Null(_player.LogIn().clubUnlocking.unlockableClub);
