@@ -35,7 +35,10 @@ public class PurchaseTests : Journey
         OpenGemPacks(game);
         game.Picture("gem packs");
         Assert.Contains("+80", game.texts);
-        BuySmallestPack(game);
+        ClickSmallestPack(game);
+        // longer than the game waits for a store outside of a pause
+        game.Wait(10);
+        game.Click("Buy");
         SeeGems(game, 160);
         game.AwaitGone<PurchaseLackingHardCurrencyMenu>();
         game.Await<SoftExchangeMenu>();
