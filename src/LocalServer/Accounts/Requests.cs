@@ -42,6 +42,7 @@ internal sealed class Request
     private readonly MethodInfo? _method;
     private readonly Type? _resultSlot;
     private readonly bool _isCheat;
+    private readonly NullabilityInfo[] _parameters;
 
     /// <param name="call">As the client sends it.</param>
     /// <param name="feature">None for a cheat that nobody serves.</param>
@@ -50,6 +51,7 @@ internal sealed class Request
         var protocol = call.DeclaringType!.DeclaringType!;
         name = NetworkHelpers.GetMethodName(protocol, call.Name);
         (_feature, _isCheat) = (feature, protocol == typeof(IServer));
+        _parameters = [.. call.GetParameters().Select(new NullabilityInfoContext().Create)];
         if (feature == null)
             return;
 
@@ -78,6 +80,8 @@ internal sealed class Request
                 throw new CommandExecutionFailedException("This server was started without --cheats");
             if (_method == null)
                 throw new CommandExecutionFailedException("This server doesn't know that cheat");
+            if (_parameters.Zip(args, IsMissing).Contains(true))
+                throw new RequestRefusedException("An argument is missing");
             return _method.Invoke(account.Get(_feature!), BindingFlags.DoNotWrapExceptions, null, slot == null ? args : [slot, .. args], null);
         });
         if (returned is IEnumerator process)
@@ -87,6 +91,14 @@ internal sealed class Request
         }
         answer(returned);
     }
+
+    /// <summary>The wire carries a null anywhere; features rely on what the protocol declares.</summary>
+    private static bool IsMissing(NullabilityInfo declared, object? value) => value switch
+    {
+        null => declared.ReadState == NullabilityState.NotNull,
+        IList items => items.Cast<object?>().Any(item => IsMissing(declared.ElementType ?? declared.GenericTypeArguments[0], item)),
+        _ => false
+    };
 
     private IEnumerator StepInTransactions(Server server, IEnumerator process)
     {
