@@ -36,7 +36,7 @@ public sealed partial class ScenariosContext
         this.localizationTimePostfixes = localizationTimePostfixes;
 
         timerDataModel = new(player.timer);
-        premiumDropConditionDataModel = new();
+        premiumDropConditionDataModel = new(player);
         cueDataModel = new(player, premiumDropConditionDataModel);
         deckDataModel = new(player);
         cuesCollectionProgressionStagesDataModel = new(player.cuesCollectionProgressionModel);
@@ -79,9 +79,21 @@ public sealed partial class ScenariosContext
         clubMaxProgressRewardsViewModel = new(player.clubMaxProgressRewardsModel, goodsViewModel);
         clubsViewModel = new(
             player, configuration.clubViews, localizationModel, clubMaxProgressRewardsViewModel, cuesCollectionProgressionStagesDataModel, clubUnlockingDataModel);
+        slotLootBoxesDataModel = new(player, timerDataModel, globalContext.adMerraService.rewardedAdUnit.model);
+        slotLootBoxesViewModel = new(this);
+        spinWheelDataModel = new(player);
+        spinWheelViewModel = new(this);
+        dailyCheckInDataModel = new(player.dailyCheckInModel, timerDataModel);
+        dailyCheckInViewModel = new(goodsViewModel, dailyCheckInDataModel);
+        generalProgressRoadMapDataModel = new(player);
+        generalProgressRoadMapViewModel = new(goodsViewModel, generalProgressRoadMapDataModel);
+        cuesCollectionProgressionViewModel = new(this);
+        rewardsBadgesCounterViewModel = new(this);
+        rewardsScreenViewModel = new(this);
         _gameplayNotifications = new();
         lobbyTopPanelLastWatchedHardCurrencyCountRepository = new(player.hardCurrencyModel.amount);
         lobbyTopPanelLastWatchedSoftCurrencyCountRepository = new(player.softCurrencyModel.amount);
+        notificationsScheduler.Register(new SlotLootBoxes(notificationFactory, player.slotLootBoxesModel, player.timer));
         notificationsScheduler.Register(new DayBeginning(notificationFactory, globalContext.clock));
         promotionsChannel = new(offerPromotionProviders, globalContext.random);
         eventsPromotionsChannel = new(eventPromotionProviders, globalContext.random);

@@ -81,6 +81,16 @@ public sealed partial class Player : IPlayer
         _patchNotes = new(context, serverContext.patchNotes);
         _wheelTicketsStorage = new(context, serverContext.wheelTicketsStorage);
         _wheelTicketsBuyer = new(context, serverContext.wheelTicketsBuyer);
+        _slotLootBoxes = new(context, serverContext.slotLootBoxes);
+        _slotLootBoxesAdsTimeSkipper = new(context, serverContext.slotLootBoxesAdsTimeSkipper);
+        _lootBoxExtraSlot = new(context, serverContext.lootBoxExtraSlot);
+        _spinWheel = new(context, serverContext.spinWheel);
+        _spinWheelSeasonBonus = new(context, serverContext.spinWheelSeasonBonus);
+        _spinWheelDailyWatch = new(serverContext.spinWheelDailyWatch);
+        _dailyCheckIn = new(context, serverContext.dailyCheckIn);
+        _generalProgressRewards = new(context, serverContext.generalProgressRewards);
+        _generalProgressRoadMap = new(context, serverContext.generalProgressRoadMap);
+        _cuesCollectionProgressionTutorial = new(context, serverContext.cuesCollectionProgressionTutorial);
         _adViewsCounter = new(context, serverContext.adViewsCounter);
         _iapPurchasesCounter = new(context, serverContext.iapPurchasesCounter);
 

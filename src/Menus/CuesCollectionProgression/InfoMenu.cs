@@ -39,7 +39,7 @@ public sealed class InfoMenu : BaseMenu, IMenu
     }
 
     protected override Node Build() => Dialog(960, out _closeClickRegistrator, out _backgroundClickRegistrator,
-        Page(0, Palette.azure, Icon("cue oak", 170), Icon("cue plum", 230), Arrow(), Icon(MainWidget.PointsIcon, 200)),
+        Page(0, Palette.azure, Icon("cue oak", 180), Sign("plus", 64), Icon("cards rare", 180), Arrow(), Icon("cue plum", 240)),
         Page(1, Palette.fern, Icon("coins 3", 180), Icon("lootbox gold", 220), Icon("gems 3", 180)),
         Page(2, Palette.violet,
             Stack(Icon("cue", 130), Image(new RankFrame(3).ToSprite(210, 210))), Arrow(),

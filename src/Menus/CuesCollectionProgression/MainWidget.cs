@@ -20,7 +20,7 @@ public sealed class MainWidget : KelvoBehavior
 {
     public const float ScrollDelay = .5f;
 
-    internal const string PointsIcon = "cards rare";
+    internal const string PointsIcon = "cue";
 
     private const float FillProgressBarDuration = 1;
     private const float ParameterTrailsFlyingDuration = 1;

@@ -11,7 +11,7 @@ public class BaseRewardView
 
 public class CountdownTimerView
 {
-    public IDynamicDataProvider<TimeSpan> timeLeftProvider;
+    public IDynamicDataProvider<TimeSpan>? timeLeftProvider;
 }
 
 public class DailyCheckInView

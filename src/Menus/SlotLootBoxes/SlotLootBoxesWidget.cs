@@ -16,17 +16,15 @@ public abstract record SlotViewContext;
 
 public sealed record EmptySlotViewContext : SlotViewContext;
 
-public abstract record FilledSlotViewContext(CanvasSkeleton lootBoxAnimationPrefab, string clubText) : SlotViewContext;
+public abstract record FilledSlotViewContext(CanvasSkeleton lootBoxAnimationPrefab) : SlotViewContext;
 
 public sealed record LockedSlotViewContext(CanvasSkeleton lootBoxAnimationPrefab, string clubText, TimeSpan unlockTimeLength)
-    : FilledSlotViewContext(lootBoxAnimationPrefab, clubText);
+    : FilledSlotViewContext(lootBoxAnimationPrefab);
 
-public sealed record UnlockingSlotViewContext(
-    CanvasSkeleton lootBoxAnimationPrefab, string clubText, CountdownTimerContext unlockCountdownTimerContext, bool adsTimeSkipAvailable)
-    : FilledSlotViewContext(lootBoxAnimationPrefab, clubText);
+public sealed record UnlockingSlotViewContext(CanvasSkeleton lootBoxAnimationPrefab, CountdownTimerContext unlockCountdownTimerContext, bool adsTimeSkipAvailable)
+    : FilledSlotViewContext(lootBoxAnimationPrefab);
 
-public sealed record UnlockedSlotViewContext(CanvasSkeleton lootBoxAnimationPrefab, string clubText)
-    : FilledSlotViewContext(lootBoxAnimationPrefab, clubText);
+public sealed record UnlockedSlotViewContext(CanvasSkeleton lootBoxAnimationPrefab) : FilledSlotViewContext(lootBoxAnimationPrefab);
 
 /// <summary>The lobby's row of won boxes.</summary>
 public sealed class SlotLootBoxesWidget : KelvoBehavior

@@ -3,7 +3,7 @@ using Common.DataTypes;
 namespace Client.DataModels.Equipment;
 
 /// <summary>Whether a premium cue can be had now, and for how long.</summary>
-public sealed class PremiumDropConditionDataModel
+public sealed class PremiumDropConditionDataModel(Player.IPlayer player)
 {
     public PremiumDropCondition.ISource[] GetActiveSources(PremiumDropCondition dropCondition) => Array.FindAll(dropCondition.sources, IsSourceActive);
 
@@ -16,6 +16,7 @@ public sealed class PremiumDropConditionDataModel
     /// <summary>One line a kind of source. One that isn't active has no expiration.</summary>
     private (bool isActive, DateTime? expirationUtc) GetState(PremiumDropCondition.ISource source) => source switch
     {
+        PremiumDropCondition.DailyCheckInSource => (player.dailyCheckInModel.isActive, null),
         _ => throw new Exception("Unhandled PremiumDropCondition.ISource type")
     };
 }

@@ -10,6 +10,9 @@ public abstract record BaseAdAction : IAction;
 public sealed record SoftCurrencyAdAction(int slotIndex) : BaseAdAction;
 
 public sealed record WinnerBonusApplyAdAction : BaseAdAction;
+public sealed record LootBoxExtraSlotApplyAdAction : BaseAdAction;
+
+public sealed record SlotLootBoxUnlockTimeSkipAdAction : BaseAdAction;
 
 public sealed class NoPlacementIdFoundException : Exception
 {
@@ -39,6 +42,10 @@ public static class Observer
             return new SoftCurrencyAdAction(slotIndex);
         if (placementId == player.adsWinnerSoftBonusModel.placementId)
             return new WinnerBonusApplyAdAction();
+        if (placementId == player.lootBoxExtraSlotModel.placementId)
+            return new LootBoxExtraSlotApplyAdAction();
+        if (placementId == player.slotLootBoxesAdsTimeSkipperModel.adsTimeSkipPlacementId)
+            return new SlotLootBoxUnlockTimeSkipAdAction();
         return null;
     }
 }

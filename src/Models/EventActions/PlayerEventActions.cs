@@ -17,6 +17,8 @@ public sealed class PlayerEventActions
         Actions.IapCurrencySpender.Observer.Watch(queue, player, logger);
         Actions.AdCurrencySpender.Observer.Watch(queue, player, logger);
         Actions.IapCurrencyBuyerDelayedErrors.Observer.Watch(queue, player.iapCurrencyBuyerEvents);
+        Actions.SpinWheelDailyWatch.NeedWatchObserver.Watch(queue, player.spinWheelDailyWatchModel);
+        Actions.DailyCheckInUnlockingReward.Observer.Watch(queue, player.dailyCheckInModel, player.dailyCheckInEvents);
     }
 
     internal Repository.Component queue { get; } = new();

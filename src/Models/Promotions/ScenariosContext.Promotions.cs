@@ -14,5 +14,6 @@ partial class ScenariosContext
 
     private IProvider[] eventPromotionProviders =>
     [
+        new Promotions.SpinWheel.Promotion(this),
     ];
 }

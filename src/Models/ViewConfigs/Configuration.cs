@@ -14,6 +14,8 @@ public sealed class Configuration
     public AvatarsConfig avatarsConfig { get; } = new();
     public AppliedGoodsViewConfig appliedGoodsViewConfig { get; } = new();
     public LootBoxes.LootBoxViews lootBoxViews { get; } = new();
+    public SlotLootBoxes.Views slotLootBoxViews => field ??= new([.. lootBoxViews.views.Select(box => new SlotLootBoxes.View(box.name, box.name, box))]);
+    public SpinWheel.SpinWheelConfig spinWheelConfig { get; } = new();
     public AvatarFramesConfig avatarFramesConfig { get; } = new();
     public Shop.ViewConfig shopViewConfig { get; } = new();
     public EventTokensViewConfig eventTokensViewConfig { get; } = new();

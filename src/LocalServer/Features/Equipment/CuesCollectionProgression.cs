@@ -2,6 +2,7 @@ using Common.GameplayConfigs.Player.Cues;
 using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayProtocols.Player.CuesCollectionProgression;
 using Common.GameplayProtocols.Player.Goods;
+using Tutorial = Common.GameplayProtocols.Player.CuesCollectionProgressionTutorial;
 
 namespace LocalServer.Features;
 
@@ -9,7 +10,7 @@ public sealed record CollectionPointsAdded(int points);
 
 /// <summary>The road that upgrades of cues move the player along, and the ranks on it.</summary>
 public sealed class CuesCollectionProgression(CuesCollectionProgression.Config config, ConfigModel cues)
-    : Feature<CuesCollectionProgression.State>, IServes<IServer>, IGrants<CuesCollectionRankGoodConfig>
+    : Feature<CuesCollectionProgression.State>, IServes<IServer>, IGrants<CuesCollectionRankGoodConfig>, IHears<ClubUnlocked>
 {
     /// <summary>Level 1 lies before the first stage.</summary>
     public int level => 1 + config.stages.Count(stage => stage.points <= state.points);
@@ -29,6 +30,8 @@ public sealed class CuesCollectionProgression(CuesCollectionProgression.Config c
         cueCollectionPoints = cues.collectionPoints.cuesCollectionPoints.ToDictionary(
             cue => cue.Key, cue => new CueCollectionPoints { collectionPoints = cue.Value.collectionPoints })
     };
+
+    public void On(ClubUnlocked unlocked) => client.UpdateRewardsList(DescribeStages());
 
     public void AddPoints(int points)
     {
@@ -90,5 +93,17 @@ public sealed class CuesCollectionProgression(CuesCollectionProgression.Config c
             Content.Require(stages.Select(stage => stage.reward).OfType<CuesCollectionRankGoodConfig>().Select(rank => rank.rankIndex).Prepend(0)
                 .SequenceEqual(Enumerable.Range(0, ranks.Length)), "each rank but the first has its stage");
         }
+    }
+}
+
+/// <summary>The pages about the collection follow the first rank, once.</summary>
+public sealed class CuesCollectionTutorial : Feature<Tutorial.ServerContext>, IServes<Tutorial.IServer>
+{
+    public override void Fill(Snapshot snapshot) => snapshot.cuesCollectionProgressionTutorial = state;
+
+    public void Watch()
+    {
+        state.isFinished = true;
+        Push<Tutorial.IClient.IReceiver>().SetFinished();
     }
 }

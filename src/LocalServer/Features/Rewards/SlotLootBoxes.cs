@@ -1,0 +1,198 @@
+using Common.GameplayConfigs.Player;
+using Common.GameplayConfigs.Player.Goods;
+using Common.GameplayConfigs.Player.Prices;
+using Common.GameplayProtocols.Player.Goods;
+using Common.GameplayProtocols.Player.SlotLootBoxes;
+using Common.Logic.Player.SlotLootBoxes;
+using QuarnMobile.MathHelpers;
+
+namespace LocalServer.Features;
+
+/// <summary>Has a say in which box a win gives.</summary>
+public interface IChoosesWonBox
+{
+    /// <summary>The key of a preset; none leaves it to chance.</summary>
+    string? ChooseWonBox();
+}
+
+public sealed record WonBoxOpened;
+
+/// <summary>The boxes that wins bring. One unlocks at a time, and what is inside is drawn when it is opened.</summary>
+public sealed class SlotLootBoxes(SlotLootBoxes.Config config)
+    : Feature<SlotLootBoxes.State>, IServes<IServer>, IHears<ClubMatchEntered>, IHears<ClubMatchSettled>
+{
+    /// <summary>The client's countdown may be this much ahead, and nobody pays more than was shown.</summary>
+    private static readonly TimeSpan _grace = TimeSpan.FromSeconds(1);
+
+    private IClient.IReceiver client => Push<IClient.IReceiver>();
+
+    private int unlockingIndex => Array.FindIndex(state.slots, box => box?.unlockUtc != null);
+
+    public override void CatchUp()
+    {
+        var index = unlockingIndex;
+        if (index < 0 || state.slots[index]!.unlockUtc > now)
+            return;
+        state.slots[index] = state.slots[index]! with { unlockUtc = null, isUnlocked = true };
+        client.SetLootBoxUnlocked(index);
+    }
+
+    public override void OnLogin() => RefuseOverflowRewards();
+
+    public override void Fill(Snapshot snapshot) => snapshot.slotLootBoxes = new()
+    {
+        slots = Array.ConvertAll(state.slots, box => box == null ? null : new ServerContext.Slot
+        {
+            rewardPresetKey = box.presetKey,
+            clubIndex = box.clubIndex,
+            unlockUtc = box.unlockUtc,
+            unlockTimeLength = box.isUnlocked ? null : PresetOf(box).unlockTime,
+            isUnlocked = box.isUnlocked,
+            lootBoxGood = Describe(box)
+        }),
+        timePerHardSkip = config.timePerGem,
+        freeOpenTime = config.freeOpenTime,
+        adsSkipTime = config.adSkipTime
+    };
+
+    public void On(ClubMatchEntered entered) => RefuseOverflowRewards();
+
+    public void On(ClubMatchSettled settled)
+    {
+        var settlement = settled.settlement;
+        if (!settlement.report.isWon)
+            return;
+        var presetKey = account.All<IChoosesWonBox>().Select(feature => feature.ChooseWonBox()).FirstOrDefault(key => key != null) ?? DrawPreset();
+        settlement.reward.slotReward = new() { presetKey = presetKey, inSlot = Add(new(presetKey, settlement.clubIndex)) };
+    }
+
+    [Cheat]
+    public void AddSlotLootBox(string lootBoxKey, int clubIndex)
+    {
+        Require(config.presets.ContainsKey(lootBoxKey) && Get<Clubs>().IsUnlocked(clubIndex) && state.slots.Contains(null));
+        Add(new(lootBoxKey, clubIndex));
+    }
+
+    public void StartUnlockingLootBox(int index)
+    {
+        var box = Find(index);
+        Require(!box.isUnlocked && unlockingIndex < 0, "One locked box unlocks at a time");
+        state.slots[index] = box with { unlockUtc = now + PresetOf(box).unlockTime };
+        client.StartUnlockingLootBox(index, now + PresetOf(box).unlockTime);
+    }
+
+    public IAppliedGood ConsumeRewards(int index)
+    {
+        Require(Find(index).isUnlocked, "That box is still locked");
+        return Open(Take(index));
+    }
+
+    public IAppliedGood ConsumeRewardsForHard(int index)
+    {
+        if (Find(index).isUnlocked)
+            throw new LootBoxIsAlreadyUnlockedException();
+        return OpenForGems(Take(index));
+    }
+
+    public IAppliedGood ConsumeOverflowRewardsForHard()
+    {
+        var box = state.overflow;
+        Require(box != null, "No box waits beside the slots");
+        state.overflow = null;
+        return OpenForGems(box);
+    }
+
+    public void RefuseOverflowRewards() => state.overflow = null;
+
+    /// <summary>Takes an ad's time off the box that is unlocking, if there is one.</summary>
+    internal bool Shorten()
+    {
+        var index = unlockingIndex;
+        if (index < 0)
+            return false;
+        var end = state.slots[index]!.unlockUtc!.Value - config.adSkipTime;
+        state.slots[index] = state.slots[index]! with { unlockUtc = end };
+        if (end > now)
+            client.UpdateLootBoxUnlockUtc(index, end);
+        CatchUp();
+        return true;
+    }
+
+    protected override State Create() => new() { slots = new Box?[config.slots] };
+
+    private string DrawPreset() => config.presets.Keys.ElementAt(RandomHelper.RandomWeightIndex([.. config.presets.Values.Select(preset => preset.weight)], random));
+
+    /// <summary>Answers whether a slot was free.</summary>
+    private bool Add(Box box)
+    {
+        var (index, preset) = (Array.IndexOf(state.slots, null), PresetOf(box));
+        if (index < 0)
+        {
+            state.overflow = box;
+            client.AddOverflowLootBox(preset.unlockTime, preset.lootBoxKey, box.presetKey, Describe(box));
+            return false;
+        }
+        state.slots[index] = box;
+        client.AddLootBox(index, preset.unlockTime, preset.lootBoxKey, box.presetKey, box.clubIndex, Describe(box));
+        return true;
+    }
+
+    private Box Find(int index)
+    {
+        var box = state.slots.ElementAtOrDefault(index);
+        Require(box != null, "There is no box in that slot");
+        return box;
+    }
+
+    private Box Take(int index)
+    {
+        var box = Find(index);
+        state.slots[index] = null;
+        client.RemoveLootBox(index);
+        return box;
+    }
+
+    private IAppliedGood OpenForGems(Box box)
+    {
+        var timeLeft = box.unlockUtc - now - _grace ?? PresetOf(box).unlockTime;
+        if (Helpers.GetOpenNowPrice(config.timePerGem, timeLeft, config.freeOpenTime) is > 0 and var gems)
+            Get<Economy>().Charge(new HardCurrencyPriceConfig(gems));
+        return Open(box);
+    }
+
+    private IAppliedGood Open(Box box)
+    {
+        var applied = Get<Economy>().Grant(GoodOf(box));
+        Raise(new WonBoxOpened());
+        return applied;
+    }
+
+    private Preset PresetOf(Box box) => config.presets[box.presetKey];
+
+    private LootBoxGoodConfig GoodOf(Box box) => new(PresetOf(box).lootBoxKey, box.clubIndex);
+
+    private LootBoxClientGood Describe(Box box) => (LootBoxClientGood)Get<Economy>().Describe(GoodOf(box));
+
+    public sealed record Box(string presetKey, int clubIndex, DateTime? unlockUtc = null, bool isUnlocked = false);
+
+    public sealed class State
+    {
+        public Box?[] slots = [];
+        public Box? overflow;
+    }
+
+    /// <param name="weight">Its share of the wins.</param>
+    public sealed record Preset(string lootBoxKey, int weight, TimeSpan unlockTime);
+
+    [ContentFile("Server/SlotLootBoxes")]
+    public sealed record Config(
+        int slots, TimeSpan timePerGem, TimeSpan freeOpenTime, TimeSpan adSkipTime, int adSkipsPerDay, RandomCueGoodConfig extraCards,
+        Dictionary<string, Preset> presets) : IChecked
+    {
+        public void Check(Content content)
+        {
+            Content.Require(slots > 0 && timePerGem > TimeSpan.Zero && presets.Values.Any(preset => preset.weight > 0));
+            Content.Require(presets.Values.All(preset => content.Get<LootBoxes.Config>().boxes.ContainsKey(preset.lootBoxKey)), "each preset names a box");
+        }
+    }
+}

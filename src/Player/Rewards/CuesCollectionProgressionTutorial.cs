@@ -1,0 +1,26 @@
+using Common.GameplayProtocols.Player.CuesCollectionProgressionTutorial;
+using QuarnMobile.AsyncOperation;
+
+namespace Client.Player.CuesCollectionProgressionTutorial;
+
+/// <summary>Whether the pages about the cue collection have followed a first rank.</summary>
+public interface IModel
+{
+    bool isFinished { get; }
+}
+
+public interface IController
+{
+    IAsyncOperation Watch();
+}
+
+public sealed class PlayerComponent(PlayerContext context, ServerContext state) : ServerRpcHandler<IClient>(context), IClient.IReceiver, IModel, IController
+{
+    private readonly IServer.ISender _server = context.GetSender<IServer.ISender>();
+
+    public bool isFinished => state.isFinished;
+
+    public IAsyncOperation Watch() => _server.Watch();
+
+    void IClient.IReceiver.SetFinished() => state.isFinished = true;
+}
