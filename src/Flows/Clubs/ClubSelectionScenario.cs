@@ -3,6 +3,7 @@ using Client.LobbyTopPanelsVisualization.MainPanel;
 using Client.Player;
 using Client.Scenarios.ClubMatch.MatchEntry;
 using Client.Scenarios.Matchmaking;
+using Client.Scenarios.RewardsScreenScenario;
 using Client.Scenarios.SingleActionExecutor.Conditions;
 using Client.Ui.Clubs;
 using Common.FlyingEffects;
@@ -19,6 +20,7 @@ namespace Client.Scenarios.ClubSelectionScenario;
 public sealed partial class ClubSelectionScenario(LobbyMainFlowScenariosContext lobby)
 {
     private readonly BackButtonHandler _back = new();
+    private readonly PointsSlots _points = new(lobby);
     private readonly ClubToolTips _toolTips = new(lobby);
 
     private ScenariosContext scenarios => lobby.scenariosContext;
@@ -26,7 +28,7 @@ public sealed partial class ClubSelectionScenario(LobbyMainFlowScenariosContext 
 
     public IEnumerator Process(ScenarioResult<BaseResult> result) => lobby.topPanelsContextStackController.Run(
         new ContextBuilder().WithBackButton(_back).WithCurrentMenuName("SelectClubHeader")
-            .WithCuesProgressionPoints(null).WithRating(null).WithSoftCurrency(null).WithHardCurrency(null),
+            .WithCuesProgressionPoints(_points.cuesPoints).WithRating(_points.rating).WithSoftCurrency(null).WithHardCurrency(null),
         MenuProcess(result));
 
     private IEnumerator MenuProcess(ScenarioResult<BaseResult> result)
@@ -67,7 +69,7 @@ public sealed partial class ClubSelectionScenario(LobbyMainFlowScenariosContext 
 
     private Executor BuildSingleActionsExecutor(ScenarioResult<BaseResult> result, ClubSelectionMatchMenu menu, IStashMenuPoxy stash)
     {
-        var clicks = new Builder()
+        var clicks = _points.AddTo(new Builder())
             .AddAction(_back, () => result.SetResult(new QuitResult()))
             .AddAction(menu.leftClickRegistrator, menu.ScrollToLeft)
             .AddAction(menu.rightClickRegistrator, menu.ScrollToRight);

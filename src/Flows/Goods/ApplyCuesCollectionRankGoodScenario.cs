@@ -17,7 +17,14 @@ public sealed class ApplyCuesCollectionRankGoodScenario(LobbyMainFlowScenariosCo
         var rank = lobby.scenariosContext.goodsViewModel.GetView(good, previousRankIndex: Math.Max(good.rankIndex - 1, 0));
         var avatar = lobby.scenariosContext.playerAvatar.CreateCurrentProfileAvatar();
         avatar.frame = rank.avatarFrameIcon;
-        return lobby.RunDialog<Menu, Menu.Context>(new(rank, avatar), LifeCycleProcess);
+        yield return lobby.RunDialog<Menu, Menu.Context>(new(rank, avatar), LifeCycleProcess);
+
+        var stages = lobby.scenariosContext.cuesCollectionProgressionStagesDataModel;
+        var firstRankLevel = stages.GetLevelNumberByStageIndex(stages.GetStageIndexByRankIndex(1));
+        if (lobby.player.cuesCollectionProgressionTutorialModel.isFinished || stages.GetCurrentCuesCollectionLevel() < firstRankLevel)
+            yield break;
+        lobby.player.cuesCollectionProgressionTutorialController.Watch();
+        yield return new CuesCollectionProgression.FeatureInfoScenario(lobby).Process();
     }
 
     private IEnumerator LifeCycleProcess(Menu menu)

@@ -3,6 +3,7 @@ using Client.LobbyTopPanelsVisualization.MainPanel;
 using Client.Promotions;
 using Client.Scenarios.Events;
 using Client.Scenarios.Flows.ToolTips;
+using Client.Scenarios.RewardsScreenScenario;
 using Client.Ui.MainMenu;
 using Common.Scenarios.Result;
 using Common.Scenarios.SingleActionExecutor;
@@ -17,16 +18,18 @@ namespace Client.Scenarios.LobbyScenario;
 partial class LobbyScenario
 {
     private readonly PlayerProfileButtonHandler _playerProfileButtonHandler = new();
+    private readonly PointsSlots _points = new(lobby);
 
     private ContextBuilder DeclareTopPanel() => new ContextBuilder(_topPanelHandler)
         .WithPlayerProfile(_playerProfileButtonHandler)
-        .WithCuesProgressionPoints(null)
-        .WithRating(null)
+        .WithCuesProgressionPoints(_points.cuesPoints)
+        .WithRating(_points.rating)
         .WithSoftCurrency(null)
         .WithHardCurrency(null);
 
     /// <summary>Of two clicks in one frame the earlier row's counts.</summary>
-    private Executor GenerateSingleActionsExecutor(MainMenu menu, IStashMenuPoxy stash) => new Builder()
+    private Executor GenerateSingleActionsExecutor(MainMenu menu, IStashMenuPoxy stash) => AddSlotClicks(_points.AddTo(new Builder()), menu)
+        .AddAction(menu.rewardsLobbyButtonWidget.clickRegistrator, () => new RewardsScreenScenario.RewardsScreenScenario(lobby).Process())
         .AddAction(menu.playClickRegistrator, ClubSelectionProcess)
         .AddAction(menu.promotionsWidget.clickRegistrator, () => OnPromotionClicked(scenarios.promotionsChannel, stash))
         .AddAction(menu.eventsLobbyWidget.disabledToolTipClickRegistrator, () => lobby.toolTipsManager.ShowText(menu.eventsLobbyWidget.disabledToolTipSetup))

@@ -14,11 +14,15 @@ partial class LobbyScenario
     {
         promotionView = scenarios.promotionsChannel.activePromotion?.GetView(),
         eventsPromotionsView = scenarios.eventsPromotionsChannel.activePromotion?.GetView(),
+        eventsContext = CreateEventsContext(),
+        slotViewContexts = scenarios.slotLootBoxesViewModel.CreateSlotViewContexts(),
+        rewardsBadgesCount = scenarios.rewardsBadgesCounterViewModel.rewardsBadgesCounter.GetCount(),
         pottedBallsReward = CreatePottedBallsContext(),
     };
 
     private void WatchModels()
     {
+        WatchRewards();
         player.pottedBallsRewardEvents.onStateChanged += Refreshes(menu => menu.pottedBallsRewardLobbyWidget.Prepare(CreatePottedBallsContext()));
         scenarios.promotionsChannel.onPromotionChanged += Refreshes(menu => ShowPromotion(menu.promotionsWidget, scenarios.promotionsChannel));
         scenarios.eventsPromotionsChannel.onPromotionChanged += Refreshes(menu => ShowPromotion(menu.eventsPromotionsLobbyWidget, scenarios.eventsPromotionsChannel));

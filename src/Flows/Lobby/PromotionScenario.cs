@@ -16,6 +16,7 @@ public sealed class PromotionScenario(LobbyMainFlowScenariosContext lobby)
     public IEnumerator Process(IPromotion<BasePromotionView> promotion, IStashMenuPoxy mainMenuStash) => promotion switch
     {
         // one line a kind of banner
+        Promotions.SpinWheel.Promotion => new SpinWheel.SpinWheelScenario(lobby).Process(),
         _ => throw new ArgumentOutOfRangeException(nameof(promotion), promotion, null),
     };
 }

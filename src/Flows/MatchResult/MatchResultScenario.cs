@@ -71,6 +71,13 @@ public sealed class MatchResultScenario(LobbyMainFlowScenariosContext lobby)
             context.playerInitialRating, progress.oldProgressView.levelIndex);
         return new(own, context.opponent, progress)
         {
+            slotReward = context.matchResultServerContext.playerReward.slotReward switch
+            {
+                null => null,
+                { inSlot: false } => new MatchResultMenu.FullContext.OutOfSlotLootBox(),
+                { presetKey: var key } => new MatchResultMenu.FullContext.InSlotLootBox(
+                    scenarios.slotLootBoxesViewModel.GetIcon(key), scenarios.slotLootBoxesViewModel.GetTitle(key)),
+            },
             adsWinnerSoftCurrencyBonus = _isWinnerBonusOffered ? new(player.adsWinnerSoftBonusModel.currentReward.amount) : null,
         };
     }
@@ -125,6 +132,8 @@ public sealed class MatchResultScenario(LobbyMainFlowScenariosContext lobby)
     {
         if (reward.additionalReward?.appliedGood is { } additional)
             yield return new AppliedGoodsScenario(lobby).Process(additional);
+        if (reward.slotReward is { inSlot: false })
+            yield return new SlotLootBox.OverflowSlotLootBoxScenario(lobby).Process();
         if (reward.accountProgressReward?.appliedGood is { levelUpped: true } experience)
             yield return new AppliedGoodsScenario(lobby).ShowAccountProgressLevelUpProcess(experience);
         closed.CancelRequest();

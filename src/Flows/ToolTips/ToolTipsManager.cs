@@ -76,6 +76,9 @@ public static class ToolTipsManagerExtensions
     public static IToolTipHandler ShowText(this IToolTipsManager manager, TitledToolTipSetup setup, params object[] values)
         => manager.Show(setup, new TitledToolTipContext(Texts.Get(setup.titleKey), Texts.Get(setup.bodyKey, values)));
 
+    public static IToolTipHandler ShowText(this IToolTipsManager manager, TitledToolTipWithIconSetup setup)
+        => manager.Show(setup, new TitledToolTipWithIconContext(setup.icon, Texts.Get(setup.titleKey), Texts.Get(setup.bodyKey)));
+
     /// <summary>For a screen that closes, whatever became of its last tool tip.</summary>
     public static void HideIfShown(this IToolTipsManager manager, IToolTipHandler? tooltip)
     {

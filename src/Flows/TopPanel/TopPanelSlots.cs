@@ -31,7 +31,7 @@ public sealed class TopPanelSlots
             _playerProfile = new(state => state.playerProfile, menu => menu.playerProfileSlotWidget, _ => CreateProfile()),
             _currentMenuName = new(state => state.currentMenuName, menu => menu.currentMenuNameSlotWidget, CreateMenuName),
             _clubsPoints = new(state => state.rating, menu => menu.clubsPointsSlotWidget,
-                slot => new(context.clubsViewModel.GetSummaryView(), slot.buttonHandler != null)),
+                slot => new(context.generalProgressRoadMapViewModel.GetSummaryView(), slot.buttonHandler != null)),
             _hardCurrency = Currency(state => state.hardCurrency, menu => menu.hardCurrencySlotWidget,
                 player.hardCurrencyModel, context.lobbyTopPanelLastWatchedHardCurrencyCountRepository),
             _softCurrency = Currency(state => state.softCurrency, menu => menu.softCurrencySlotWidget,
@@ -47,6 +47,9 @@ public sealed class TopPanelSlots
         player.accountProgressEvents.onProgressUpdated += _playerProfile.SetDirty;
         player.clubsEvents.onPointsAdded += (_, _) => _clubsPoints.SetDirty();
         player.cuesCollectionProgressionEvents.onPointsAdded += _ => _cuesProgressPoints.SetDirty();
+        player.spinWheelEvents.onBecameAvailable += _clubsPoints.SetDirty;
+        context.rewardsBadgesCounterViewModel.rewardsBadgesCounter.onCountChanged += _clubsPoints.SetDirty;
+        context.rewardsBadgesCounterViewModel.rewardsBadgesCounter.onCountChanged += _cuesProgressPoints.SetDirty;
     }
 
     internal ISlot[] all { get; }

@@ -2,6 +2,7 @@ using Art.Start;
 using Art.Theme;
 using Client.Ui.Views;
 using Client.Ui.Views.Promotions;
+using Client.Ui.Widgets.SlotLootBoxes;
 using Orvex;
 using static Client.Ui.MainMenu.LobbyParts;
 using static Orvex.Nodes;
@@ -27,6 +28,7 @@ partial class MainMenu
             equipmentBadgesCount = new() { secondaryNotificationsCount = 4 },
             shopBadgesCount = new() { primaryNotificationsCount = 1 },
             eventsContext = new EventsLobbyWidget.ActivateContext(),
+            slotViewContexts = [.. Enumerable.Repeat(new EmptySlotViewContext(), 4)],
         });
         base.ShowExample();
     }
@@ -40,9 +42,9 @@ partial class MainMenu
         Row(
             DockPlace(DockButton("shop", "LobbyShop", New(out _shopCounterBadge)).As(out _shopClickRegistrator)),
             DockPlace(DockButton("equipment", "LobbyEquipment", New(out _equipmentCounterBadge)).As(out _equipmentClickRegistrator)),
-            Place("Rewards", DockButtonWidth, DockButtonHeight),
+            New(out _rewardsLobbyButtonWidget),
             Spacer(),
-            Place("Loot boxes", 832, DockHeight),
+            New(out _slotLootBoxesWidget),
             Spacer(),
             Place("Leagues", DockButtonWidth, DockButtonHeight),
             New(out _eventsLobbyWidget),

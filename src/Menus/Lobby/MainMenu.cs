@@ -1,7 +1,9 @@
 using Client.Ui.Promotions;
+using Client.Ui.RewardsScreen;
 using Client.Ui.Socials;
 using Client.Ui.Views.Badges;
 using Client.Ui.Views.Promotions;
+using Client.Ui.Widgets.SlotLootBoxes;
 using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
@@ -19,6 +21,8 @@ public sealed partial class MainMenu : BaseMenu, IMenu<MainMenu.Context>
     private PromotionsWidget _promotionsWidget;
     private EventsPromotionsLobbyWidget _eventsPromotionsLobbyWidget;
     private EventsLobbyWidget _eventsLobbyWidget;
+    private RewardsLobbyButtonWidget _rewardsLobbyButtonWidget;
+    private SlotLootBoxesWidget _slotLootBoxesWidget;
     private CounterBadgeWidget _equipmentCounterBadge;
     private CounterBadgeWidget _shopCounterBadge;
     private PottedBallsRewardLobbyWidget _pottedBallsRewardLobbyWidget;
@@ -32,6 +36,8 @@ public sealed partial class MainMenu : BaseMenu, IMenu<MainMenu.Context>
     public PromotionsWidget promotionsWidget => _promotionsWidget;
     public EventsPromotionsLobbyWidget eventsPromotionsLobbyWidget => _eventsPromotionsLobbyWidget;
     public EventsLobbyWidget eventsLobbyWidget => _eventsLobbyWidget;
+    public RewardsLobbyButtonWidget rewardsLobbyButtonWidget => _rewardsLobbyButtonWidget;
+    public SlotLootBoxesWidget slotLootBoxesWidget => _slotLootBoxesWidget;
     public PottedBallsRewardLobbyWidget pottedBallsRewardLobbyWidget => _pottedBallsRewardLobbyWidget;
     public CounterBadgeWidget equipmentCounterBadge => _equipmentCounterBadge;
     public CounterBadgeWidget shopCounterBadge => _shopCounterBadge;
@@ -45,6 +51,8 @@ public sealed partial class MainMenu : BaseMenu, IMenu<MainMenu.Context>
         _eventsPromotionsLobbyWidget.Prepare(context.eventsPromotionsView);
         _pottedBallsRewardLobbyWidget.Prepare(context.pottedBallsReward);
         _eventsLobbyWidget.Refresh(context.eventsContext);
+        _slotLootBoxesWidget.Refresh(context.slotViewContexts);
+        _rewardsLobbyButtonWidget.SetBadge(context.rewardsBadgesCount);
         _socialsLobbyButtonWidget.Prepare(new SocialsLobbyButtonWidget.InactiveContext());
         Prepare(_equipmentClickRegistrator, _equipmentCounterBadge, context.equipmentBadgesCount);
         Prepare(_shopClickRegistrator, _shopCounterBadge, context.shopBadgesCount);
@@ -52,7 +60,11 @@ public sealed partial class MainMenu : BaseMenu, IMenu<MainMenu.Context>
     }
 
     /// <summary>The equipment's badge shows during the onboarding too.</summary>
-    public void SetBadgesActivity(bool isActive) => _shopCounterBadge.sceneObject.SetActive(isActive);
+    public void SetBadgesActivity(bool isActive)
+    {
+        _shopCounterBadge.sceneObject.SetActive(isActive);
+        _rewardsLobbyButtonWidget.counterBadgeWidget.sceneObject.SetActive(isActive);
+    }
 
     private static void Prepare(UiInputClickRegistrator button, CounterBadgeWidget badge, BadgesCount? count)
     {
@@ -68,6 +80,8 @@ public sealed partial class MainMenu : BaseMenu, IMenu<MainMenu.Context>
         public PottedBallsRewardLobbyWidget.Context? pottedBallsReward { get; init; }
         public BadgesCount? equipmentBadgesCount { get; init; }
         public BadgesCount? shopBadgesCount { get; init; }
+        public BadgesCount rewardsBadgesCount { get; init; }
+        public SlotViewContext[] slotViewContexts { get; init; } = [];
         public EventsLobbyWidget.IContext? eventsContext { get; init; }
         public bool isOnboardingFinished { get; init; } = true;
     }

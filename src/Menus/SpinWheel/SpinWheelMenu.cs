@@ -47,6 +47,7 @@ public sealed partial class SpinWheelMenu : BaseMenu, IMenu<SpinWheelMenu.Contex
     private TextLocalization _motivationDescription;
     private WheelView _wheelView;
     private ISound? _spinSound;
+    private bool _isRotating;
 
     public WheelType type => _wheelView.type;
     public RotationRootWidget rotationRootWidget => _rotationRootWidget;
@@ -73,18 +74,14 @@ public sealed partial class SpinWheelMenu : BaseMenu, IMenu<SpinWheelMenu.Contex
         _rotationRootWidget.SetWheel(wheelView);
         _basicContent.SetActive(type == WheelType.Basic);
         _premiumContent.SetActive(type == WheelType.Premium);
-        SetBasicTicketsCount(wheelView.ticketsCount);
         RefreshPanel(isRotating: false);
     }
 
-    public void SetBasicTicketsCount(int count) => _basicCountText.text = $"{count}";
-
-    public void SetPremiumTicketsCount(int count)
+    /// <summary>Of the wheel that is shown.</summary>
+    public void SetTicketsCount(int count)
     {
-        if (type != WheelType.Premium)
-            throw new ArgumentOutOfRangeException(nameof(count), "Wheel must be premium to be able to set tickets count");
         _wheelView.ticketsCount = count;
-        RefreshPanel(isRotating: false);
+        RefreshPanel(_isRotating);
     }
 
     public void RefreshSpinWheelSeasonBonus(SpinWheelSeasonBonusView view)
@@ -164,7 +161,8 @@ public sealed partial class SpinWheelMenu : BaseMenu, IMenu<SpinWheelMenu.Contex
 
     private void RefreshPanel(bool isRotating)
     {
-        _premiumCountText.text = $"{_wheelView.ticketsCount}";
+        _isRotating = isRotating;
+        _basicCountText.text = _premiumCountText.text = $"{_wheelView.ticketsCount}";
         _spinFace.kind = mustBuy ? Art.Theme.ButtonKind.Pay : Art.Theme.ButtonKind.Start;
         _spinFace.isOff = isRotating;
         _waitText.SetActive(isRotating);

@@ -47,14 +47,6 @@ public sealed class ViewModel(
         };
     }
 
-    /// <summary>The points on their way to the next club, and after the last one to all there are.</summary>
-    public Ui.Views.GeneralProgressRoadMap.SummaryView GetSummaryView() => new()
-    {
-        points = _clubs.GetTotalPoints(),
-        nextMilestoneRequiredPoints = _unlocking.clubConfigs.Select(club => club.totalClubPointsToUnlock)
-            .FirstOrDefault(points => points > _clubs.GetTotalPoints(), _clubs.clubConfigs.Sum(club => club.maxPoints))
-    };
-
     public RuleView GetClubRuleView(ClubRule rule) =>
         new() { label = localizationModel.GetText(rule.labelLocalizationKey), value = localizationModel.GetText(rule.valueLocalizationKey) };
 

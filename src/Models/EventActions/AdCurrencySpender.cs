@@ -10,6 +10,7 @@ public abstract record BaseAdAction : IAction;
 public sealed record SoftCurrencyAdAction(int slotIndex) : BaseAdAction;
 
 public sealed record WinnerBonusApplyAdAction : BaseAdAction;
+
 public sealed record LootBoxExtraSlotApplyAdAction : BaseAdAction;
 
 public sealed record SlotLootBoxUnlockTimeSkipAdAction : BaseAdAction;

@@ -1,5 +1,8 @@
 using Client.Player;
 using Client.Ui.Views.Goods;
+using Client.Ui.Views.Goods.Pve;
+using Client.Ui.Views.Goods.Pve.Boosters;
+using Client.Ui.Views.Promotions;
 using Client.Ui.Views.SpinWheel;
 using Client.ViewConfigs.SpinWheel;
 using Common.DataTypes;
@@ -114,7 +117,7 @@ namespace Client.Promotions.SpinWheel
     {
         private readonly Scenarios.ScenariosContext _context;
 
-        public Promotion(Scenarios.ScenariosContext context) : base(context.configuration.promotionsConfig.spinWheelPromotion)
+        public Promotion(Scenarios.ScenariosContext context) : base(context.configuration.promotionsConfig.usualPromotion)
         {
             _context = context;
             var player = context.player;

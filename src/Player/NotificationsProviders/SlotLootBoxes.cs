@@ -1,5 +1,6 @@
 using Client.Services.Notifications;
 using QuarnMobile.Notifications;
+using static Client.Services.Notifications.INotificationFactory;
 
 namespace Client.NotificationsProviders;
 

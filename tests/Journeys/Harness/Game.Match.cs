@@ -1,4 +1,3 @@
-using Orvex;
 using System.Numerics;
 using Client.Core;
 using Client.Ui.AppliedGoods;
@@ -6,6 +5,8 @@ using Client.Ui.Clubs;
 using Client.Ui.MainMenu;
 using Client.Ui.MatchEntry;
 using Client.Ui.MatchResult;
+using Client.Ui.SlotLootBoxMenu.Overflow;
+using Orvex;
 using ControlState = Common.Core.Components.ControlState.State;
 using MatchTable = Client.Core.Billiard;
 
@@ -65,7 +66,7 @@ partial class Game
         Click<MatchResultMenu>(menu => ((Component)menu.continueClickRegistrator).sceneObject.activeSelf ? menu.continueClickRegistrator : menu.skipClickRegistrator);
         Until(() =>
         {
-            if (Find<AppliedGoodsMenu>() != null || Find<MatchResultMenu>() is { inTransition: false })
+            if (Find<AppliedGoodsMenu>() != null || Find<OverflowSlotLootBoxMenu>() != null || Find<MatchResultMenu>() is { inTransition: false })
                 PressBack();
             return Find<AppliedGoodsMenu>() == null && Find<MatchResultMenu>() == null;
         }, what: "the result to go");

@@ -40,6 +40,9 @@ public abstract class Journey : IDisposable, ILogger
         account.Get<Registration>().state = account.Get<Registration>().state with { age = Age.Adult };
         account.CatchUp();
         prepare?.Invoke(account);
+        // or it would open by itself in every journey that begins with a second club
+        if (account.Get<DailyCheckIn>().isOpen)
+            account.Get<DailyCheckIn>().SetWatched();
         return account;
     });
 

@@ -5,9 +5,11 @@ using Client.Scenarios.IapBuy;
 using Client.Scenarios.PlayerEventActions.ClubMaxProgressRewards;
 using Client.Scenarios.Shop.Currency.Hard.Purchase;
 using Client.ViewConfigs.ActionsPriority;
+using Client.Ui.Views.Rewards;
 using QuarnMobile.AsyncOperation.Extensions;
 using QuarnMobile.Ui.MenuSystem;
 using static Client.Scenarios.LobbyScenario.Actions.ActionRoute;
+using Rewards = Client.Scenarios.RewardsScreenScenario.RewardsScreenScenario;
 
 namespace Client.Scenarios.LobbyScenario.Actions;
 
@@ -28,12 +30,16 @@ internal sealed class ActionRoutes(LobbyMainFlowScenariosContext lobby, IStashMe
         On<Queued.GoodsApplied.GoodsAppliedCheatAction>(action => new AppliedGoodsScenario(lobby).Process(action.appliedGoods)),
 
         // purchases that were paid while the player was elsewhere
+        On<Queued.IapCurrencySpender.BuyPremiumSpinWheelTicketAction>(_ => new SpinWheel.WheelTicketBuyScenario(lobby).DeferredProcess(new())),
         On<Queued.IapCurrencySpender.BuyHardCurrencyAction>(action => new HardCurrencyDeferredIapProcessedScenario(lobby).Process(action.itemIndex)),
 
         // rewards for ads
         On<Queued.AdCurrencySpender.WinnerBonusApplyAdAction>(_ => ApplyWinnerBonus(lobby.player)),
         On<Queued.AdCurrencySpender.SoftCurrencyAdAction>(action =>
             new AwaitAndApplyGoodScenario(lobby).Process(lobby.player.softCurrencyBuyerAdSlotsController.Buy(action.slotIndex))),
+        On<Queued.AdCurrencySpender.LootBoxExtraSlotApplyAdAction>(_ => ApplyExtraCards(lobby)),
+        On<Queued.AdCurrencySpender.SlotLootBoxUnlockTimeSkipAdAction>(_ =>
+            lobby.player.slotLootBoxesAdsTimeSkipperController.SkipCurrentSlotUnlockTimeByAds().WaitFinishedProcess()),
 
         // the game's features
         On<Queued.ClubMaxProgressRewards.RewardsUnlockedAction>(action => new ClubMaxProgressRewardsScenario(lobby).Process(action.clubIndex)),
@@ -42,6 +48,8 @@ internal sealed class ActionRoutes(LobbyMainFlowScenariosContext lobby, IStashMe
 
     public ActionRoute[] competing { get; } =
     [
+        On<Queued.SpinWheelDailyWatch.WatchAction>(_ => new SpinWheel.SpinWheelScenario(lobby).Process()),
+        On<Queued.DailyCheckInUnlockingReward.MinorRewardUnlock>(_ => new Rewards(lobby).Process(SectionMode.DailyCheckIn, Rewards.CallSource.Forcibly)),
     ];
 
     public Dictionary<AfterClubMatchActionType, ActionRoute> afterClubMatch { get; } = new()
@@ -52,5 +60,11 @@ internal sealed class ActionRoutes(LobbyMainFlowScenariosContext lobby, IStashMe
     {
         if (player.adsWinnerSoftBonusModel.isActive)
             yield return player.adsWinnerSoftBonusController.Apply().WaitFinishedProcess();
+    }
+
+    private static IEnumerator ApplyExtraCards(LobbyMainFlowScenariosContext lobby)
+    {
+        if (lobby.player.lootBoxExtraSlotModel.isActive)
+            yield return new AwaitAndApplyGoodScenario(lobby).Process(lobby.player.lootBoxExtraSlotController.Apply());
     }
 }

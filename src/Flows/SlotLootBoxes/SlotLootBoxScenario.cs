@@ -1,0 +1,152 @@
+using System.Collections;
+using Client.LobbyTopPanelsVisualization.MainPanel;
+using Client.Player;
+using Client.Scenarios.Ads;
+using Client.Scenarios.AppliedGoods;
+using Client.Scenarios.Exchange;
+using Client.Scenarios.Flows.ToolTips;
+using Client.Ui.SlotLootBoxMenu;
+using Client.Ui.SlotLootBoxMenu.Overflow;
+using Common.CancellationToken;
+using Common.GameplayProtocols.Player.Goods;
+using Common.Scenarios.Result;
+using Common.Scenarios.SingleActionExecutor;
+using Common.Scenarios.SingleActionExecutor.Conditions;
+using QuarnMobile.AsyncOperation;
+using QuarnMobile.AsyncOperation.Extensions;
+using QuarnMobile.Ui.MenuSystem;
+
+namespace Client.Scenarios.SlotLootBox;
+
+/// <summary>The dialog of a won box. It ends when the box is opened or the player has closed it.</summary>
+public abstract class WonBoxScenario(LobbyMainFlowScenariosContext lobby)
+{
+    private IAppliedGood? _content;
+
+    protected LobbyMainFlowScenariosContext lobby { get; } = lobby;
+    protected IPlayer player => lobby.player;
+    protected ScenariosContext scenarios => lobby.scenariosContext;
+    protected CancellationToken closed { get; } = new();
+
+    protected IEnumerator Run<T, TContext>(TContext context, Func<T, IEnumerator> process) where T : BaseLootBoxMenu, IMenu<TContext>
+    {
+        return lobby.topPanelsContextStackController.Run(new ContextBuilder().WithSoftCurrency(null).WithHardCurrency(null), DialogProcess());
+
+        IEnumerator DialogProcess()
+        {
+            yield return lobby.mainFlowMenuManager.Run(context, process, waitsForHiding: false);
+            if (_content != null)
+                yield return new AppliedGoodsScenario(lobby).Process(_content);
+        }
+    }
+
+    /// <summary>Without the gems, or after a refusal, the dialog stays.</summary>
+    protected IEnumerator OpenForGemsProcess(Func<IAsyncOperation<IAppliedGood>> request, long price)
+    {
+        var bought = new ScenarioResult<Result<IAppliedGood>>();
+        yield return new HardBuyScenario(lobby).Process(request, bought, price);
+        if (bought.GetValue() is { isSuccess: true } success)
+            Close(success.result);
+    }
+
+    protected void Close(IAppliedGood? content)
+    {
+        _content = content;
+        closed.CancelRequest();
+    }
+}
+
+/// <summary>A box in its slot: it follows the box from locked over unlocking to unlocked.</summary>
+public sealed class SlotLootBoxScenario(LobbyMainFlowScenariosContext context, int slotIndex) : WonBoxScenario(context)
+{
+    private bool _isDirty;
+
+    public IEnumerator Process()
+    {
+        var (model, viewModel) = (player.slotLootBoxesModel, scenarios.slotLootBoxesViewModel);
+        var ads = lobby.globalContext.adMerraService.rewardedAdUnit.events;
+        player.slotLootBoxesEvents.onChanged += SetDirty;
+        player.slotLootBoxesAdsTimeSkipperEvents.onActiveChanged += SetDirty;
+        ads.onLoaded += OnRewardedAdLoaded;
+        var box = viewModel.GetWonLootBox(model.GetRewardPresetKey(slotIndex), model.GetLootBoxGood(slotIndex));
+        yield return Run<SlotLootBoxMenu, SlotLootBoxMenu.Context>(new(box, viewModel.GetState(slotIndex), model.adsSkipTime), LifeCycleProcess);
+        player.slotLootBoxesEvents.onChanged -= SetDirty;
+        player.slotLootBoxesAdsTimeSkipperEvents.onActiveChanged -= SetDirty;
+        ads.onLoaded -= OnRewardedAdLoaded;
+    }
+
+    private IEnumerator LifeCycleProcess(SlotLootBoxMenu menu) => new Builder()
+        .AddAction(menu.closeClickRegistrator, closed.CancelRequest)
+        .AddAction(menu.closeBackgroundClickRegistrator, closed.CancelRequest)
+        .AddAction(menu.startUnlockingClickRegistrator, () => player.slotLootBoxesController.StartUnlockingLootBox(slotIndex).WaitFinishedProcess())
+        .AddAction(menu.openNowClickRegistrator, OpenNowProcess)
+        .AddAction(menu.openClickRegistrator, OpenProcess)
+        .AddAction(menu.skipTimeByAdsClickRegistrator, SkipTimeByAdsProcess)
+        .Build().LoopProcess(closed, () => RefreshIfDirty(menu));
+
+    private IEnumerator OpenNowProcess()
+    {
+        // the countdown may have ended in the frame of the click
+        if (scenarios.slotLootBoxesDataModel.HasOpenNowPrice(slotIndex))
+            yield return OpenForGemsProcess(
+                () => player.slotLootBoxesController.ConsumeRewardsForHard(slotIndex), scenarios.slotLootBoxesDataModel.GetOpenNowPrice(slotIndex));
+    }
+
+    private IEnumerator OpenProcess()
+    {
+        var opening = player.slotLootBoxesController.ConsumeRewards(slotIndex);
+        yield return opening.WaitFinishedProcess();
+        Close(opening.isFailed ? null : opening.result);
+    }
+
+    private IEnumerator SkipTimeByAdsProcess()
+    {
+        if (!lobby.globalContext.adMerraService.rewardedAdUnit.model.canShow)
+            yield break;
+        var ad = new ScenarioResult<RewardedAdScenario.BaseResult>();
+        yield return new RewardedAdScenario(lobby).Process(ad, player.slotLootBoxesAdsTimeSkipperModel.adsTimeSkipPlacementId);
+        if (ad.GetValue() is RewardedAdScenario.SuccessResult)
+            yield return player.slotLootBoxesAdsTimeSkipperController.SkipCurrentSlotUnlockTimeByAds().WaitFinishedProcess();
+    }
+
+    private void RefreshIfDirty(SlotLootBoxMenu menu)
+    {
+        if (player.slotLootBoxesModel.IsSlotEmpty(slotIndex))
+            closed.CancelRequest();
+        else if (_isDirty)
+            menu.Refresh(scenarios.slotLootBoxesViewModel.GetState(slotIndex));
+        _isDirty = false;
+    }
+
+    private void OnRewardedAdLoaded(string placementId, string network) => SetDirty();
+
+    private void SetDirty() => _isDirty = true;
+}
+
+/// <summary>A box for which no slot was free: it is opened for gems at once, or given up.</summary>
+public sealed class OverflowSlotLootBoxScenario(LobbyMainFlowScenariosContext context) : WonBoxScenario(context)
+{
+    public IEnumerator Process()
+    {
+        var (box, viewModel) = (player.slotLootBoxesModel.overflowSlot!, scenarios.slotLootBoxesViewModel);
+        return Run<OverflowSlotLootBoxMenu, OverflowSlotLootBoxMenu.Context>(
+            new(viewModel.GetWonLootBox(box.rewardPresetKey, box.lootBoxGood), viewModel.GetOpenNowPriceText(box.unlockTimeLength)),
+            menu => LifeCycleProcess(menu, scenarios.slotLootBoxesDataModel.GetOpenNowPrice(box.unlockTimeLength)));
+    }
+
+    private IEnumerator LifeCycleProcess(OverflowSlotLootBoxMenu menu, long price)
+    {
+        var toolTip = lobby.toolTipsManager.ShowText(menu.toolTipSetup);
+        yield return new Builder()
+            .AddAction(menu.closeClickRegistrator, RefuseRewardProcess)
+            .AddAction(menu.openNowClickRegistrator, () => OpenForGemsProcess(player.slotLootBoxesController.ConsumeOverflowRewardsForHard, price))
+            .Build().LoopProcess(closed);
+        lobby.toolTipsManager.HideIfShown(toolTip);
+    }
+
+    private IEnumerator RefuseRewardProcess()
+    {
+        yield return player.slotLootBoxesController.RefuseOverflowRewards().WaitFinishedProcess();
+        Close(null);
+    }
+}

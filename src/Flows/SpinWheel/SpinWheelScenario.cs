@@ -1,0 +1,116 @@
+using System.Collections;
+using Client.LobbyTopPanelsVisualization.MainPanel;
+using Client.Player;
+using Client.Scenarios.AppliedGoods;
+using Client.Scenarios.Shop.Offers.Info;
+using Client.Scenarios.SingleActionExecutor.Conditions;
+using Client.Ui.SpinWheel;
+using Common.CancellationToken;
+using Common.DataTypes;
+using Common.GameplayProtocols.Player.SpinWheel;
+using Common.Scenarios.SingleActionExecutor;
+using Common.Scenarios.SingleActionExecutor.Conditions;
+using QuarnMobile.AsyncOperation;
+using QuarnMobile.AsyncOperation.Extensions;
+
+namespace Client.Scenarios.SpinWheel;
+
+/// <summary>The basic wheel while the player has spins for it, and after that the premium one.</summary>
+public sealed class SpinWheelScenario(LobbyMainFlowScenariosContext lobby)
+{
+    private readonly BackButtonHandler _back = new();
+    private readonly IPlayer _player = lobby.player;
+    private readonly DataModels.SpinWheel.DataModel _wheel = lobby.scenariosContext.spinWheelDataModel;
+    private readonly ViewModels.SpinWheel.ViewModel _viewModel = lobby.scenariosContext.spinWheelViewModel;
+    private bool _isDirty;
+
+    public IEnumerator Process() => lobby.topPanelsContextStackController.Run(
+        new ContextBuilder().WithBackButton(_back).WithSoftCurrency(null).WithHardCurrency(null), MenuProcess());
+
+    private IEnumerator MenuProcess()
+    {
+        var shown = lobby.mainFlowMenuManager.ShowMenuImmediately<SpinWheelMenu, SpinWheelMenu.Context>(new(
+            _viewModel.GetWheelView(_wheel.GetActualWheelType()), _viewModel.GetPremiumTicketItemView(), _viewModel.GetSpinWheelSeasonBonusView()));
+        var (menu, closed) = (shown.menu, new CancellationToken());
+        _player.wheelTicketsStorageEvents.onChanged += OnTicketsChanged;
+        _player.spinWheelEvents.onFreeSpinsChanged += SetDirty;
+        _player.spinWheelSeasonBonusEvents.onSpinsChanged += SetDirty;
+        _player.spinWheelSeasonBonusEvents.onStateChanged += SetDirty;
+
+        yield return new Builder()
+            .AddAction(menu.infoButtonClickRegistrator, () => WithoutDragging(menu, OpenInfoProcess(menu)))
+            .AddAction(menu.spinButtonClickRegistrator, () => HandleSpinButtonClick(menu))
+            .AddAction(menu.rotationRootWidget, () => HandleSpinButtonClick(menu))
+            .AddAction(_back, closed.CancelRequest)
+            .Build().LoopProcess(closed, () => RefreshIfDirty(menu));
+
+        _player.wheelTicketsStorageEvents.onChanged -= OnTicketsChanged;
+        _player.spinWheelEvents.onFreeSpinsChanged -= SetDirty;
+        _player.spinWheelSeasonBonusEvents.onSpinsChanged -= SetDirty;
+        _player.spinWheelSeasonBonusEvents.onStateChanged -= SetDirty;
+        lobby.mainFlowMenuManager.HideCurrentMenuImmediately(shown.hideMenuHandler);
+    }
+
+    private static IEnumerator WithoutDragging(SpinWheelMenu menu, IEnumerator flow)
+    {
+        menu.rotationRootWidget.ForbidDragging();
+        yield return flow;
+        menu.rotationRootWidget.AllowDragging();
+    }
+
+    private IEnumerator OpenInfoProcess(SpinWheelMenu menu)
+    {
+        var info = _viewModel.GetWheelInfoView(menu.type);
+        return new GoodsInfoScenario(lobby).Process(new(info.infoTitleKey, new(info.infoGoodsTitleKey, info.goodViews), null), new());
+    }
+
+    private IEnumerator HandleSpinButtonClick(SpinWheelMenu menu)
+    {
+        var controller = _player.spinWheelController;
+        var isPremium = menu.type == WheelType.Premium;
+        if (!isPremium && _wheel.HasFreeSpin())
+            yield return SpinWheelProcess(menu, controller.SpinBasicWheelForFree());
+        else if (_wheel.CanSpinForTickets(menu.type))
+            yield return SpinWheelProcess(menu, isPremium ? controller.SpinPremiumWheel() : controller.SpinBasicWheel());
+        else if (isPremium)
+            yield return WithoutDragging(menu, new WheelTicketBuyScenario(lobby).Process(new()));
+    }
+
+    private IEnumerator SpinWheelProcess(SpinWheelMenu menu, IAsyncOperation<AppliedReward> spinning)
+    {
+        var locker = lobby.scenariosContext.gameplayNotificationsDisplayLocker;
+        var notificationsLock = locker.Lock();
+        yield return lobby.topPanelsContextStackController.Run(new ContextBuilder(), TurnProcess(menu, spinning));
+        locker.Unlock(notificationsLock);
+        if (spinning.isFailed)
+            yield break;
+
+        var isPremiumNext = menu.type == WheelType.Basic && !_wheel.HasFreeSpin() && !_wheel.CanSpinForTickets(WheelType.Basic);
+        if (isPremiumNext)
+            menu.SetWheel(_viewModel.GetWheelView(_wheel.GetActualWheelType()));
+        yield return WithoutDragging(menu, new AppliedGoodsScenario(lobby).Process(spinning.result.appliedGood));
+        if (isPremiumNext)
+            menu.PresentPremiumWheel();
+    }
+
+    private IEnumerator TurnProcess(SpinWheelMenu menu, IAsyncOperation<AppliedReward> spinning)
+    {
+        var turning = menu.SpinOperation(spinning);
+        yield return spinning.WaitFinishedProcess();
+        RefreshIfDirty(menu);
+        yield return turning.WaitFinishedProcess();
+    }
+
+    private void RefreshIfDirty(SpinWheelMenu menu)
+    {
+        if (!_isDirty)
+            return;
+        _isDirty = false;
+        menu.SetTicketsCount(_wheel.GetTicketsCount(menu.type));
+        menu.RefreshSpinWheelSeasonBonus(_viewModel.GetSpinWheelSeasonBonusView());
+    }
+
+    private void OnTicketsChanged(WheelType wheelType) => SetDirty();
+
+    private void SetDirty() => _isDirty = true;
+}
