@@ -11,7 +11,8 @@ internal static class ClientState
     private const BindingFlags AnyField = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
 
     /// <summary>They last for one login by design.</summary>
-    private static readonly string[] _ofOneSession = [nameof(IPlayer.serverDelayedStopNotifierModel), nameof(IPlayer.forceServerRedirectModel)];
+    private static readonly string[] _ofOneSession =
+        [nameof(IPlayer.serverDelayedStopNotifierModel), nameof(IPlayer.forceServerRedirectModel), nameof(IPlayer.spinWheelDailyWatchModel)];
 
     public static List<string> Describe(IPlayer player) =>
     [

@@ -1,4 +1,6 @@
+using Common.DataTypes;
 using Common.GameplayConfigs.Player;
+using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayConfigs.Player.Prices;
 using Common.GameplayProtocols.Player.Goods;
 using Extra = Common.GameplayProtocols.Player.LootBoxExtraSlot;
@@ -67,7 +69,7 @@ public sealed class ExtraCards(SlotLootBoxes.Config config) : Feature<ExtraCards
         Require(state.isActive, "No cards are on offer");
         Get<Economy>().Charge(_ad);
         Reject();
-        return (CueAppliedGood)Get<Economy>().Grant(config.extraCards);
+        return (CueAppliedGood)Get<Economy>().Grant(new RandomCueGoodConfig(CueRarity.Common, config.extraCommonCards));
     }
 
     public void Reject()

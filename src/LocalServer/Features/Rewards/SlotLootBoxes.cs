@@ -186,7 +186,7 @@ public sealed class SlotLootBoxes(SlotLootBoxes.Config config)
 
     [ContentFile("Server/SlotLootBoxes")]
     public sealed record Config(
-        int slots, TimeSpan timePerGem, TimeSpan freeOpenTime, TimeSpan adSkipTime, int adSkipsPerDay, RandomCueGoodConfig extraCards,
+        int slots, TimeSpan timePerGem, TimeSpan freeOpenTime, TimeSpan adSkipTime, int adSkipsPerDay, int extraCommonCards,
         Dictionary<string, Preset> presets) : IChecked
     {
         public void Check(Content content)
