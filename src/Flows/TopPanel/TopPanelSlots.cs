@@ -30,14 +30,12 @@ public sealed class TopPanelSlots
             _backButton = new(state => state.backButton, menu => menu.backButtonSlotWidget, _ => new()),
             _playerProfile = new(state => state.playerProfile, menu => menu.playerProfileSlotWidget, _ => CreateProfile()),
             _currentMenuName = new(state => state.currentMenuName, menu => menu.currentMenuNameSlotWidget, CreateMenuName),
-            _clubsPoints = new(state => state.rating, menu => menu.clubsPointsSlotWidget,
-                slot => new(context.generalProgressRoadMapViewModel.GetSummaryView(), slot.buttonHandler != null)),
+            _clubsPoints = new(state => state.rating, menu => menu.clubsPointsSlotWidget, CreateClubsPoints),
             _hardCurrency = Currency(state => state.hardCurrency, menu => menu.hardCurrencySlotWidget,
                 player.hardCurrencyModel, context.lobbyTopPanelLastWatchedHardCurrencyCountRepository),
             _softCurrency = Currency(state => state.softCurrency, menu => menu.softCurrencySlotWidget,
                 player.softCurrencyModel, context.lobbyTopPanelLastWatchedSoftCurrencyCountRepository),
-            _cuesProgressPoints = new(state => state.cuesProgressionPoints, menu => menu.cuesProgressPointsSlotWidget,
-                _ => new(context.cuesProgressionPointsSummaryViewModel.GetSummaryView())),
+            _cuesProgressPoints = new(state => state.cuesProgressionPoints, menu => menu.cuesProgressPointsSlotWidget, _ => CreateCuesProgressPoints()),
         ];
 
         context.playerAvatar.onAvatarChanged += _playerProfile.SetDirty;
@@ -70,6 +68,20 @@ public sealed class TopPanelSlots
         _context.player.nicknameModel.nickname,
         _context.player.premiumNicknameModel.isActive,
         _context.player.accountProgressModel.levelIndex);
+
+    private Content.ClubsPoints CreateClubsPoints(SlotContext slot)
+    {
+        var summary = _context.generalProgressRoadMapViewModel.GetSummaryView();
+        summary.displayBadge = true;
+        return new(summary, slot.buttonHandler != null);
+    }
+
+    private Content.CuesProgressPoints CreateCuesProgressPoints()
+    {
+        var summary = _context.cuesProgressionPointsSummaryViewModel.GetSummaryView();
+        summary.displayBadge = true;
+        return new(summary);
+    }
 
     private Content.CurrentMenuName CreateMenuName(SlotContext slot)
         => new(_context.localizationModel.GetText(((CurrentMenuNameContext)slot).menuNameLocalizationKey));

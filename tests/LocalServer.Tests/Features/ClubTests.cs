@@ -30,11 +30,13 @@ public sealed class ClubTests : IDisposable
         Start();
         Assert.Equal(["SoftCurrency.Change(-100)"], _player.TakePushes());
         var result = Finish(isWin: true);
-        Assert.Equal(
+        string[] pushes =
         [
             "SoftCurrency.Change(200)", "Clubs.AddPoints(0, 5)", "AccountProgress.UpdateProgress(_)", "Stats.ReportMatchWon(7, 200, False)",
             "ClubMatchCounter.ReportClubMatchFinished()", "AdsWinnerSoftBonus.Activate(_)"
-        ], _player.TakePushes());
+        ];
+        // other features add their own
+        Assert.Equal(pushes, _player.TakePushes().Where(pushes.Contains));
         Assert.Equal((200, 5, 50), (result.playerReward.softCurrencyReward, result.playerReward.clubPointsDiff, result.playerReward.accountProgressReward!.appliedGood!.experience));
         Assert.Equal((0, -1), (result.opponentReward.softCurrencyReward, result.opponentReward.clubPointsDiff));
         Assert.Throws<RequestRefusedException>(() => Finish(isWin: true));
