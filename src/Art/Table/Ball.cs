@@ -12,4 +12,12 @@ public readonly record struct Ball(
     int number, Vector2 position, Quaternion rotation, float radius = Ball.Radius, float darkness = 0, BallLight? light = null)
 {
     public const float Radius = 0.0285f;
+
+    // the balls of the levels, which bear a mark in place of a number
+    public const int Red = 16;
+    public const int Blue = 17;
+    public const int Gold = 18;
+
+    /// <summary>The numbered ball whose colour it has.</summary>
+    internal int colorNumber => number switch { Red => 3, Blue => 2, Gold => 1, _ => number };
 }

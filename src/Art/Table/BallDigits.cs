@@ -12,13 +12,13 @@ sealed class BallDigits
     private const int Cell = 48;
     private const int Reach = 6;
 
-    private readonly float[][] _distances = new float[16][];
+    private readonly float[][] _distances = new float[Ball.Gold + 1][];
 
     public BallDigits()
     {
         for (var number = 1; number < _distances.Length; number++)
         {
-            using var outline = Outline(number);
+            using var outline = number < Ball.Red ? Outline(number) : Mark(number);
             _distances[number] = Measure(outline);
         }
     }
@@ -37,6 +37,14 @@ sealed class BallDigits
         var bottom = field[Cell] + (field[Cell + 1] - field[Cell]) * right;
         return top + (bottom - top) * down;
     }
+
+    /// <summary>For those who can't tell the colours apart.</summary>
+    private static SKPath Mark(int number) => number switch
+    {
+        Ball.Red => Shapes.Triangle(24, 20.5f, 35, 2),
+        Ball.Blue => Shapes.Polygon(2, 24, 4, 41, 24, 24, 44, 7, 24),
+        _ => Shapes.Star(24, 24.5f, 22, 1),
+    };
 
     private static SKPath Outline(int number)
     {

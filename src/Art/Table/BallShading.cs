@@ -42,7 +42,7 @@ readonly struct BallShading
         _light = ball.light ?? BallLight.club;
         (_ground, _gloss) = onTable ? (_light.cloth.color, _light.gloss) : (_lightOfFloor, 0);
         _number = ball.number;
-        _color = LinearLight.Of((uint)Palette.Ball(ball.number));
+        _color = LinearLight.Of((uint)Palette.Ball(ball.colorNumber));
         _right = Seen(Vector3.UnitX, ball.rotation);
         _up = Seen(Vector3.UnitZ, ball.rotation);
         _pole = Seen(Vector3.UnitY, ball.rotation);
@@ -96,7 +96,7 @@ readonly struct BallShading
 
         var height = Vector3.Dot(n, _up);
         var front = Vector3.Dot(n, _pole);
-        var color = _number > 8
+        var color = _number is > 8 and < Ball.Red
             ? Vector3.Lerp(_ivory, _color, Inside(StripeHeight - MathF.Abs(height), _up, n))
             : _color;
         disc = Inside(MathF.Abs(front) - _discHeight, _pole, n);
@@ -106,7 +106,7 @@ readonly struct BallShading
         var spot = new Vector2(MathF.CopySign(1, front) * Vector3.Dot(n, _right), height) / DiscRadius;
         var sharpness = DiscRadius / _pixel * MathF.Sqrt(MathF.Max(0.3f, MathF.Abs(_pole.Z)));
         var ink = Math.Clamp(_digits.Value.Distance(_number, spot) * sharpness + 0.5f, 0, 1);
-        return Vector3.Lerp(color, Vector3.Lerp(_ivory, _ink, ink), disc);
+        return Vector3.Lerp(color, Vector3.Lerp(_ivory, _number < Ball.Red ? _ink : _color * 0.55f, ink), disc);
     }
 
     /// <summary>How much of the pixel lies inside a circle around the axis, seen at the slant of the surface.</summary>

@@ -2,6 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 using System.Text.Json;
+using Common.Levels;
 using QuarnMobile.FileSystemDriver.OrvexResources;
 using Clubs = Common.GameplayConfigs.Player.Clubs;
 using Cues = Common.GameplayConfigs.Player.Cues;
@@ -31,6 +32,7 @@ public sealed class Content
         var assets = new FileSystemDriver();
         Blame("assets/Player/Cues", () => _files[typeof(Cues.ConfigModel)] = new Cues.ConfigModel(new Cues.ConfigLoader(assets).Load()));
         Blame("assets/Player/Clubs", () => _files[typeof(Clubs.ConfigModel)] = new Clubs.ConfigModel(new Clubs.ConfigLoader(assets).Load()));
+        Blame("assets/Levels", () => _files[typeof(LevelCatalog)] = new LevelCatalog(assets));
         foreach (var type in types)
             Blame(type, path => _files[type] = JsonSerializer.Deserialize(assets.LoadText(path), type, Json.content) ?? throw new InvalidDataException("It is empty"));
         foreach (var file in _files.Values.OfType<IChecked>())

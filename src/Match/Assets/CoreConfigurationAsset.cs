@@ -1,8 +1,10 @@
+using Art.Icons;
 using Art.Table;
 using Client.Core.BullsEye;
 using Common.Core.BilliardBall;
 using Common.Core.Configuration.Ball;
 using Common.Core.Visualizers.Table;
+using Common.Levels;
 using Common.Sounds;
 using Core.Configs.TableDifficulty;
 using Orvex;
@@ -61,16 +63,15 @@ internal static class CoreConfigurationAsset
         {
             ballViews =
             [
-                .. Enumerable.Range(0, BallsCount).Select(number => new BallViewConfig
-                {
-                    id = $"{number}",
-                    icon = new BallIcon(number).ToSprite(),
-                    texture = number,
-                }),
+                .. Enumerable.Range(0, BallsCount).Select(number => CreateBall($"{number}", number)),
+                .. Level.ballKeys.Select((key, i) => CreateBall(key, Art.Table.Ball.Red + i)),
             ],
+            frozenBallOverlaySprites = [.. Enumerable.Range(1, Level.MostFreeze).Select(freeze => Icons.Sprite($"ice {freeze}"))],
             viewPrefab = view.sceneObject,
         };
     }
+
+    private static BallViewConfig CreateBall(string id, int number) => new() { id = id, icon = new BallIcon(number).ToSprite(), texture = number };
 
     private static TableDifficultiesConfig CreateDifficulties() => new()
     {

@@ -3,8 +3,8 @@ using Client.Ui.Views.Goods.Pve;
 using Client.Ui.Views.Goods.Pve.Boosters;
 using Client.Ui.Views.Goods.Reaction;
 using Client.ViewConfigs;
+using Common.Core.Pve.Api;
 using Common.GameplayProtocols.Player.Goods;
-using SpendableBuffType = Client.ViewConfigs.Pve.Buffs.BuffsViewConfig.SpendableBuffType;
 
 namespace Client.ViewModels.Goods;
 
@@ -83,19 +83,19 @@ partial class ViewModel
         },
         PveBlastHitTicketsBoosterAppliedGood tickets => new BlastHitTicketsBoosterAppliedGoodView
         {
-            icon = GetIcon(SpendableBuffType.BlastHit), previousAmount = tickets.previousAmount, newAmount = tickets.newAmount
+            icon = GetIcon(BuffType.BlastHit), previousAmount = tickets.previousAmount, newAmount = tickets.newAmount
         },
         PveReverseStepTicketsBoosterAppliedGood tickets => new ReverseStepTicketsBoosterAppliedGoodView
         {
-            icon = GetIcon(SpendableBuffType.ReverseStep), previousAmount = tickets.previousAmount, newAmount = tickets.newAmount
+            icon = GetIcon(BuffType.ReverseStep), previousAmount = tickets.previousAmount, newAmount = tickets.newAmount
         },
         PveDragCueBallTicketsBoosterAppliedGood tickets => new DragCueBallTicketsBoosterAppliedGoodView
         {
-            icon = GetIcon(SpendableBuffType.DragCueBall), previousAmount = tickets.previousAmount, newAmount = tickets.newAmount
+            icon = GetIcon(BuffType.DragCueBall), previousAmount = tickets.previousAmount, newAmount = tickets.newAmount
         },
         PveRemoveClosedPocketTicketsBoosterAppliedGood tickets => new RemoveClosedPocketTicketsBoosterAppliedGoodView
         {
-            icon = GetIcon(SpendableBuffType.RemoveClosedPocket), previousAmount = tickets.previousAmount, newAmount = tickets.newAmount
+            icon = GetIcon(BuffType.RemoveClosedPocket), previousAmount = tickets.previousAmount, newAmount = tickets.newAmount
         },
         _ => throw new ArgumentOutOfRangeException(nameof(appliedGood), appliedGood, null)
     };

@@ -5,13 +5,13 @@ using Client.Ui.Views.Goods.Pve.Boosters;
 using Client.Ui.Views.Goods.Reaction;
 using Client.ViewConfigs;
 using Client.ViewModels.Goods.LootBox;
+using Common.Core.Pve.Api;
 using Common.DataTypes;
 using Common.ExceptionOverrider;
 using Common.GameplayProtocols.Player.Goods;
 using Orvex;
 using TextFormatting;
 using BoosterType = Client.ViewConfigs.Pve.Boosters.BoostersConfig.BoosterType;
-using SpendableBuffType = Client.ViewConfigs.Pve.Buffs.BuffsViewConfig.SpendableBuffType;
 
 namespace Client.ViewModels.Goods;
 
@@ -74,10 +74,10 @@ public sealed partial class ViewModel(ScenariosContext context)
         PveBallRemovalFreePeriodBoosterClientGood period => new BallRemovalFreePeriodBoosterGoodView { icon = ballRemovalIcon, itemIcon = ballRemovalIcon, duration = period.duration },
         PveExtraAccuracyTicketsBoosterClientGood tickets => new ExtraAccuracyTicketsBoosterGoodView { icon = extraAccuracyIcon, itemIcon = extraAccuracyIcon, amount = tickets.amount },
         PveExtraAccuracyFreePeriodBoosterClientGood period => new ExtraAccuracyFreePeriodBoosterGoodView { icon = extraAccuracyIcon, itemIcon = extraAccuracyIcon, duration = period.duration },
-        PveBlastHitTicketsBoosterClientGood tickets => new BlastHitTicketsBoosterGoodView { icon = GetIcon(SpendableBuffType.BlastHit), amount = tickets.amount },
-        PveReverseStepTicketsBoosterClientGood tickets => new ReverseStepTicketsBoosterGoodView { icon = GetIcon(SpendableBuffType.ReverseStep), amount = tickets.amount },
-        PveDragCueBallTicketsBoosterClientGood tickets => new DragCueBallTicketsBoosterGoodView { icon = GetIcon(SpendableBuffType.DragCueBall), amount = tickets.amount },
-        PveRemoveClosedPocketTicketsBoosterClientGood tickets => new RemoveClosedPocketTicketsBoosterGoodView { icon = GetIcon(SpendableBuffType.RemoveClosedPocket), amount = tickets.amount },
+        PveBlastHitTicketsBoosterClientGood tickets => new BlastHitTicketsBoosterGoodView { icon = GetIcon(BuffType.BlastHit), amount = tickets.amount },
+        PveReverseStepTicketsBoosterClientGood tickets => new ReverseStepTicketsBoosterGoodView { icon = GetIcon(BuffType.ReverseStep), amount = tickets.amount },
+        PveDragCueBallTicketsBoosterClientGood tickets => new DragCueBallTicketsBoosterGoodView { icon = GetIcon(BuffType.DragCueBall), amount = tickets.amount },
+        PveRemoveClosedPocketTicketsBoosterClientGood tickets => new RemoveClosedPocketTicketsBoosterGoodView { icon = GetIcon(BuffType.RemoveClosedPocket), amount = tickets.amount },
         _ => throw new ArgumentOutOfRangeException(nameof(good), good, null)
     };
 
@@ -187,7 +187,7 @@ public sealed partial class ViewModel(ScenariosContext context)
     private string GetTokenText(TokenTag tag, string text) =>
         context.localizationModel.GetText((tag is TokenTag.BullsEyeFreeAttempt or TokenTag.BullsEyePaidAttempt ? "BullsEyeToken" : "WheelToken") + text);
 
-    private Sprite GetIcon(SpendableBuffType buff) => _configuration.pveBuffsViewConfig.GetSpendableBuffViewConfig(buff)!.icon;
+    private Sprite GetIcon(BuffType buff) => _configuration.pveBuffsViewConfig.GetSpendableBuffViewConfig(buff)!.icon;
 
     private Sprite GetBallImage(string ballKey) => _configuration.pveEpisodeBallsCollectionsConfig.GetBall(ballKey).image;
 }

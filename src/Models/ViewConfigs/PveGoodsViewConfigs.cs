@@ -56,30 +56,6 @@ namespace Client.ViewConfigs.Pve.Boosters
 
 namespace Client.ViewConfigs.Pve.Buffs
 {
-    /// <summary>The helps that are spent during a level.</summary>
-    public sealed class BuffsViewConfig
-    {
-        public enum SpendableBuffType
-        {
-            DragCueBall = 2,
-            BlastHit = 3,
-            ReverseStep = 4,
-            RemoveClosedPocket = 9,
-        }
-
-        public SpendableBuffViewConfig[] spendableBuffViewConfigs { get; } =
-        [
-            new(SpendableBuffType.DragCueBall, Icons.Sprite("booster drag cue ball"), "GoodDragCueBall"),
-            new(SpendableBuffType.BlastHit, Icons.Sprite("booster blast hit"), "GoodBlastHit"),
-            new(SpendableBuffType.ReverseStep, Icons.Sprite("booster reverse step"), "GoodReverseStep"),
-            new(SpendableBuffType.RemoveClosedPocket, Icons.Sprite("booster remove closed pocket"), "GoodRemoveClosedPocket")
-        ];
-
-        public SpendableBuffViewConfig? GetSpendableBuffViewConfig(SpendableBuffType buffType) => Array.Find(spendableBuffViewConfigs, buff => buff.buffType == buffType);
-
-        public sealed record SpendableBuffViewConfig(SpendableBuffType buffType, Sprite icon, string nameLocalizationKey);
-    }
-
     /// <summary>For rewards beside the table.</summary>
     public sealed class BuffCoreIconsViewConfig
     {

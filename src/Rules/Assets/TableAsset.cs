@@ -16,6 +16,9 @@ public static class TableAsset
     private const float Top = 0.6065f;
     private const float HeadString = -0.635f;
 
+    // keeps a ball in hand clear of the wall that closes a corner pocket
+    private const float CutCorner = 0.073f;
+
     public static TableConfig Create(string name) => new()
     {
         name = name,
@@ -41,6 +44,21 @@ public static class TableAsset
         dragAreaFullTablePolygon = Area(Vector2.Zero, Right),
         dragAreaKitchenPolygon = Area(new(-0.94f, 0), HeadString),
     };
+
+    /// <summary>The table of the levels: each pocket has a wall that can close it, from one cushion's nose to the next.</summary>
+    public static TableConfig CreateCloseable()
+    {
+        var table = Create("PveTable");
+        var cushions = table.walls;
+        table.walls = [.. cushions, .. table.pockets.Select(pocket => Lid(cushions[(pocket.id + cushions.Length - 1) % cushions.Length], cushions[pocket.id]))];
+        table.pocketToWallBindings = [.. table.pockets.Select(pocket => new TableConfig.PocketToWallBinding { pocketId = pocket.id, wallId = cushions.Length + pocket.id })];
+        table.dragAreaFullTablePolygon.primaryPolygon.points =
+        [
+            new(-Right, CutCorner - Top), new(CutCorner - Right, -Top), new(Right - CutCorner, -Top), new(Right, CutCorner - Top),
+            new(Right, Top - CutCorner), new(Right - CutCorner, Top), new(CutCorner - Right, Top), new(-Right, Top - CutCorner),
+        ];
+        return table;
+    }
 
     public static PhysicsConfig CreatePhysics() => new()
     {
@@ -86,6 +104,9 @@ public static class TableAsset
             new() { point = end, aiPocketWall = true },
         ],
     };
+
+    private static WallConfig Lid(WallConfig before, WallConfig after)
+        => new() { startPoint = before.segments[1].point, segments = [new() { point = after.segments[0].point }] };
 
     private static DragArea Area(Vector2 refPoint, float right) => new()
     {

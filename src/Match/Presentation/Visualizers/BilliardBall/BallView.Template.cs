@@ -11,13 +11,15 @@ using Visualizers;
 // one unit is the ball's diameter
 public sealed partial class BallView
 {
+    private const float IceSize = 1.35f;
+
     private static readonly Color _ice = Color.Hex(0xCFF4FF);
 
     protected override Node Build() =>
         Box(
             Box(
                 new Node("Light").With<SceneShape>(SetUpLight).As(out _selectableLighting),
-                Box(new Node("Ice").As(out _overlayTop)).Name("Frozen overlay").As(out _overlay),
+                Box(new Node("Ice").Style(ice => ice.sceneObject.transform.localScale = new(IceSize)).As(out _overlayTop)).Name("Frozen overlay").As(out _overlay),
                 new Node("Frost").As(out _frozenParticles),
                 new Node("Thaw").As(out _defrostingParticles))
             .Name("Target").As(out _target))
@@ -32,7 +34,7 @@ public sealed partial class BallView
 
     private static void SetUpLight(SceneShape light)
     {
-        light.shape = new Disc(0.68f);
+        light.shape = new Disc(0.86f);
         light.style = new ShapeStyle(0.12f);
         light.color = Signal.honey.ToColor().WithAlpha(0.9f);
         light.sortOrder = TableLayers.Marks;

@@ -63,7 +63,9 @@ public sealed class MatchServerContext
     public int winStreakBonusHits;
     public required List<PveMetaBoosterType> boosters;
     public required Cue cue;
-    public required MatchMetricsPointsCost matchMetricsPointsCost;
+
+    /// <summary>None while no likes are collected.</summary>
+    public MatchMetricsPointsCost? matchMetricsPointsCost;
     public required MatchMetricsHardCurrencyCost matchMetricsHardCurrencyCost;
     public required AttemptsBuyer attemptsBuyer;
     public required SoftCurrency.ServerContext softCurrency;

@@ -1,0 +1,74 @@
+using System.Collections;
+using Client.Core.Dialogs;
+using Common.DataTypes;
+using Common.Logic.Pve;
+using Common.Scenarios.Result;
+using Orvex;
+using QuarnMobile.AsyncOperation;
+
+namespace Common.Core.Pve.Api;
+
+// All that a level knows of the world around it.
+
+/// <summary>Hears of each change that outlives the match, after the match has made it. Nothing comes back.</summary>
+public interface IExternalCommandsSender : IControlPreferencesController
+{
+    void RechargeCue(string cueKey);
+    void ConsumeCueCharge(string cueKey);
+    void SetAutoChargeUp(string cueKey, bool isAutoChargeUp);
+    void BuyAttempts(string matchId, int simulationId);
+    void BuyBuff(BuffType buffType, string matchId, int simulationId);
+    void ConsumeBuff(BuffType buffType, string matchId, int simulationId);
+}
+
+/// <summary>What happens at the end of a match, in this order. The table stays meanwhile.</summary>
+public interface IExternalProcessRunner
+{
+    IEnumerator ApplyMatchResultProcess(bool isWinner, bool isForfeit, Metrics metrics);
+
+    IEnumerator ShowMetaEvents(ScenarioResult<MetaEventsResult> metaEventsResult);
+
+    /// <summary>Only after a loss that wasn't given up.</summary>
+    IEnumerator TryAgainProcess(ScenarioResult<ITryAgainContext> scenarioResult, TryAgainContext tryAgainContext);
+
+    public sealed record TryAgainContext(GoalContext[] goals);
+}
+
+public sealed record GoalContext(int reachedValue, int targetValue, Sprite viewIcon);
+
+/// <param name="lastMenuHideProcess">None if no menu was shown.</param>
+public sealed record MetaEventsResult(IAsyncOperation? lastMenuHideProcess);
+
+/// <summary>The answer to the offer of another try; the match only passes it on.</summary>
+public interface ITryAgainContext;
+
+/// <param name="completedGoals">Their indexes.</param>
+public sealed record Metrics(
+    int ballsPocketedCount, int unspentAttemptsCount, IReadOnlyDictionary<HitCombo, int> hitCombos, IReadOnlyDictionary<int, int> streaks, int[] completedGoals)
+    : MatchMetrics(ballsPocketedCount, unspentAttemptsCount, hitCombos, streaks);
+
+/// <param name="tryAgainContext">None after a win or a forfeit.</param>
+public sealed record MatchResult(ITryAgainContext? tryAgainContext, long earnHardCurrency);
+
+public interface IExternalAnalyticsSender
+{
+    /// <summary>Whenever the balls have come to rest.</summary>
+    void SendSimulationResultAnalytics(SimulationResultAnalyticsContext simulationResultAnalyticsContext);
+}
+
+/// <summary>Nothing is measured yet: the match sends it empty.</summary>
+public sealed class SimulationResultAnalyticsContext
+{
+    public string? matchId;
+    public int simulationId;
+    public string? simulationReason;
+    public int likesGained;
+    public int attemptsLeft;
+    public int shotResult;
+    public float simulationTime;
+    public int pottedBallsCount;
+    public bool spinUsed;
+    public float force;
+    public bool autoAimApplied;
+    public bool pocketBuffs;
+}
