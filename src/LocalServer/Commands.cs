@@ -12,6 +12,9 @@ public sealed class CommandAttribute(string help) : Attribute
     public string help { get; } = help;
 }
 
+/// <summary>As a command's last parameter: the rest of the line.</summary>
+public sealed record Words(string text);
+
 /// <summary>Carries out what the operator types.</summary>
 public sealed class Commands(Server server) : Service
 {
@@ -54,6 +57,12 @@ public sealed class Commands(Server server) : Service
 
     private static object? Read(ParameterInfo parameter, Queue<string> words)
     {
+        if (parameter.ParameterType == typeof(Words) && words.Count > 0)
+        {
+            var rest = new Words(string.Join(' ', words));
+            words.Clear();
+            return rest;
+        }
         if (words.TryDequeue(out var word))
             return TypeDescriptor.GetConverter(parameter.ParameterType).ConvertFromInvariantString(word);
         return parameter.IsOptional ? parameter.DefaultValue : throw new FormatException($"'{parameter.Name}' is missing");

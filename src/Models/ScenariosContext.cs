@@ -90,6 +90,8 @@ public sealed partial class ScenariosContext
         cuesCollectionProgressionViewModel = new(this);
         rewardsBadgesCounterViewModel = new(this);
         rewardsScreenViewModel = new(this);
+        mailbox = CreateMailbox();
+        mailBadgesCounter = new(mailbox);
         _gameplayNotifications = new();
         lobbyTopPanelLastWatchedHardCurrencyCountRepository = new(player.hardCurrencyModel.amount);
         lobbyTopPanelLastWatchedSoftCurrencyCountRepository = new(player.softCurrencyModel.amount);

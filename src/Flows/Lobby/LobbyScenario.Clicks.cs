@@ -3,6 +3,7 @@ using Client.LobbyTopPanelsVisualization.MainPanel;
 using Client.Promotions;
 using Client.Scenarios.Events;
 using Client.Scenarios.Flows.ToolTips;
+using Client.Scenarios.Mail;
 using Client.Scenarios.RewardsScreenScenario;
 using Client.Ui.MainMenu;
 using Common.Scenarios.Result;
@@ -18,10 +19,12 @@ namespace Client.Scenarios.LobbyScenario;
 partial class LobbyScenario
 {
     private readonly PlayerProfileButtonHandler _playerProfileButtonHandler = new();
+    private readonly MailButtonHandler _mailButtonHandler = new();
     private readonly PointsSlots _points = new(lobby);
 
     private ContextBuilder DeclareTopPanel() => new ContextBuilder(_topPanelHandler)
         .WithPlayerProfile(_playerProfileButtonHandler)
+        .WithMail(_mailButtonHandler)
         .WithCuesProgressionPoints(_points.cuesPoints)
         .WithRating(_points.rating)
         .WithSoftCurrency(null)
@@ -31,6 +34,7 @@ partial class LobbyScenario
     private Executor GenerateSingleActionsExecutor(MainMenu menu, IStashMenuPoxy stash) => AddSlotClicks(_points.AddTo(new Builder()), menu)
         .AddAction(menu.rewardsLobbyButtonWidget.clickRegistrator, () => new RewardsScreenScenario.RewardsScreenScenario(lobby).Process())
         .AddAction(menu.playClickRegistrator, ClubSelectionProcess)
+        .AddAction(_mailButtonHandler, () => new MailScenario(lobby).Process())
         .AddAction(menu.promotionsWidget.clickRegistrator, () => OnPromotionClicked(scenarios.promotionsChannel, stash))
         .AddAction(menu.eventsLobbyWidget.disabledToolTipClickRegistrator, () => lobby.toolTipsManager.ShowText(menu.eventsLobbyWidget.disabledToolTipSetup))
         .AddAction(menu.eventsLobbyWidget.clickRegistrator, () => new EventsScenario(lobby).Process())

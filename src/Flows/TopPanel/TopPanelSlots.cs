@@ -18,6 +18,7 @@ public sealed class TopPanelSlots
     private readonly Slot<Content.CuesProgressPoints> _cuesProgressPoints;
     private readonly Slot<Content.Currency> _hardCurrency;
     private readonly Slot<Content.Currency> _softCurrency;
+    private readonly Slot<Content.Mail> _mail;
 
     public TopPanelSlots(ScenariosContext context)
     {
@@ -36,6 +37,9 @@ public sealed class TopPanelSlots
             _softCurrency = Currency(state => state.softCurrency, menu => menu.softCurrencySlotWidget,
                 player.softCurrencyModel, context.lobbyTopPanelLastWatchedSoftCurrencyCountRepository),
             _cuesProgressPoints = new(state => state.cuesProgressionPoints, menu => menu.cuesProgressPointsSlotWidget, _ => CreateCuesProgressPoints()),
+            _cuesProgressPoints = new(state => state.cuesProgressionPoints, menu => menu.cuesProgressPointsSlotWidget,
+                _ => new(context.cuesProgressionPointsSummaryViewModel.GetSummaryView())),
+            _mail = new(state => state.mail, menu => menu.mailSlotWidget, _ => new(context.mailBadgesCounter.GetCount())),
         ];
 
         context.playerAvatar.onAvatarChanged += _playerProfile.SetDirty;
@@ -48,6 +52,7 @@ public sealed class TopPanelSlots
         player.spinWheelEvents.onBecameAvailable += _clubsPoints.SetDirty;
         context.rewardsBadgesCounterViewModel.rewardsBadgesCounter.onCountChanged += _clubsPoints.SetDirty;
         context.rewardsBadgesCounterViewModel.rewardsBadgesCounter.onCountChanged += _cuesProgressPoints.SetDirty;
+        context.mailBadgesCounter.onCountChanged += _mail.SetDirty;
     }
 
     internal ISlot[] all { get; }
@@ -61,6 +66,7 @@ public sealed class TopPanelSlots
         cuesProgressPoints = _cuesProgressPoints.Create(declaration),
         hardCurrency = _hardCurrency.Create(declaration),
         softCurrency = _softCurrency.Create(declaration),
+        mail = _mail.Create(declaration),
     };
 
     private Content.Profile CreateProfile() => new(

@@ -24,6 +24,9 @@ public sealed class InfoMessages(InfoMessages.Config config) : Feature<InfoMessa
         client.Add(id, state.messages[id]);
     }
 
+    [Command("puts a letter into the mailbox for a time, such as 7.00:00:00")]
+    public void SendMessage(TimeSpan lifetime, Words message) => Send(new ServerContext.Message.PlainText { text = message.text }, lifetime);
+
     public void Watch(string messageId)
     {
         // it may have expired on the way, and the client can't mark what it no longer has

@@ -1,33 +1,88 @@
 using Art.Theme;
 using Client.Ui.Goods;
+using Client.Ui.Views.Goods;
 using Client.Ui.Views.Mail.Letters;
 using Common.Ui.Buttons;
+using Common.Ui.TextLocalization;
 using Orvex;
 using SkiaSharp;
 using TextFormatting;
 using Ui.Templates;
+using static Client.Ui.Mail.LetterContentWidgetPrefabProvider;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 
 namespace Client.Ui.Mail;
 
-/// <summary>An open letter, below the picture of its kind.</summary>
+/// <summary>A sheet of paper below the picture of its kind.</summary>
 public abstract class BaseLetterContentWidget : KelvoBehavior
 {
     private TitleImageWidget _titleImageWidget;
 
     public TitleImageWidget titleImageWidget => _titleImageWidget;
 
-    protected Node Letter(params Node?[] content) => Column([New(out _titleImageWidget), .. content]).Stretch().Spacing(Space.Row).Align(Anchor.Top);
+    protected Node Sheet(params Node?[] content) => Column(
+            New(out _titleImageWidget),
+            Column(content).Stretch().Padding(Space.Padding, Space.Row).Spacing(Space.Row).Align(Anchor.Top).Flex(1, 1))
+        .On(new Paper(), true).Padding(Space.Row).Stretch().Size(1180, 900);
 }
 
 public abstract class BaseLetterContentWidget<T> : BaseLetterContentWidget where T : BaseLetterView
 {
-    public virtual void Fill(T letter) => titleImageWidget.Fill(letter.titleView);
+    private Text _titleText;
+    private Text _timeText;
+
+    public virtual void Fill(T letter)
+    {
+        titleImageWidget.Fill(letter.titleView);
+        _titleText.text = GetTitle(letter);
+        _timeText.text = letter.receivedUtc is { } received ? TimeHelpers.FormatShort(received) : "";
+    }
+
+    protected virtual string GetTitle(T letter) => letter.localizedTitle;
+
+    protected Node Letter(params Node?[] content) =>
+        Sheet([Row(Text("", Title).Flex().As(out _titleText), Text("", Small).As(out _timeText)).Spacing(Space.Cards), .. content]);
+}
+
+public interface IRewardsLetterContent
+{
+    SummaryWidget summaryWidget { get; }
+    IClickRegistrator consumeClickRegistrator { get; }
+}
+
+/// <summary>A letter with goods to take.</summary>
+public abstract class RewardsLetterContentWidget<T> : BaseLetterContentWidget<T>, IRewardsLetterContent where T : BaseLetterView
+{
+    private SummaryWidget _summaryWidget;
+    private SceneObject _claimButtonContainer;
+    private SceneObject _claimedGo;
+    private UiInputClickRegistrator _consumeClickRegistrator;
+
+    public SummaryWidget summaryWidget => _summaryWidget;
+    public IClickRegistrator consumeClickRegistrator => _consumeClickRegistrator;
+
+    protected void FillRewards(T letter, BaseGoodView[] goodViews)
+    {
+        _claimButtonContainer.SetActive(letter.isClaimable);
+        _claimedGo.SetActive(!letter.isClaimable && goodViews.Length > 0);
+        foreach (var container in _summaryWidget.Fill(goodViews, prepareAnimation: letter.revealsRewards))
+            container.SetCollected(!letter.isClaimable);
+    }
+
+    protected Node RewardsLetter(Node words) => Letter(
+        words,
+        Spacer(),
+        Row(New(static () => new SummaryWidget(.7f), out _summaryWidget)),
+        Row(
+            Button(Receive, "LetterClaim").Width(360).As(out _consumeClickRegistrator).As(out _claimButtonContainer),
+            Row(Check(), Text("LetterClaimed", Strong)).Spacing(Space.Snug).As(out _claimedGo)).Height(70));
 }
 
 public sealed class TitleImageWidget : KelvoBehavior
 {
+    private const float Height = 200;
+
     private Surface _ground;
     private Image _titleImage;
 
@@ -38,40 +93,97 @@ public sealed class TitleImageWidget : KelvoBehavior
     }
 
     protected override Node Build()
-        => Box(Box().Fill(Space.Snug).With<Image>(image => image.keepsAspect = true).As(out _titleImage)).Height(150).As(out _ground);
+        => Box(Box().Fill(Space.Snug).With<Image>(image => image.keepsAspect = true).As(out _titleImage)).Height(Height).As(out _ground);
 }
 
-/// <summary>A letter with goods to take.</summary>
-[Original("Prefabs/Widgets/Mail/GoodAccrualLetterContentWidget")]
-public sealed class GoodAccrualLetterContentWidget : BaseLetterContentWidget<GoodAccrualLetterView>, IExample
+public sealed class EmptyContentWidget : BaseLetterContentWidget
 {
-    private SummaryWidget _summaryWidget;
-    private Text _messageText;
-    private Text _timeText;
-    private UiInputClickRegistrator _consumeClickRegistrator;
+    protected override Node Build() => Sheet(Spacer(), Text("MailEmptyTitle", Title).Style(Centered), Text("MailEmptyText", Message).Style(Centered), Spacer());
+}
 
-    public SummaryWidget summaryWidget => _summaryWidget;
-    public IClickRegistrator consumeClickRegistrator => _consumeClickRegistrator;
+[Original($"{LetterContentWidgetPrefabsPath}/InfoMessageLetterContentWidget")]
+public sealed class InfoMessageLetterContentWidget : BaseLetterContentWidget<InfoMessageLetterView>, IExample
+{
+    private Text _messageText;
+
+    public override void Fill(InfoMessageLetterView letter)
+    {
+        base.Fill(letter);
+        _messageText.text = letter.message;
+    }
+
+    public void ShowExample() => Fill(LetterExamples.message);
+
+    protected override Node Build() => Letter(Text("", Message).As(out _messageText));
+}
+
+[Original($"{LetterContentWidgetPrefabsPath}/GoodAccrualLetterContentWidget")]
+public sealed class GoodAccrualLetterContentWidget : RewardsLetterContentWidget<GoodAccrualLetterView>, IExample
+{
+    private Text _messageText;
 
     public override void Fill(GoodAccrualLetterView letter)
     {
         base.Fill(letter);
         _messageText.text = letter.message;
-        _timeText.text = TimeHelpers.FormatShort(letter.receivedUtc!.Value);
-        _consumeClickRegistrator.sceneObject.SetActive(!letter.goodConsumed);
-        foreach (var container in _summaryWidget.Fill(letter.goodViews, false))
-            container.SetCollected(letter.goodConsumed);
+        FillRewards(letter, letter.goodViews);
     }
 
-    public void ShowExample() => Fill(new()
-    {
-        titleView = new() { sprite = Art.Icons.Icons.Sprite("gift"), color = Palette.petrol.ToColor() }, message = "Welcome to the club! Here is something to get you started.",
-        receivedUtc = new DateTime(2026, 5, 14), goodViews = [GoodExamples.promised[0], GoodExamples.lootBox],
-    });
+    public void ShowExample() => Fill(LetterExamples.gift);
 
-    protected override Node Build() => Letter(
-            Text("", Body).As(out _messageText),
-            Row(New(static () => new SummaryWidget(.8f), out _summaryWidget)),
-            Row(Text("", Small).As(out _timeText), Spacer(), Button(Receive, "LetterClaim").As(out _consumeClickRegistrator)))
-        .Width(800).Fit(false);
+    protected override Node Build() => RewardsLetter(Text("", Message).As(out _messageText));
+}
+
+[Original($"{LetterContentWidgetPrefabsPath}/PatchNotesLetterContentWidget")]
+public sealed class PatchNotesLetterContentWidget : RewardsLetterContentWidget<PatchNotesLetterView>, IExample
+{
+    private Text _descriptionText;
+    private ScrollView _scrollRect;
+
+    public override void Fill(PatchNotesLetterView letter)
+    {
+        base.Fill(letter);
+        _descriptionText.text = Localize(letter.contentDescriptionLocalizeKey);
+        summaryWidget.sceneObject.SetActive(letter.goodViews != null);
+        FillRewards(letter, letter.goodViews ?? []);
+        _scrollRect.content!.anchoredPosition = default;
+    }
+
+    public void ShowExample() => Fill(LetterExamples.patchNote);
+
+    protected override string GetTitle(PatchNotesLetterView letter) => Localize(letter.contentTitleLocalizeKey);
+
+    protected override Node Build() => RewardsLetter(
+        Scroll(RectAxis.Vertical, Column(Text("", Message).As(out _descriptionText)).Stretch(), out _scrollRect).Height(0).Flex(1, 100));
+}
+
+[Original($"{LetterContentWidgetPrefabsPath}/SeasonLetterContentWidget")]
+public sealed class SeasonLetterContentWidget : RewardsLetterContentWidget<SeasonRewardsLetterView>, IExample
+{
+    private TextLocalization _descriptionText;
+
+    public override void Fill(SeasonRewardsLetterView letter)
+    {
+        base.Fill(letter);
+        _descriptionText.Format(letter.localizedSeasonTitle);
+        FillRewards(letter, letter.goodViews);
+    }
+
+    public void ShowExample() => Fill(LetterExamples.season);
+
+    protected override Node Build() => RewardsLetter(Pattern("FinishedSeasonLetterText", Message, out _descriptionText));
+}
+
+[Original($"{LetterContentWidgetPrefabsPath}/WinStreakLetterContentWidget")]
+public sealed class WinStreakLetterContentWidget : RewardsLetterContentWidget<WinStreakRewardsLetterView>, IExample
+{
+    public override void Fill(WinStreakRewardsLetterView letter)
+    {
+        base.Fill(letter);
+        FillRewards(letter, letter.goodViews);
+    }
+
+    public void ShowExample() => Fill(LetterExamples.winStreak);
+
+    protected override Node Build() => RewardsLetter(Text("FinishedWinStreakLetterText", Message));
 }

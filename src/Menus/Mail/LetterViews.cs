@@ -8,11 +8,16 @@ public abstract class BaseLetterView
 {
     public string key;
     public string localizedTitle;
-    public IDynamicDataProvider<TimeSpan> deleteTime;
+    public IDynamicDataProvider<TimeSpan>? deleteTime;
     public DateTime? receivedUtc;
     public bool isRead;
     public BadgesCount badgesCount;
     public TitleView titleView;
+
+    public virtual bool isClaimable => false;
+
+    /// <summary>Its cards appear one by one.</summary>
+    public virtual bool revealsRewards => false;
 }
 
 public class GoodAccrualLetterView : BaseLetterView
@@ -20,6 +25,8 @@ public class GoodAccrualLetterView : BaseLetterView
     public string message;
     public BaseGoodView[] goodViews;
     public bool goodConsumed;
+
+    public override bool isClaimable => !goodConsumed;
 }
 
 public class InfoMessageLetterView : BaseLetterView
@@ -31,16 +38,26 @@ public class PatchNotesLetterView : BaseLetterView
 {
     public string contentTitleLocalizeKey;
     public string contentDescriptionLocalizeKey;
-    public BaseGoodView[] goodViews;
+    public BaseGoodView[]? goodViews;
     public bool rewardsConsumed;
+
+    public override bool isClaimable => goodViews != null && !rewardsConsumed;
 }
 
-public class SeasonRewardsLetterView : BaseLetterView
+/// <summary>What was left to collect when an event ended.</summary>
+public abstract class LeftRewardsLetterView : BaseLetterView
+{
+    public BaseGoodView[] goodViews;
+    public bool rewardsConsumed;
+
+    public override bool isClaimable => !rewardsConsumed;
+    public override bool revealsRewards => !isRead;
+}
+
+public class SeasonRewardsLetterView : LeftRewardsLetterView
 {
     public string seasonKey;
     public string localizedSeasonTitle;
-    public BaseGoodView[] goodViews;
-    public bool rewardsConsumed;
 }
 
 public class TitleView
@@ -49,9 +66,7 @@ public class TitleView
     public Color color;
 }
 
-public class WinStreakRewardsLetterView : BaseLetterView
+public class WinStreakRewardsLetterView : LeftRewardsLetterView
 {
     public string winStreakId;
-    public BaseGoodView[] goodViews;
-    public bool rewardsConsumed;
 }

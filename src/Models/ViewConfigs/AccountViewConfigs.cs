@@ -1,4 +1,7 @@
-using Orvex;
+using Art.Icons;
+using Art.Theme;
+using SkiaSharp;
+using Ui.Templates;
 
 namespace Client.ViewConfigs
 {
@@ -43,25 +46,23 @@ namespace Client.ViewConfigs.Mail
 {
     using Ui.Views.Mail.Letters;
 
-    public sealed record TitleSetup(Sprite sprite, Color color);
-
-    public sealed class MailConfig(TitleSetup empty, TitleSetup finishedSeason, TitleSetup finishedWinStreak, TitleSetup goodAccrual, TitleSetup patchNotes)
+    public sealed class MailConfig
     {
-        public TitleView GetEmptyTitleView() => View(empty);
+        public TitleView GetEmptyTitleView() => View("mail", Palette.petrol);
 
-        public TitleView GetFinishedSeasonTitleView() => View(finishedSeason);
+        public TitleView GetFinishedSeasonTitleView() => View("season card", Palette.violet);
 
-        public TitleView GetFinishedWinStreakTitleView() => View(finishedWinStreak);
+        public TitleView GetFinishedWinStreakTitleView() => View("trophy", Palette.coral);
 
-        public TitleView GetGoodAccrualTitleView() => View(goodAccrual);
+        public TitleView GetGoodAccrualTitleView() => View("gift", Palette.azure);
 
-        public TitleView GetPatchNotesTitleView() => View(patchNotes);
+        public TitleView GetPatchNotesTitleView() => View("lamp", Palette.fern);
 
-        private static TitleView View(TitleSetup setup) => new() { sprite = setup.sprite, color = setup.color };
+        private static TitleView View(string icon, SKColor color) => new() { sprite = Icons.Sprite(icon), color = color.ToColor() };
     }
 }
 
 namespace Client.ViewConfigs.PatchNoteConfig
 {
-    public sealed record PatchNotesViewConfig(int version, string letterTitleLocalizeKey, string contentTitleLocalizeKey, string contentDescriptionLocalizeKey);
+    public sealed record PatchNotesViewConfig(string letterTitleLocalizeKey, string contentTitleLocalizeKey, string contentDescriptionLocalizeKey);
 }

@@ -56,7 +56,7 @@ partial class Parts
 
     private static bool IsSentence(TextStyle style) => style == Body || style == Message;
 
-    private static string Localize(string key) => LocalizationContainer.model?.GetText(key) ?? key;
+    public static string Localize(string key) => LocalizationContainer.model?.GetText(key) ?? key;
 
     private static Node Ink(Node node, bool isQuiet = false) => node.With<Inked>(ink => ink.isQuiet = isQuiet);
 }

@@ -31,6 +31,14 @@ public sealed class Surface : Graphic, IGround
     /// <summary>For all that stands on it, where neither light nor dark letters do.</summary>
     public Color? ink { get; set; }
 
+    /// <summary>The texts and signs on it follow.</summary>
+    public void Change(Picture picture, bool isPaper)
+    {
+        (this.picture, this.isPaper) = (picture, isPaper);
+        foreach (var inked in GetComponentsInChildren<Inked>(includeInactive: true))
+            inked.Refresh();
+    }
+
     public Color Ink(bool isQuiet)
     {
         if (ink != null)

@@ -28,6 +28,14 @@ public sealed class Accruals(Accruals.Gift welcome) : Feature<Accruals.State>, I
         client.Add(id, Describe(state.accruals[id]));
     }
 
+    [Command("puts a gift into the mailbox")]
+    public void SendGift(long chips, long gems, Words message)
+    {
+        Require(chips >= 0 && gems >= 0 && (chips > 0 || gems > 0), "A gift needs chips or gems");
+        IGoodConfig?[] goods = [chips > 0 ? new SoftCurrencyGoodConfig(chips) : null, gems > 0 ? new HardCurrencyGoodConfig(gems) : null];
+        Send(new Gift(message.text, [.. goods.OfType<IGoodConfig>()], welcome.keptFor));
+    }
+
     public void Watch(string accrualId)
     {
         Find(accrualId).isWatched = true;
