@@ -22,7 +22,6 @@ public class MailTests : Journey
         game.Click<GoodAccrualLetterContentWidget>(letter => letter.summaryWidget.containers[1].toolTipcClickRegistrator);
         game.Wait(.5);
         game.Picture("tool tip");
-        game.PressBack();
         game.Click("Claim");
         game.PassReveal();
         game.AwaitText("Claimed");
@@ -98,6 +97,7 @@ public class MailTests : Journey
     {
         var game = Play(account => account.Get<PatchNotes>().state.version = int.MaxValue);
         Jump(TimeSpan.FromDays(31));
+        game.Await<MainMenu>();
         game.Click<MailSlotWidget>(slot => slot.clickRegistrator);
         game.Await<EmptyContentWidget>();
         game.Picture("empty");
@@ -118,7 +118,11 @@ public class MailTests : Journey
 
     private static void Open(Game game, string letterKey)
     {
+        game.Await<MainMenu>();
         game.Click<MailSlotWidget>(slot => slot.clickRegistrator);
+        game.Await<MailMenu>();
+        game.Wait(.2);
         game.Click<MailMenu>(menu => menu.lettersWidgets[letterKey]);
+        game.Wait(.2);
     }
 }

@@ -5,6 +5,7 @@ using Client.Scenarios.Events;
 using Client.Scenarios.Flows.ToolTips;
 using Client.Scenarios.Mail;
 using Client.Scenarios.RewardsScreenScenario;
+using Client.Scenarios.SingleActionExecutor.Conditions;
 using Client.Ui.MainMenu;
 using Common.Scenarios.Result;
 using Common.Scenarios.SingleActionExecutor;

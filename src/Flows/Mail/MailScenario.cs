@@ -1,6 +1,7 @@
 using System.Collections;
 using Client.LobbyTopPanelsVisualization.MainPanel;
 using Client.Mail;
+using Client.Scenarios.SingleActionExecutor.Conditions;
 using Client.Ui.Mail;
 using Common.Scenarios.Result;
 using Common.Scenarios.SingleActionExecutor;

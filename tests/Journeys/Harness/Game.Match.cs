@@ -71,4 +71,16 @@ partial class Game
             return Find<AppliedGoodsMenu>() == null && Find<MatchResultMenu>() == null;
         }, what: "the result to go");
     }
+
+    /// <summary>Waits for goods to be revealed, and clicks them away.</summary>
+    public void PassReveal()
+    {
+        Await<AppliedGoodsMenu>();
+        Until(() =>
+        {
+            if (Find<AppliedGoodsMenu>() is { inTransition: false })
+                PressBack();
+            return Find<AppliedGoodsMenu>() == null;
+        }, what: "the reveal to go");
+    }
 }
