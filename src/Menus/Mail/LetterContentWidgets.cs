@@ -31,18 +31,24 @@ public abstract class BaseLetterContentWidget<T> : BaseLetterContentWidget where
 {
     private Text _titleText;
     private Text _timeText;
+    private RectTransform _words;
 
     public virtual void Fill(T letter)
     {
         titleImageWidget.Fill(letter.titleView);
         _titleText.text = GetTitle(letter);
         _timeText.text = letter.receivedUtc is { } received ? TimeHelpers.FormatShort(received) : "";
+        _words.anchoredPosition = default;
     }
 
     protected virtual string GetTitle(T letter) => letter.localizedTitle;
 
-    protected Node Letter(params Node?[] content) =>
-        Sheet([Row(Text("", Title).Flex().As(out _titleText), Text("", Small).As(out _timeText)).Spacing(Space.Cards), .. content]);
+    protected Node Letter(Node words, params Node[] below) => Sheet(
+    [
+        Row(Text("", Title).Flex().As(out _titleText), Text("", Small).As(out _timeText)).Spacing(Space.Cards),
+        Scroll(RectAxis.Vertical, Column(words).Stretch().As(out _words), out _).Height(0).Flex(1, 1),
+        .. below
+    ]);
 }
 
 public interface IRewardsLetterContent
@@ -72,8 +78,7 @@ public abstract class RewardsLetterContentWidget<T> : BaseLetterContentWidget<T>
 
     protected Node RewardsLetter(Node words) => Letter(
         words,
-        Spacer(),
-        Row(New(static () => new SummaryWidget(.7f), out _summaryWidget)),
+        New(static () => new SummaryWidget(.62f), out _summaryWidget).Style(Well).Flex(),
         Row(
             Button(Receive, "LetterClaim").Width(360).As(out _consumeClickRegistrator).As(out _claimButtonContainer),
             Row(Check(), Text("LetterClaimed", Strong)).Spacing(Space.Snug).As(out _claimedGo)).Height(70));
@@ -81,7 +86,7 @@ public abstract class RewardsLetterContentWidget<T> : BaseLetterContentWidget<T>
 
 public sealed class TitleImageWidget : KelvoBehavior
 {
-    private const float Height = 200;
+    private const float Height = 180;
 
     private Surface _ground;
     private Image _titleImage;
@@ -138,7 +143,6 @@ public sealed class GoodAccrualLetterContentWidget : RewardsLetterContentWidget<
 public sealed class PatchNotesLetterContentWidget : RewardsLetterContentWidget<PatchNotesLetterView>, IExample
 {
     private Text _descriptionText;
-    private ScrollView _scrollRect;
 
     public override void Fill(PatchNotesLetterView letter)
     {
@@ -146,15 +150,13 @@ public sealed class PatchNotesLetterContentWidget : RewardsLetterContentWidget<P
         _descriptionText.text = Localize(letter.contentDescriptionLocalizeKey);
         summaryWidget.sceneObject.SetActive(letter.goodViews != null);
         FillRewards(letter, letter.goodViews ?? []);
-        _scrollRect.content!.anchoredPosition = default;
     }
 
     public void ShowExample() => Fill(LetterExamples.patchNote);
 
     protected override string GetTitle(PatchNotesLetterView letter) => Localize(letter.contentTitleLocalizeKey);
 
-    protected override Node Build() => RewardsLetter(
-        Scroll(RectAxis.Vertical, Column(Text("", Message).As(out _descriptionText)).Stretch(), out _scrollRect).Height(0).Flex(1, 100));
+    protected override Node Build() => RewardsLetter(Text("", Message).As(out _descriptionText));
 }
 
 [Original($"{LetterContentWidgetPrefabsPath}/SeasonLetterContentWidget")]
