@@ -37,8 +37,6 @@ public sealed class TopPanelSlots
             _softCurrency = Currency(state => state.softCurrency, menu => menu.softCurrencySlotWidget,
                 player.softCurrencyModel, context.lobbyTopPanelLastWatchedSoftCurrencyCountRepository),
             _cuesProgressPoints = new(state => state.cuesProgressionPoints, menu => menu.cuesProgressPointsSlotWidget, _ => CreateCuesProgressPoints()),
-            _cuesProgressPoints = new(state => state.cuesProgressionPoints, menu => menu.cuesProgressPointsSlotWidget,
-                _ => new(context.cuesProgressionPointsSummaryViewModel.GetSummaryView())),
             _mail = new(state => state.mail, menu => menu.mailSlotWidget, _ => new(context.mailBadgesCounter.GetCount())),
         ];
 
