@@ -24,3 +24,5 @@ public sealed class MatchRequest
 }
 
 public abstract class ValidationException : SoftProtocolException;
+
+public sealed class LevelNotOfferedException : ValidationException;

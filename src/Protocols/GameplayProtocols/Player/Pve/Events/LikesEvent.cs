@@ -58,7 +58,7 @@ public interface IServer : IRpcProtocol<IServer.ISender, IServer.IReceiver>
     }
 }
 
-public sealed class ServerContext
+public sealed class ServerContext : RewardLineContext
 {
     public IState? state;
 
@@ -68,40 +68,16 @@ public sealed class ServerContext
 
     public sealed class InactiveState : IState;
 
-    public abstract class BaseRunningState : IState
+    public abstract class BaseRunningState : RunningState, IState
     {
-        public DateTime eventEndUtc;
-        public required Progress progress;
-        public required Reward[] rewards;
-        public required string eventKey;
-        public bool badgeWatched;
+        public bool badgeWatched => watched;
     }
 
     public sealed class ProgressState : BaseRunningState;
 
-    public sealed class LastChanceState : BaseRunningState, IResultState;
+    public sealed class LastChanceState : BaseRunningState, IResultState, ILastChanceState;
 
-    public sealed class FinishedState : BaseRunningState, IResultState;
-
-    public sealed class Progress
-    {
-        /// <summary>With so many points the event is complete.</summary>
-        public int totalPoints;
-
-        public int points;
-
-        /// <summary>In the order in which they were reached.</summary>
-        public required List<int> uncollectedRewardsIndexes;
-
-        public int lastWatchedTokensPreview;
-        public int lastWatchedTokensProgress;
-    }
-
-    public sealed class Reward
-    {
-        public int unlockPoints;
-        public required IClientGood good;
-    }
+    public sealed class FinishedState : BaseRunningState, IResultState, IFinishedState;
 }
 
 public sealed class ProgressStoppedSoftProtocolExecption : SoftProtocolException;

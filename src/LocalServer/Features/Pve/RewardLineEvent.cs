@@ -1,0 +1,142 @@
+using Common.GameplayConfigs.Player.Goods;
+using Common.GameplayProtocols.Player.Goods;
+using static Common.GameplayProtocols.Player.Pve.Events.RewardLineContext;
+
+namespace LocalServer.Features;
+
+/// <summary>
+/// Won levels bring points, which unlock a line of rewards. One event follows the other, but a finished one stays
+/// until the client closes it or logs in anew, because its screen may be open.
+/// </summary>
+public abstract class RewardLineEvent(RewardLineEvent.Rules rules) : Feature<RewardLineEvent.State>, IHears<LevelEnded>
+{
+    public enum Phase { Inactive, Progress, LastChance, Finished }
+
+    public bool isInProgress => state.phase == Phase.Progress;
+
+    protected abstract Pushes pushes { get; }
+
+    private int totalPoints => rules.stages[^1].points;
+
+    public override void CatchUp()
+    {
+        if (state.phase == Phase.Progress && state.endUtc <= now)
+            MoveTo(state.uncollected.Count > 0 ? Phase.LastChance : Phase.Finished, state.uncollected.Count > 0 ? state.endUtc + rules.lastChance : state.endUtc);
+        if (state.phase == Phase.LastChance && state.endUtc <= now)
+            PayTheRest();
+        if (state.phase == Phase.Inactive && Get<Episodes>().furthestLevelNumber >= rules.fromLevel && Get<Episodes>().levelsLeft > 0)
+            MoveTo(Phase.Progress, Calendar.GetEndOfPeriod(now, rules.period));
+    }
+
+    public override void OnLogin()
+    {
+        if (state.phase == Phase.Finished)
+            CloseEvent();
+    }
+
+    public void On(LevelEnded ended)
+    {
+        if (ended.end.won)
+            AddPoints(GetPoints(ended));
+        CatchUp();
+    }
+
+    public void AddPoints(int points)
+    {
+        var delta = Math.Min(points, totalPoints - state.points);
+        if (!isInProgress || delta <= 0)
+            return;
+        int[] unlocked = [.. rules.stages.Index().Where(stage => stage.Item.points > state.points && stage.Item.points <= state.points + delta).Select(stage => stage.Index)];
+        state.points += delta;
+        state.uncollected.AddRange(unlocked);
+        pushes.updateProgress(delta, unlocked);
+    }
+
+    public void SetLastWatchedTokensPreview(int points) => Mark(() => pushes.seenInPreview(state.seenInPreview = Math.Clamp(points, 0, state.points)));
+
+    public void SetLastWatchedTokensProgress(int points) => Mark(() => pushes.seenOnScreen(state.seenOnScreen = Math.Clamp(points, 0, state.points)));
+
+    public void CloseEvent()
+    {
+        Require(state.phase == Phase.Finished, "The event isn't finished");
+        state = new();
+        PushState();
+        CatchUp();
+    }
+
+    protected abstract int GetPoints(LevelEnded won);
+
+    protected abstract void PushState();
+
+    protected void MarkAsWatched() => Mark(() =>
+    {
+        state.isWatched = true;
+        pushes.watched();
+    });
+
+    protected IAppliedGood[] Pay(int rewardIndex)
+    {
+        Require(state.uncollected.Remove(rewardIndex), "That reward isn't waiting");
+        var applied = Get<Economy>().Grant(rules.stages[rewardIndex].good);
+        pushes.rewardCollected(rewardIndex);
+        if (state is { phase: Phase.LastChance, uncollected: [] })
+            MoveTo(Phase.Finished, now);
+        return [applied];
+    }
+
+    protected IAppliedGood[] PayTheRest() => [.. state.uncollected.ToArray().SelectMany(Pay)];
+
+    protected TState Describe<TState>() where TState : RunningState, new() => new()
+    {
+        eventEndUtc = state.endUtc,
+        eventKey = rules.eventKey,
+        rewards = DescribeRewards(),
+        watched = state.isWatched,
+        progress = new()
+        {
+            totalPoints = totalPoints,
+            points = state.points,
+            uncollectedRewardsIndexes = state.uncollected,
+            lastWatchedTokensPreview = state.seenInPreview,
+            lastWatchedTokensProgress = state.seenOnScreen
+        }
+    };
+
+    protected Reward[] DescribeRewards() => Array.ConvertAll(rules.stages, stage => new Reward { unlockPoints = stage.points, good = Get<Economy>().Describe(stage.good) });
+
+    /// <summary>The client can't take a mark without an event to put it on.</summary>
+    private void Mark(Action mark)
+    {
+        if (state.phase != Phase.Inactive)
+            mark();
+    }
+
+    private void MoveTo(Phase phase, DateTime endUtc)
+    {
+        (state.phase, state.endUtc) = (phase, endUtc);
+        PushState();
+    }
+
+    protected sealed record Pushes(Action<int, int[]> updateProgress, Action<int> rewardCollected, Action<int> seenInPreview, Action<int> seenOnScreen, Action watched);
+
+    public sealed class State
+    {
+        public Phase phase;
+        public DateTime endUtc;
+        public int points;
+        public List<int> uncollected = [];
+        public int seenInPreview;
+        public int seenOnScreen;
+        public bool isWatched;
+    }
+
+    public sealed record Stage(int points, IGoodConfig good);
+
+    /// <param name="eventKey">The client has a style for it.</param>
+    /// <param name="lastChance">So long after the end, what is left is granted unseen.</param>
+    public abstract record Rules(string eventKey, int fromLevel, TimeSpan period, TimeSpan lastChance, Stage[] stages) : IChecked
+    {
+        public virtual void Check(Content content) =>
+            Content.Require(stages is [{ points: > 0 }, ..] && stages.Zip(stages.Skip(1)).All(pair => pair.First.points < pair.Second.points), "the stages rise");
+    }
+}

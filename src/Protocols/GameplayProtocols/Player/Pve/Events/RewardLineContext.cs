@@ -1,0 +1,42 @@
+using Common.GameplayProtocols.Player.Goods;
+
+namespace Common.GameplayProtocols.Player.Pve.Events;
+
+/// <summary>What the likes and the treasure have in common: points that unlock a line of rewards. Their states cross the wire under names of their own.</summary>
+public abstract class RewardLineContext
+{
+    public interface ILastChanceState;
+
+    public interface IFinishedState;
+
+    public abstract class RunningState
+    {
+        public DateTime eventEndUtc;
+        public Progress progress = null!;
+        public Reward[] rewards = [];
+        public string eventKey = "";
+
+        /// <summary>The player has looked at the event since it began.</summary>
+        public bool watched;
+    }
+
+    public sealed class Progress
+    {
+        /// <summary>With so many points the event is complete.</summary>
+        public int totalPoints;
+
+        public int points;
+
+        /// <summary>In the order in which they were reached.</summary>
+        public required List<int> uncollectedRewardsIndexes;
+
+        public int lastWatchedTokensPreview;
+        public int lastWatchedTokensProgress;
+    }
+
+    public sealed class Reward
+    {
+        public int unlockPoints;
+        public required IClientGood good;
+    }
+}
