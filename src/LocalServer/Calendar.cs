@@ -25,6 +25,9 @@ public sealed class Calendar
         }
     }
 
+    /// <summary>Periods follow each other without a gap; weeks end on Monday at midnight.</summary>
+    public static DateTime GetEndOfPeriod(DateTime time, TimeSpan period) => time.AddTicks(period.Ticks - time.Ticks % period.Ticks);
+
     public void SetOffset(TimeSpan value)
     {
         _database.Execute($"REPLACE INTO calendar VALUES (1, {value.Ticks})");

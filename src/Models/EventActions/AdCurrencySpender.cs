@@ -15,6 +15,8 @@ public sealed record LootBoxExtraSlotApplyAdAction : BaseAdAction;
 
 public sealed record SlotLootBoxUnlockTimeSkipAdAction : BaseAdAction;
 
+public sealed record MatchFreeAdEntryAction : BaseAdAction;
+
 public sealed class NoPlacementIdFoundException : Exception
 {
     public NoPlacementIdFoundException(string placementId) : base("No placementId found") => Data["PlacementId"] = placementId;
@@ -47,6 +49,8 @@ public static class Observer
             return new LootBoxExtraSlotApplyAdAction();
         if (placementId == player.slotLootBoxesAdsTimeSkipperModel.adsTimeSkipPlacementId)
             return new SlotLootBoxUnlockTimeSkipAdAction();
+        if (placementId == player.pveMatchFreeAdEntryModel.placementId)
+            return new MatchFreeAdEntryAction();
         return null;
     }
 }

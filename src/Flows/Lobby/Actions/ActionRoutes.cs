@@ -35,6 +35,7 @@ internal sealed class ActionRoutes(LobbyMainFlowScenariosContext lobby, IStashMe
 
         // rewards for ads
         On<Queued.AdCurrencySpender.WinnerBonusApplyAdAction>(_ => ApplyWinnerBonus(lobby.player)),
+        On<Queued.AdCurrencySpender.MatchFreeAdEntryAction>(_ => lobby.player.pveMatchFreeAdEntryController.ConsumeExcessiveToken().WaitFinishedProcess()),
         On<Queued.AdCurrencySpender.SoftCurrencyAdAction>(action =>
             new AwaitAndApplyGoodScenario(lobby).Process(lobby.player.softCurrencyBuyerAdSlotsController.Buy(action.slotIndex))),
         On<Queued.AdCurrencySpender.LootBoxExtraSlotApplyAdAction>(_ => ApplyExtraCards(lobby)),

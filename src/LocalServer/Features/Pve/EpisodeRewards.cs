@@ -1,5 +1,6 @@
 using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayProtocols.Player.Goods;
+using Common.Levels;
 using static Common.GameplayProtocols.Player.Pve.EpisodeRewardsContext;
 
 namespace LocalServer.Features;

@@ -1,7 +1,7 @@
 using Common.DataTypes.Pve;
 using Common.GameplayProtocols.Player.Goods;
 using Common.GameplayProtocols.Player.Pve.EpisodeMatchLobby;
-using LEVELNS;
+using Common.Levels;
 using MatchType = Common.GameplayProtocols.Player.Pve.CurrentMatchSelection.ServerContext.MatchType;
 
 namespace LocalServer.Features;
@@ -30,8 +30,8 @@ public sealed partial class Episodes(Episodes.Config config, LevelCatalog levels
 
     public bool isOpen => state.furthestLevelNumber > 0;
     public int furthestLevelNumber => state.furthestLevelNumber;
-    public IEnumerable<Level> reachedLevels => allLevels.Take(furthestLevelNumber);
-    public int levelsLeft => allLevels.Count() - CountLevelsBefore(episodeKey) - state.wins;
+    public IEnumerable<Level> reachedLevels => levels.all.Take(furthestLevelNumber);
+    public int levelsLeft => levels.all.Count() - CountLevelsBefore(episodeKey) - state.wins;
 
     public string episodeKey => _episodeKeys[state.episodeIndex];
 
@@ -41,7 +41,6 @@ public sealed partial class Episodes(Episodes.Config config, LevelCatalog levels
     public Level level => levels.Get(episodeKey, levelIndex);
     public int levelNumber => CountLevelsBefore(episodeKey) + levelIndex + 1;
 
-    private IEnumerable<Level> allLevels => _episodeKeys.SelectMany(key => Enumerable.Range(0, levels.Count(key)).Select(index => levels.Get(key, index)));
     private bool isFinishWaiting => state.wins == levels.Count(episodeKey) && !state.isOver;
     private MatchType matchType => !isOpen || state.isOver ? MatchType.NoMoreLevels : Get<BonusLevels>().isOffered ? MatchType.BonusLevel : MatchType.Episode;
 
@@ -75,7 +74,7 @@ public sealed partial class Episodes(Episodes.Config config, LevelCatalog levels
         var boosters = account.All<PveBooster>().OrderBy(booster => booster.type)
             .Where(booster => booster.Take(request.boosters.GetValueOrDefault(booster.type, MatchRequest.BoosterState.TicketsNotSelected)))
             .Select(booster => booster.type).ToList();
-        Get<Energy>().Take(request.entryFee);
+        Get<PveEnergy>().Take(request.entryFee);
         return new(boosters, Get<PveWinStreak>().bonusHits, Get<LikesEvent>().isInProgress);
     }
 
@@ -105,7 +104,7 @@ public sealed partial class Episodes(Episodes.Config config, LevelCatalog levels
     [Cheat]
     public void PveSetEpisodesProgress(string rawEpisodeLevel)
     {
-        Require(int.TryParse(rawEpisodeLevel, out var number) && number >= 1 && number <= allLevels.Count(), $"The levels are numbered 1 to {allLevels.Count()}");
+        Require(int.TryParse(rawEpisodeLevel, out var number) && number >= 1 && number <= levels.all.Count(), $"The levels are numbered 1 to {levels.all.Count()}");
         if (!isOpen)
             Open();
         (state.episodeIndex, state.wins, state.isOver) = (0, 0, false);
@@ -132,7 +131,7 @@ public sealed partial class Episodes(Episodes.Config config, LevelCatalog levels
         Get<CardRewards>().Open();
         Get<BallCollections>().Open();
         StartEpisode();
-        Get<Energy>().Open();
+        Get<PveEnergy>().Open();
         PushMatchType();
         Push<Wire.Pve.Activity.IClient.IReceiver>().Activate();
     }

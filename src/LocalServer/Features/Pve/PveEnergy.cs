@@ -10,7 +10,7 @@ using Refill = Common.GameplayProtocols.Player.Pve.Energy.TicketsFullRechargeBuy
 namespace LocalServer.Features;
 
 /// <summary>A level costs a ticket. There are never more than the maximum, and below it the next one is always on its way.</summary>
-public sealed class Energy(Energy.Config config) : Feature<Energy.State>, IServes<Refill.IServer>, IGrants<PveEnergyTicketsGoodConfig>
+public sealed class PveEnergy(PveEnergy.Config config) : Feature<PveEnergy.State>, IServes<Refill.IServer>, IGrants<PveEnergyTicketsGoodConfig>
 {
     public int amount => Math.Max(0, config.tickets - state.spent);
 
@@ -105,7 +105,7 @@ public sealed class Energy(Energy.Config config) : Feature<Energy.State>, IServe
 }
 
 /// <summary>Now and then a watched ad pays for a level.</summary>
-public sealed class EntryForAd(Energy.Config config) : Feature<EntryForAd.State>, IServes<Ads.IServer>, IPaysForAds
+public sealed class EntryForAd(PveEnergy.Config config) : Feature<EntryForAd.State>, IServes<Ads.IServer>, IPaysForAds
 {
     public IEnumerable<string> placementIds => [config.adPlacementId];
 
