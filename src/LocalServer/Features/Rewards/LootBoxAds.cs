@@ -48,20 +48,27 @@ public sealed class SlotTimeSkips(SlotLootBoxes.Config config) : Feature<SlotTim
 }
 
 /// <summary>After a won box was opened, an ad brings a few more cards.</summary>
-public sealed class ExtraCards(SlotLootBoxes.Config config) : Feature<ExtraCards.State>, IServes<Extra.IServer>, IPaysForAds, IHears<WonBoxOpened>
+public sealed class ExtraCards(SlotLootBoxes.Config config)
+    : Feature<ExtraCards.State>, IServes<Extra.IServer>, IPaysForAds, IHears<WonBoxOpened>, IHears<AdWatched>
 {
     private static readonly AdPriceConfig _ad = new("LootBoxExtraSlot");
 
     public IEnumerable<string> placementIds => [_ad.placementId];
 
-    public override void OnLogin() => state.isActive &= Get<Economy>().CanPay(_ad);
+    public override void OnLogin()
+    {
+        if (state.isActive && !Get<Economy>().CanPay(_ad))
+            (state.isActive, state.hasLapsed) = (false, true);
+    }
 
     public override void Fill(Snapshot snapshot) => snapshot.lootBoxExtraSlot = new() { isActive = state.isActive, placementId = _ad.placementId };
 
-    public void On(WonBoxOpened opened)
+    public void On(WonBoxOpened opened) => Offer();
+
+    public void On(AdWatched ad)
     {
-        state.isActive = true;
-        Push<Extra.IClient.IReceiver>().SetActivated();
+        if (ad.placementId == _ad.placementId && state.hasLapsed)
+            Offer();
     }
 
     public CueAppliedGood Apply()
@@ -78,8 +85,17 @@ public sealed class ExtraCards(SlotLootBoxes.Config config) : Feature<ExtraCards
         Push<Extra.IClient.IReceiver>().SetDeactivated();
     }
 
+    private void Offer()
+    {
+        (state.isActive, state.hasLapsed) = (true, false);
+        Push<Extra.IClient.IReceiver>().SetActivated();
+    }
+
     public sealed class State
     {
         public bool isActive;
+
+        /// <summary>A login found the offer open. If its ad was watched just before, the token comes only after that login.</summary>
+        public bool hasLapsed;
     }
 }

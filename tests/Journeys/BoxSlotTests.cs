@@ -1,0 +1,176 @@
+using Client.Ui.AppliedGoods;
+using Client.Ui.MainMenu;
+using Client.Ui.MatchResult;
+using Client.Ui.PurchaseLackingHardCurrency;
+using Client.Ui.SlotLootBoxMenu;
+using Client.Ui.SlotLootBoxMenu.Overflow;
+using Desktop;
+using LocalServer;
+
+namespace Journeys;
+
+public class BoxSlotTests() : Journey(extraTypes: typeof(SilverForEveryWin))
+{
+    [Fact]
+    public void AWonBoxUnlocksWithTimeAndAnAdAndAnotherAdAddsCards()
+    {
+        var game = Play();
+        game.EnterMatch();
+        game.FinishMatch(isWon: true);
+        game.AwaitText("You won: Silver box");
+        game.PassResult();
+
+        ClickSlot(game, 0);
+        game.Await<SlotLootBoxMenu>();
+        game.Picture("locked");
+        game.Click("Start unlocking");
+        game.AwaitText("Open now");
+        game.Picture("unlocking");
+        game.Click<SlotLootBoxMenu>(menu => menu.skipTimeByAdsClickRegistrator);
+        game.Click("Collect");
+        game.AwaitText("29m");
+        Jump(TimeSpan.FromMinutes(30));
+        game.Await<SlotLootBoxMenu>(menu => !game.texts.Contains("Open now"));
+        game.Picture("unlocked");
+        game.Click<SlotLootBoxMenu>(menu => menu.openClickRegistrator);
+
+        SkipToSummary(game);
+        game.Picture("extra cards offered");
+        var cards = CountCards(game);
+        game.Click<AppliedGoodsMenu>(menu => menu.extraCueForAdAppliedGoodWidget.adButtonClickRegistrator);
+        game.Click("Collect");
+        game.Wait(4);
+        game.Picture("extra cards");
+        Assert.Equal(cards + 3, CountCards(game));
+        game.PassReveal();
+        Assert.True(game.Await<MainMenu>().slotLootBoxesWidget.slots[0].IsEmpty());
+    }
+
+    [Fact]
+    public void WithoutAFreeSlotABoxIsOpenedForGemsOrGivenUp()
+    {
+        var game = Play(account => AddBoxes(account, "wood", "wood", "wood", "wood"));
+        WinOverflowingBox(game);
+        game.AwaitText("let it go");
+        game.Wait(.5);
+        game.Picture("overflow");
+        long charged = 0;
+        game.player.hardCurrencyEvents.onAmountChanged += delta => charged -= Math.Min(delta, 0);
+        game.Click<OverflowSlotLootBoxMenu>(menu => menu.openNowClickRegistrator);
+        game.PassReveal();
+        Assert.Equal(12, charged);
+        Assert.False(game.player.lootBoxExtraSlotModel.isActive);
+
+        game.AwaitGone<MatchResultMenu>();
+        WinOverflowingBox(game);
+        game.Click<OverflowSlotLootBoxMenu>(menu => menu.closeClickRegistrator);
+        game.AwaitGone<OverflowSlotLootBoxMenu>();
+        Assert.Null(game.OnServer(account => account.Get<SlotLootBoxes>().state.overflow));
+        Assert.Equal(12, charged);
+    }
+
+    [Fact]
+    public void ABoxThatWaitsForAnotherOpensOnlyForGems()
+    {
+        var game = Play(account =>
+        {
+            AddBoxes(account, "wood", "gold", "diamond", "bronze");
+            account.Get<SlotLootBoxes>().StartUnlockingLootBox(0);
+        });
+        game.Await<MainMenu>();
+        Jump(TimeSpan.FromMinutes(5));
+        game.OnServer(account => account.Get<SlotLootBoxes>().StartUnlockingLootBox(1));
+        game.AwaitText("2h 59m");
+        game.Picture("lobby");
+
+        ClickSlot(game, 2);
+        game.Await<SlotLootBoxMenu>();
+        game.Picture("waiting");
+        Assert.DoesNotContain("Start unlocking", game.texts);
+        game.Click("Open now");
+        game.Await<PurchaseLackingHardCurrencyMenu>();
+        game.PressBack();
+        game.Click<SlotLootBoxMenu>(menu => menu.closeClickRegistrator);
+
+        ClickSlot(game, 3);
+        game.Click("Open now");
+        game.PassReveal();
+        Assert.Equal([false, false, false, true], game.Await<MainMenu>().slotLootBoxesWidget.slots.Select(slot => slot.IsEmpty()));
+    }
+
+    [Fact]
+    public void ABoxThatFailsToOpenStaysInItsSlot()
+    {
+        var game = Play(account =>
+        {
+            AddBoxes(account, "wood");
+            account.Get<SlotLootBoxes>().StartUnlockingLootBox(0);
+        });
+        Jump(TimeSpan.FromMinutes(5));
+        RefuseNext("ConsumeRewards");
+        ClickSlot(game, 0);
+        game.Wait(2);
+        Assert.False(game.Await<MainMenu>().slotLootBoxesWidget.slots[0].IsEmpty());
+
+        ClickSlot(game, 0);
+        game.PassReveal();
+        Assert.True(game.Await<MainMenu>().slotLootBoxesWidget.slots[0].IsEmpty());
+    }
+
+    [Fact]
+    public void BothAdsPayAfterARestartThatCameBetween()
+    {
+        var game = Play(account =>
+        {
+            AddBoxes(account, "bronze");
+            account.Get<SlotLootBoxes>().StartUnlockingLootBox(0);
+        });
+        ClickSlot(game, 0);
+        game.Click<SlotLootBoxMenu>(menu => menu.skipTimeByAdsClickRegistrator);
+        RestartAtEndOfAd();
+        game.Until(() => game.player.slotLootBoxesModel.IsUnlocked(0));
+
+        ClickSlot(game, 0);
+        SkipToSummary(game);
+        var cards = CountCards(game);
+        game.Click<AppliedGoodsMenu>(menu => menu.extraCueForAdAppliedGoodWidget.adButtonClickRegistrator);
+        RestartAtEndOfAd();
+        game.PassReveal();
+        Assert.Equal(cards + 3, CountCards(game));
+        Assert.Empty(game.player.adCurrencyModel.adRewardsMap);
+
+        void RestartAtEndOfAd()
+        {
+            game.AwaitText("Collect");
+            game.Wait(.5);
+            game.Kill().Start().AwaitLogin();
+        }
+    }
+
+    private static void AddBoxes(Account account, params string[] keys) => Array.ForEach(keys, key => account.Get<SlotLootBoxes>().AddSlotLootBox(key, 0));
+
+    private static void ClickSlot(Game game, int index) => game.Click<MainMenu>(menu => menu.slotLootBoxesWidget.slots[index].clickRegistrator);
+
+    private static int CountCards(Game game) => game.OnServer(account => account.Get<Cues>().state.owned.Values.Sum(cue => cue.points));
+
+    private static void SkipToSummary(Game game)
+    {
+        game.Click("Skip all");
+        game.AwaitText("Click to close");
+    }
+
+    private static void WinOverflowingBox(Game game)
+    {
+        game.EnterMatch();
+        game.FinishMatch(isWon: true);
+        game.Await<MatchResultMenu>();
+        game.Wait(10);
+        game.Click("Continue");
+        game.Await<OverflowSlotLootBoxMenu>();
+    }
+
+    public sealed class SilverForEveryWin : Feature, IChoosesWonBox
+    {
+        public string ChooseWonBox() => "silver";
+    }
+}
