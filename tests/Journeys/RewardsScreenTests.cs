@@ -110,7 +110,7 @@ public class RewardsScreenTests : Journey
         game.PassReveal();
         Assert.Equal(chips + 300, game.player.softCurrencyModel.amount);
 
-        game.Quit().Start().AwaitLogin();
+        game.Quit().Start().AwaitLogin().Await<MainMenu>();
         game.Click<LobbyTopMenu>(panel => panel.cuesProgressPointsSlotWidget.clickRegistrator);
         collection = game.Await<RewardsScreenMenu>().cuesCollectionProgressionWidget;
         Assert.Equal(30, collection.road.shownPoints);
@@ -129,7 +129,7 @@ public class RewardsScreenTests : Journey
         var model = game.player.cuesCollectionProgressionModel;
         game.Click<MainMenu>(menu => menu.rewardsLobbyButtonWidget.clickRegistrator);
         game.Click<AppliedCuesCollectionRankGoodMenu>(menu => game.texts.Contains("Click to close") ? menu.clickRegistrator : null);
-        game.Await<RewardsScreenMenu>(menu => menu.cuesCollectionProgressionWidget.road.shownPoints > 30);
+        game.Await<RewardsScreenMenu>(menu => menu.cuesCollectionProgressionWidget.road.shownPoints > 120);
         game.PressBack();
         game.Await<MainMenu>();
         Assert.Equal((1, 30), (model.rankIndex, model.lastWatchedPoints));
