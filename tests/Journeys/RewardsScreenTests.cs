@@ -30,6 +30,7 @@ public class RewardsScreenTests : Journey
         game.Until(() => game.player.generalProgressRoadMapModel.lastShownPoints == 18);
         Assert.Equal([ReadyToCollect, ReadyToCollect, Locked], GoodLooks());
         game.Picture("road");
+        Assert.Contains("Lucky wheel", game.texts);
 
         ClickStop(game, () => road.milestoneSlotWidgetProxies, points: 18);
         game.PassReveal();
@@ -41,10 +42,11 @@ public class RewardsScreenTests : Journey
         game.PressBack();
 
         game.PlayMatch(isWon: false);
+        game.OnServer(account => account.Get<Clubs>().AddPoints(0, -5));
         road = OpenTrophyRoad(game).generalProgressRoadMapWidget;
         game.Wait(2);
-        game.Picture("road after a loss");
-        Assert.Equal(17, road.road.shownPoints);
+        game.Picture("road after losses");
+        Assert.Equal(12, road.road.shownPoints);
         Assert.Equal([ReadyToCollect, Collected, Locked], GoodLooks());
 
         RewardLook[] GoodLooks() => [.. road.milestoneSlotWidgetProxies.Where(stop => stop.points is 5 or 18 or 26).Select(stop => stop.look)];

@@ -10,19 +10,31 @@ namespace Client.Scenarios.LobbyScenario;
 // the slots of won boxes, and the ways to the rewards
 partial class LobbyScenario
 {
+    private bool _couldShowAd;
+
     private EventsLobbyWidget.IContext CreateEventsContext()
         => lobby.player.spinWheelModel.isAvailable ? new EventsLobbyWidget.ActivateContext() : new EventsLobbyWidget.DisabledContext();
 
     private void WatchRewards()
     {
-        var refreshSlots = Refreshes(menu => menu.slotLootBoxesWidget.Refresh(scenarios.slotLootBoxesViewModel.CreateSlotViewContexts()));
+        var refreshSlots = Refreshes(RefreshSlots);
         lobby.player.slotLootBoxesEvents.onChanged += refreshSlots;
         lobby.player.slotLootBoxesAdsTimeSkipperEvents.onActiveChanged += refreshSlots;
-        lobby.globalContext.adMerraService.rewardedAdUnit.events.onLoaded += (_, _) => refreshSlots();
         lobby.player.spinWheelEvents.onBecameAvailable += Refreshes(menu => menu.eventsLobbyWidget.Refresh(CreateEventsContext()));
         var badge = scenarios.rewardsBadgesCounterViewModel.rewardsBadgesCounter;
         badge.onCountChanged += Refreshes(menu => menu.rewardsLobbyButtonWidget.SetBadge(badge.GetCount()));
     }
+
+    /// <summary>The ads outlive the session, and would keep it alive through a handler.</summary>
+    private void CheckAds(MainMenu menu)
+    {
+        if (_couldShowAd == lobby.globalContext.adMerraService.rewardedAdUnit.model.canShow)
+            return;
+        _couldShowAd = !_couldShowAd;
+        RefreshSlots(menu);
+    }
+
+    private void RefreshSlots(MainMenu menu) => menu.slotLootBoxesWidget.Refresh(scenarios.slotLootBoxesViewModel.CreateSlotViewContexts());
 
     private Builder AddSlotClicks(Builder clicks, MainMenu menu)
     {

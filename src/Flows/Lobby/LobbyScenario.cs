@@ -49,6 +49,7 @@ public sealed partial class LobbyScenario(LobbyMainFlowScenariosContext lobby)
             scenarios.promotionsChannel.Tick(frameTime);
             scenarios.eventsPromotionsChannel.Tick(frameTime);
             CheckDirties(mainMenu);
+            CheckAds(mainMenu);
             if (!lobby.mainFlowMenuManager.inTransition)
             {
                 if (consumer.TakeNext() is { } action)

@@ -60,19 +60,19 @@ public abstract class WonBoxScenario(LobbyMainFlowScenariosContext lobby)
 public sealed class SlotLootBoxScenario(LobbyMainFlowScenariosContext context, int slotIndex) : WonBoxScenario(context)
 {
     private bool _isDirty;
+    private bool _couldShowAd;
+
+    private bool canShowAd => lobby.globalContext.adMerraService.rewardedAdUnit.model.canShow;
 
     public IEnumerator Process()
     {
         var (model, viewModel) = (player.slotLootBoxesModel, scenarios.slotLootBoxesViewModel);
-        var ads = lobby.globalContext.adMerraService.rewardedAdUnit.events;
         player.slotLootBoxesEvents.onChanged += SetDirty;
         player.slotLootBoxesAdsTimeSkipperEvents.onActiveChanged += SetDirty;
-        ads.onLoaded += OnRewardedAdLoaded;
         var box = viewModel.GetWonLootBox(model.GetRewardPresetKey(slotIndex), model.GetLootBoxGood(slotIndex));
         yield return Run<SlotLootBoxMenu, SlotLootBoxMenu.Context>(new(box, viewModel.GetState(slotIndex), model.adsSkipTime), LifeCycleProcess);
         player.slotLootBoxesEvents.onChanged -= SetDirty;
         player.slotLootBoxesAdsTimeSkipperEvents.onActiveChanged -= SetDirty;
-        ads.onLoaded -= OnRewardedAdLoaded;
     }
 
     private IEnumerator LifeCycleProcess(SlotLootBoxMenu menu) => new Builder()
@@ -101,7 +101,7 @@ public sealed class SlotLootBoxScenario(LobbyMainFlowScenariosContext context, i
 
     private IEnumerator SkipTimeByAdsProcess()
     {
-        if (!lobby.globalContext.adMerraService.rewardedAdUnit.model.canShow)
+        if (!canShowAd)
             yield break;
         var ad = new ScenarioResult<RewardedAdScenario.BaseResult>();
         yield return new RewardedAdScenario(lobby).Process(ad, player.slotLootBoxesAdsTimeSkipperModel.adsTimeSkipPlacementId);
@@ -113,12 +113,10 @@ public sealed class SlotLootBoxScenario(LobbyMainFlowScenariosContext context, i
     {
         if (player.slotLootBoxesModel.IsSlotEmpty(slotIndex))
             closed.CancelRequest();
-        else if (_isDirty)
+        else if (_isDirty || _couldShowAd != canShowAd)
             menu.Refresh(scenarios.slotLootBoxesViewModel.GetState(slotIndex));
-        _isDirty = false;
+        (_isDirty, _couldShowAd) = (false, canShowAd);
     }
-
-    private void OnRewardedAdLoaded(string placementId, string network) => SetDirty();
 
     private void SetDirty() => _isDirty = true;
 }

@@ -135,8 +135,8 @@ public sealed class MajorRewardProgressWidget(int index) : CheckInRewardWidget(i
     }
 
     protected override Node Build() => Row(
-        Box(ProgressBar(Palette.honey, 36, out _progressBar).Add(BarText(out _progressText)).At(Anchor.Center).Width(206))
-            .Size(230, 36).Active(rewardIndex > 0),
+        Box(ProgressBar(Palette.honey, 24, out _progressBar).At(Anchor.Center).Width(206), Text("", SmallNumber).At(Anchor.Center, 0, 36).As(out _progressText))
+            .Size(230, 24).Active(rewardIndex > 0),
         RewardOn(184, 232, Stack(Icon("gift", 124), Ball(Palette.azure, 48, out _numberRewardText).At(Anchor.BottomRight, Space.Small).As(out _numberReward))));
 
     private void SetProgress(float days, int max)

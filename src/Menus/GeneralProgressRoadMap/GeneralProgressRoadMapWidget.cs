@@ -5,7 +5,7 @@ using Client.Ui.Roads;
 using Client.Ui.ToolTips;
 using Client.Ui.Views.GeneralProgressRoadMap;
 using Common.Helpers;
-using Common.Ui.TextLocalization;
+using Common.Localization;
 using Orvex;
 using QuarnMobile.AsyncOperation;
 using static Orvex.Nodes;
@@ -79,7 +79,7 @@ public sealed class GeneralProgressRoadMapWidget : KelvoBehavior
 public sealed class GeneralProgressFeatureMilestoneWidget() : RoadSlot(Palette.violet, "trophy", 280)
 {
     private Image _logo;
-    private TextLocalization _titleText;
+    private Text _titleText;
 
     public TitledToolTipSetup lockedToolTip { get; private set; }
 
@@ -95,12 +95,12 @@ public sealed class GeneralProgressFeatureMilestoneWidget() : RoadSlot(Palette.v
             _ => throw new ArgumentOutOfRangeException(nameof(milestone), "Unhandled MilestoneView Type"),
         };
         _logo.sprite = logo.ToSprite();
-        _titleText.SetUp(key, true);
+        _titleText.text = LocalizationContainer.model!.GetText(key);
         lockedToolTip = new(goodToolTip.origin, Direction.Up, key, key + "Info");
     }
 
     protected override Node BuildContent() => Column(
         Box().Size(200, 200).As(out _logo),
-        Pattern("MilestoneSeason", Heading, out _titleText).Style(Centered).Width(250),
+        Text("", Heading).Style(Centered).Width(250).As(out _titleText),
         Text("MilestoneFeature", Small)).Padding(0, Space.Row, 0, 0).Spacing(Space.Tiny);
 }

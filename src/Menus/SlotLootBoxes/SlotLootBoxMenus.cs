@@ -1,4 +1,3 @@
-using System.Text;
 using Art.Icons;
 using Art.Theme;
 using Client.StaticContainers;
@@ -43,8 +42,6 @@ namespace Client.Ui.SlotLootBoxMenu
         public UiInputClickRegistrator closeClickRegistrator => _closeClickRegistrator;
         public UiInputClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
         public IClickRegistrator openNowClickRegistrator => _openNowClickRegistrator;
-
-        protected RectTransform lootBoxRect => _lootBoxView.rect;
 
         /// <summary>Without a price the button is gone.</summary>
         public void RefreshPrice(IDynamicDataProvider<string>? priceTextProvider)
@@ -161,8 +158,10 @@ namespace Client.Ui.SlotLootBoxMenu.Overflow
     [Original("Prefabs/Menus/OverflowSlotLootBoxMenu")]
     public sealed class OverflowSlotLootBoxMenu : BaseLootBoxMenu, IMenu<OverflowSlotLootBoxMenu.Context>
     {
+        private RectTransform _tag;
+
         public TitledToolTipWithIconSetup toolTipSetup
-            => field ??= new(lootBoxRect, Direction.Up, Icons.Sprite("chest empty"), "SlotOverflowTitle", "SlotOverflowText");
+            => new(_tag, Direction.Down, Icons.Sprite("chest empty"), "SlotOverflowTitle", "SlotOverflowText");
 
         public void Prepare(Context context)
         {
@@ -176,7 +175,7 @@ namespace Client.Ui.SlotLootBoxMenu.Overflow
             base.ShowExample();
         }
 
-        protected override Node Build() => BoxDialog(Tag(Palette.cherry, Text("SlotOverflowTitle", Strong)).At(Anchor.Bottom, 0, Space.Cards));
+        protected override Node Build() => BoxDialog(Tag(Palette.cherry, Text("SlotOverflowTitle", Strong)).At(Anchor.Bottom, 0, Space.Cards).As(out _tag));
 
         public sealed record Context(WonLootBox lootBox, IDynamicDataProvider<string> openNowPriceTextProvider);
     }
