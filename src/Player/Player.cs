@@ -60,6 +60,15 @@ public sealed partial class Player : IPlayer
         _softCurrencyBuyerAdSlots = new(context, serverContext.softCurrencyBuyerAdSlots);
         _softCurrencyBuyerHardSlots = new(context, serverContext.softCurrencyBuyerHardSlots);
         _hardCurrencyBuyer = new(context, serverContext.hardCurrencyBuyer);
+        _directCueCardBuyer = new(context, serverContext.directCueCardBuyer);
+        _coreParametersBoostersOffer = new(context, serverContext.coreParametersBoostersOffer);
+        _progressionOffers = new(context, serverContext.progressionOffers);
+        _timeOffers = new(context, serverContext.timeOffers);
+        _firstIapGift = new(context, serverContext.firstIapGift);
+        _starterPack = new(context, serverContext.starterPack);
+        _bankruptcyOffer = new(context, serverContext.bankruptcyOffer);
+        _hardOffer = new(context, serverContext.hardOffer);
+        _offersToShow = new(context, serverContext.offersToShow);
         _iapCurrency = new(context, serverContext.iapCurrency);
         _iapCurrencyBuyer = new(
             context, serverContext.iapCurrencyBuyer, globalContext.parallelProcessor, globalContext.iapStore, timer, globalContext.pausableTimer,

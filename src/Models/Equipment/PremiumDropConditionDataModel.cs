@@ -17,6 +17,8 @@ public sealed class PremiumDropConditionDataModel(Player.IPlayer player)
     private (bool isActive, DateTime? expirationUtc) GetState(PremiumDropCondition.ISource source) => source switch
     {
         PremiumDropCondition.DailyCheckInSource => (player.dailyCheckInModel.isActive, null),
+        PremiumDropCondition.ProgressionOfferSource { offerKey: var key } =>
+            player.progressionOffersModel.IsOfferActive(key) ? (true, player.progressionOffersModel.GetExpirationUtc(key)) : (false, null),
         _ => throw new Exception("Unhandled PremiumDropCondition.ISource type")
     };
 }

@@ -21,6 +21,8 @@ public abstract class Journey : IDisposable, ILogger
     protected Journey(bool allowsCheats = false, Random? random = null, params Type[] extraTypes)
     {
         TraceToLog.Install();
+        if (!makesOffers)
+            extraTypes = [.. extraTypes, typeof(NoOffers)];
         _options = new ServerOptions(_folder, clock, random ?? new Random(1), this) { allowsCheats = allowsCheats, extraTypes = extraTypes };
         StartServer();
     }
@@ -28,6 +30,9 @@ public abstract class Journey : IDisposable, ILogger
     public TestClock clock { get; } = new();
     public Server server { get; private set; } = null!;
     public bool isServerRunning { get; private set; }
+
+    /// <summary>Offers pop up in the lobby, so the server holds them back unless a journey asks for them.</summary>
+    protected virtual bool makesOffers => false;
 
     internal string picturesFolder => Path.Combine(Path.GetFullPath("../../..", GetSourceFolder()), "artifacts", "journeys", GetType().Name);
 

@@ -44,7 +44,7 @@ public sealed class GemPacks(GemPacks.Config config) : Feature<GemPacks.State>, 
     public sealed record Config(int firstTimeMultiplier, Pack[] packs) : IChecked
     {
         public void Check(Content content) =>
-            Content.Require(packs.All(pack => content.Get<Products>().products.ContainsKey(pack.iapKey)), "the store sells every pack");
+            content.Get<Products>().Require(packs.Select(pack => pack.iapKey));
     }
 }
 
@@ -97,6 +97,6 @@ public sealed class PremiumTicketSale(PremiumTicketSale.Config config) : Feature
     [ContentFile("Server/PremiumTicketSale")]
     public sealed record Config(string iapKey, int tickets) : IChecked
     {
-        public void Check(Content content) => Content.Require(content.Get<Products>().products.ContainsKey(iapKey), "the store sells the ticket");
+        public void Check(Content content) => content.Get<Products>().Require([iapKey]);
     }
 }

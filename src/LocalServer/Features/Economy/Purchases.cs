@@ -9,6 +9,12 @@ public sealed record Purchased(string iapKey);
 [ContentFile("Products")]
 public sealed record Products(Dictionary<string, Products.Product> products)
 {
+    public void Require(IEnumerable<string> iapKeys)
+    {
+        foreach (var iapKey in iapKeys)
+            Content.Require(products.ContainsKey(iapKey), $"the store sells {iapKey}");
+    }
+
     /// <param name="group">Of one group's products only one can be bought at a time.</param>
     public sealed record Product(string title, decimal price, string? group = null);
 }

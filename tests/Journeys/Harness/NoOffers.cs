@@ -1,0 +1,10 @@
+using LocalServer;
+using LocalServer.Features;
+
+namespace Journeys;
+
+/// <summary>Keeps offers from popping up in the journeys that are about something else.</summary>
+public sealed class NoOffers : Feature, IHoldsOffersBack
+{
+    public bool holdsOffersBack => true;
+}
