@@ -83,6 +83,7 @@ public sealed partial class ScenariosContext
         slotLootBoxesViewModel = new(this);
         spinWheelDataModel = new(player);
         spinWheelViewModel = new(this);
+        trickShotsViewModel = new(localizationModel);
         dailyCheckInDataModel = new(player.dailyCheckInModel, timerDataModel);
         dailyCheckInViewModel = new(goodsViewModel, dailyCheckInDataModel);
         generalProgressRoadMapDataModel = new(player);
@@ -117,5 +118,6 @@ public sealed partial class ScenariosContext
     public ITimePostfixes localizationTimePostfixes { get; }
 
     public DataModels.Timer.DataModel timerDataModel { get; }
+    public ViewModels.TrickShots.ViewModel trickShotsViewModel { get; }
     public MatchControlPreferences matchControlPreferences { get; }
 }

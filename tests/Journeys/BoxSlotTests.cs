@@ -4,6 +4,8 @@ using Client.Ui.MatchResult;
 using Client.Ui.PurchaseLackingHardCurrency;
 using Client.Ui.SlotLootBoxMenu;
 using Client.Ui.SlotLootBoxMenu.Overflow;
+using Common.GameplayConfigs.Player.Goods;
+using Common.GameplayProtocols.Player.AssistantsProgression;
 using Desktop;
 using LocalServer;
 
@@ -44,6 +46,22 @@ public class BoxSlotTests() : Journey(extraTypes: typeof(SilverForEveryWin))
         Assert.Equal(cards + 3, CountCards(game));
         game.PassReveal();
         Assert.True(game.Await<MainMenu>().slotLootBoxesWidget.slots[0].IsEmpty());
+    }
+
+    [Fact]
+    public void AnAssistantShortensTheTimeOfTheBoxThatIsWonWithIt()
+    {
+        var key = server.content.Get<Assistants.Config>().assistants.Single(assistant => assistant.Value.ability is SlotLootBoxAccelerationAbility).Key;
+        var game = Play(account =>
+        {
+            account.Get<Economy>().Grant(new AssistantGoodConfig(key));
+            account.Get<Deck>().SelectAssistant(key);
+        });
+        game.PlayMatch(isWon: true);
+        game.Quit().Start().AwaitLogin().AwaitText("45m");
+        ClickSlot(game, 0);
+        game.Click("Start unlocking");
+        game.AwaitText("44m");
     }
 
     [Fact]

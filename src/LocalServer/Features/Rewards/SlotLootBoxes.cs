@@ -46,7 +46,7 @@ public sealed class SlotLootBoxes(SlotLootBoxes.Config config)
             rewardPresetKey = box.presetKey,
             clubIndex = box.clubIndex,
             unlockUtc = box.unlockUtc,
-            unlockTimeLength = box.isUnlocked ? null : PresetOf(box).unlockTime,
+            unlockTimeLength = box.isUnlocked ? null : TimeOf(box),
             isUnlocked = box.isUnlocked,
             lootBoxGood = Describe(box)
         }),
@@ -63,7 +63,7 @@ public sealed class SlotLootBoxes(SlotLootBoxes.Config config)
         if (!settlement.report.isWon)
             return;
         var presetKey = account.All<IChoosesWonBox>().Select(feature => feature.ChooseWonBox()).FirstOrDefault(key => key != null) ?? DrawPreset();
-        settlement.reward.slotReward = new() { presetKey = presetKey, inSlot = Add(new(presetKey, settlement.clubIndex)) };
+        settlement.reward.slotReward = new() { presetKey = presetKey, inSlot = Add(new(presetKey, settlement.clubIndex, settlement.boxTimeShare)) };
     }
 
     [Cheat]
@@ -77,8 +77,8 @@ public sealed class SlotLootBoxes(SlotLootBoxes.Config config)
     {
         var box = Find(index);
         Require(!box.isUnlocked && unlockingIndex < 0, "One locked box unlocks at a time");
-        state.slots[index] = box with { unlockUtc = now + PresetOf(box).unlockTime };
-        client.StartUnlockingLootBox(index, now + PresetOf(box).unlockTime);
+        state.slots[index] = box with { unlockUtc = now + TimeOf(box) };
+        client.StartUnlockingLootBox(index, now + TimeOf(box));
     }
 
     public IAppliedGood ConsumeRewards(int index)
@@ -129,11 +129,11 @@ public sealed class SlotLootBoxes(SlotLootBoxes.Config config)
         if (index < 0)
         {
             state.overflow = box;
-            client.AddOverflowLootBox(preset.unlockTime, preset.lootBoxKey, box.presetKey, Describe(box));
+            client.AddOverflowLootBox(TimeOf(box), preset.lootBoxKey, box.presetKey, Describe(box));
             return false;
         }
         state.slots[index] = box;
-        client.AddLootBox(index, preset.unlockTime, preset.lootBoxKey, box.presetKey, box.clubIndex, Describe(box));
+        client.AddLootBox(index, TimeOf(box), preset.lootBoxKey, box.presetKey, box.clubIndex, Describe(box));
         return true;
     }
 
@@ -154,7 +154,7 @@ public sealed class SlotLootBoxes(SlotLootBoxes.Config config)
 
     private IAppliedGood OpenForGems(Box box)
     {
-        var timeLeft = box.unlockUtc - now - _grace ?? PresetOf(box).unlockTime;
+        var timeLeft = box.unlockUtc - now - _grace ?? TimeOf(box);
         if (Helpers.GetOpenNowPrice(config.timePerGem, timeLeft, config.freeOpenTime) is > 0 and var gems)
             Get<Economy>().Charge(new HardCurrencyPriceConfig(gems));
         return Open(box);
@@ -169,11 +169,14 @@ public sealed class SlotLootBoxes(SlotLootBoxes.Config config)
 
     private Preset PresetOf(Box box) => config.presets[box.presetKey];
 
+    private TimeSpan TimeOf(Box box) => TimeSpan.FromSeconds(Math.Round(PresetOf(box).unlockTime.TotalSeconds * box.timeShare));
+
     private LootBoxGoodConfig GoodOf(Box box) => new(PresetOf(box).lootBoxKey, box.clubIndex);
 
     private LootBoxClientGood Describe(Box box) => (LootBoxClientGood)Get<Economy>().Describe(GoodOf(box));
 
-    public sealed record Box(string presetKey, int clubIndex, DateTime? unlockUtc = null, bool isUnlocked = false);
+    /// <param name="timeShare">Of its preset's time; an assistant can make it less.</param>
+    public sealed record Box(string presetKey, int clubIndex, float timeShare = 1, DateTime? unlockUtc = null, bool isUnlocked = false);
 
     public sealed class State
     {

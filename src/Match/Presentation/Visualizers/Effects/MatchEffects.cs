@@ -27,10 +27,10 @@ public static class MatchEffects
 
     public static IReadOnlyList<Effect> CreateWordEffects() =>
     [
-        Words(EffectKeys.KissShot, "KissShot", "in_a_row"),
-        Words(EffectKeys.KickShot, "KickShot", "in_a_row"),
-        Words(EffectKeys.CaromShot, "CaromShot", "in_a_row"),
-        Words(EffectKeys.BankShot, "BankShot", "in_a_row"),
+        Words(EffectKeys.KissShot, "CoreKissShot", "in_a_row"),
+        Words(EffectKeys.KickShot, "CoreKickShot", "in_a_row"),
+        Words(EffectKeys.CaromShot, "CoreCaromShot", "in_a_row"),
+        Words(EffectKeys.BankShot, "CoreBankShot", "in_a_row"),
         Words(EffectKeys.NicePot, "NicePot", "in_a_row"),
         Words(EffectKeys.DoublePot, "DoublePot", "in_a_row"),
         Words(EffectKeys.TriplePot, "TriplePot", "in_a_row"),
