@@ -26,6 +26,7 @@ public sealed record ServerOptions(string dataFolder, TimeProvider clock, Random
 public sealed class Server : IDisposable
 {
     private readonly Dictionary<Type, Service> _services = [];
+    private readonly Queue<Action> _beforeCommit = [];
     private bool _isInTransaction;
 
     public Server(ServerOptions options)
@@ -94,6 +95,8 @@ public sealed class Server : IDisposable
         {
             database.Begin();
             result = action();
+            while (_beforeCommit.TryDequeue(out var last))
+                last();
             accounts.Save();
             database.Commit();
         }
@@ -107,6 +110,7 @@ public sealed class Server : IDisposable
         finally
         {
             _isInTransaction = false;
+            _beforeCommit.Clear();
         }
         accounts.EndTransaction(isCommitted: true);
         return result;
@@ -117,6 +121,9 @@ public sealed class Server : IDisposable
         action();
         return true;
     });
+
+    /// <summary>Runs as the last step of the open transaction, to sum up what happened in it.</summary>
+    public void BeforeCommit(Action action) => _beforeCommit.Enqueue(action);
 
     public void Dispose()
     {

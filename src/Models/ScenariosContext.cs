@@ -98,6 +98,7 @@ public sealed partial class ScenariosContext
         lobbyTopPanelLastWatchedSoftCurrencyCountRepository = new(player.softCurrencyModel.amount);
         notificationsScheduler.Register(new SlotLootBoxes(notificationFactory, player.slotLootBoxesModel, player.timer));
         notificationsScheduler.Register(new DayBeginning(notificationFactory, globalContext.clock));
+        notificationsScheduler.Register(new NotificationsProviders.Seasons(notificationFactory, player.seasonCoreModel, player.timer));
         promotionsChannel = new(offerPromotionProviders, globalContext.random);
         eventsPromotionsChannel = new(eventPromotionProviders, globalContext.random);
         introTutorialAnalytics = new(globalContext.analyticsSender, globalContext.clientBaseParameters);

@@ -114,6 +114,13 @@ public sealed partial class Player : IPlayer
         _goodAccruals = new(context, serverContext.goodAccruals);
         _infoMessages = new(context, serverContext.infoMessages);
         _patchNotes = new(context, serverContext.patchNotes);
+        _seasonCore = new(context, serverContext.seasonCore, milestones);
+        _seasonPass = new(context);
+        _missions = new(context, serverContext.missions);
+        _finishedSeasons = new(context, serverContext.finishedSeasons);
+        _lastChance = new(context, serverContext.lastChance);
+        _leaguesPerks = new(context, serverContext.leaguesPerks);
+        _newestLeagues = new(context, serverContext.leagues, globalContext.parallelProcessor);
         _wheelTicketsStorage = new(context, serverContext.wheelTicketsStorage);
         _wheelTicketsBuyer = new(context, serverContext.wheelTicketsBuyer);
         _slotLootBoxes = new(context, serverContext.slotLootBoxes);

@@ -32,7 +32,8 @@ public class WiringTests : Journey
             .Select(serves => serves.GenericTypeArguments[0]);
 
         var requested = _client.SelectMany(assembly => FindUsedSides(assembly, "Server+ISender")).Select(sender => sender.DeclaringType!);
-        AssertNone("Not served", requested.Except([.. served, typeof(Cheats)]));
+        // no player builds the earlier form of the leagues
+        AssertNone("Not served", requested.Except([.. served, typeof(Cheats), typeof(Common.GameplayProtocols.Player.Leagues.IServer)]));
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using Common.GameplayConfigs.Player.Goods;
+using Common.GameplayProtocols.Player.Goods;
 using Common.GameplayProtocols.Player.Nickname;
 using Common.NicknameValidator;
 
@@ -34,9 +36,19 @@ public sealed class Nickname(Nickname.Config config) : Feature<Nickname.State>, 
 }
 
 /// <summary>Whether the name is written in gold.</summary>
-public sealed class PremiumNickname : Feature<Wire.PremiumNickname.ServerContext>
+public sealed class PremiumNickname : Feature<Wire.PremiumNickname.ServerContext>, IGrants<SeasonPremiumNicknameGoodConfig>, IHears<SeasonEnded>
 {
     public override void Fill(Snapshot snapshot) => snapshot.premiumNickname = state;
+
+    public IClientGood Describe(SeasonPremiumNicknameGoodConfig good, int clubIndex) => new PremiumNicknameClientGood();
+
+    public IAppliedGood Grant(SeasonPremiumNicknameGoodConfig good, int clubIndex)
+    {
+        SetActive(true);
+        return new PremiumNicknameAppliedGood();
+    }
+
+    public void On(SeasonEnded ended) => SetActive(false);
 
     public void SetActive(bool isActive)
     {

@@ -23,7 +23,7 @@ public static class Json
     {
         IncludeFields = true,
         IgnoreReadOnlyProperties = true,
-        Converters = { new JsonStringEnumConverter(), new MultiplierConverter() },
+        Converters = { new JsonStringEnumConverter(), new MultiplierConverter(), new GoalConverter() },
         TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { NameDerivedClasses, RequireNothing } }
     };
 
@@ -65,5 +65,17 @@ public static class Json
 
         public override void Write(Utf8JsonWriter writer, Multiplier value, JsonSerializerOptions options) =>
             JsonSerializer.Serialize(writer, value.GetRaw(), options);
+    }
+
+    /// <summary>Its two widths are one generic class, which has no short name.</summary>
+    private sealed class GoalConverter : JsonConverter<IRawGoal>
+    {
+        public override IRawGoal Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options) =>
+            JsonSerializer.Deserialize<Widths>(ref reader, options) is { } goal ? goal.narrow ?? (IRawGoal)goal.wide! : throw new JsonException();
+
+        public override void Write(Utf8JsonWriter writer, IRawGoal value, JsonSerializerOptions options) =>
+            JsonSerializer.Serialize(writer, new Widths(value as RawRawGoal<int>, value as RawRawGoal<long>), options);
+
+        private sealed record Widths(RawRawGoal<int>? narrow, RawRawGoal<long>? wide);
     }
 }

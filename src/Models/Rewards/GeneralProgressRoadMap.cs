@@ -46,6 +46,8 @@ namespace Client.DataModels.GeneralProgressRoadMap
                 new Good(reward.requiredPoints, reward is AvailableReward, reward.good, reward is AvailableReward { isCollected: true }))];
             // one line a feature
             AddEvent(new SpinWheel(player.spinWheelModel.unlockRating, player.spinWheelModel.isAvailable));
+            if (player.seasonCoreModel is { hasSeason: true } seasons)
+                AddEvent(new Season(seasons.requiredTotalClubPoints, seasons.IsSeasonAvailable()));
             return [.. milestones.OrderBy(milestone => milestone.requiredPoints)];
 
             void AddEvent(BaseReward miniGame)

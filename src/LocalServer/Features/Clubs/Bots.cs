@@ -26,7 +26,7 @@ public sealed class Bots(
             coreParametersBoosterKey = isEquipped ? boosters.Draw(config.boosterPresetKey, random) : null,
             reactions = new() { emojiKeys = [.. deck.emojiSlots], phraseKeys = [.. deck.phraseSlots] },
             accountProgressLevelIndex = Near(Get<AccountProgress>().state.levelIndex, spread: 1),
-            leagueIndex = MatchProfile.NoLeague,
+            leagueIndex = Get<Leagues>().index,
             cuesCollectionRank = Get<CuesCollectionProgression>().state.rankIndex,
             difficulty = clubs.clubs[clubIndex].botDifficulty
         };

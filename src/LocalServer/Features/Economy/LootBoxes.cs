@@ -4,6 +4,8 @@ using QuarnMobile.MathHelpers;
 
 namespace LocalServer.Features;
 
+public sealed record LootBoxOpened(int clubIndex);
+
 /// <summary>What boxes promise, and what comes out when one is opened.</summary>
 public sealed class LootBoxes(LootBoxes.Config config) : Feature, IGrants<LootBoxGoodConfig>, IGrants<LootBoxPackGoodConfig>
 {
@@ -29,6 +31,7 @@ public sealed class LootBoxes(LootBoxes.Config config) : Feature, IGrants<LootBo
     public IAppliedGood Grant(LootBoxGoodConfig good, int clubIndex)
     {
         var club = good.clubIndex ?? clubIndex;
+        Raise(new LootBoxOpened(club));
         return new LootBoxAppliedGood
         {
             lootBoxKey = good.lootBoxKey,

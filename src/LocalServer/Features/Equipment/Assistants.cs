@@ -6,11 +6,15 @@ using Energy = Common.GameplayProtocols.Player.AssistantsEnergy;
 
 namespace LocalServer.Features;
 
+public sealed record AssistantRecharged;
+
 /// <summary>The player's assistants: their energy, their points and the rewards that those reach.</summary>
 public sealed class Assistants(Assistants.Config config) : Feature<Assistants.State>,
-    IServes<Wire.AssistantsCollection.IServer>, IServes<Energy.IServer>, IServes<IServer>, IGrants<AssistantGoodConfig>, IHears<ClubUnlocked>
+    IServes<Wire.AssistantsCollection.IServer>, IServes<Energy.IServer>, IServes<IServer>, IGrants<AssistantGoodConfig>, IHears<ClubUnlocked>,
+    IGrants<AssistantAdditionalEnergyGoodConfig>, IHears<SeasonEnded>
 {
     private IClient.IReceiver client => Push<IClient.IReceiver>();
+    private int maxEnergy => config.maxEnergy + state.additionalEnergy;
 
     public override void Fill(Snapshot snapshot)
     {
@@ -22,7 +26,7 @@ public sealed class Assistants(Assistants.Config config) : Feature<Assistants.St
         {
             rechargeTokenPrice = config.rechargeTokens,
             oneEnergyTokenHardCurrencyPrice = new() { amount = config.gemsPerToken },
-            assistants = ForAll(key => new Energy.AssistantServerContext { state = state.owned.GetValueOrDefault(key)?.charge, maxEnergy = config.maxEnergy })
+            assistants = ForAll(key => new Energy.AssistantServerContext { state = state.owned.GetValueOrDefault(key)?.charge, maxEnergy = maxEnergy, additionalEnergy = state.additionalEnergy })
         };
         snapshot.assistantsProgression = new()
         {
@@ -46,7 +50,8 @@ public sealed class Assistants(Assistants.Config config) : Feature<Assistants.St
     {
         key = assistantKey,
         energyValue = GetEnergy(assistantKey),
-        maxEnergyValue = config.maxEnergy,
+        maxEnergyValue = maxEnergy,
+        additionalEnergyCount = state.additionalEnergy,
         isEnoughCharge = GetEnergy(assistantKey) > 0,
         level = config.stagePoints.Count(points => points <= GetPoints(assistantKey)) + 1,
         abilityKey = config.assistants[assistantKey].ability.abilityKey
@@ -65,13 +70,14 @@ public sealed class Assistants(Assistants.Config config) : Feature<Assistants.St
     {
         var tokens = (int)Math.Min(Get<EnergyTokens>().amount, config.rechargeTokens);
         var gems = new HardCurrencyPriceConfig((config.rechargeTokens - tokens) * config.gemsPerToken);
-        if (!Owns(assistantKey) || GetEnergy(assistantKey) >= config.maxEnergy || !Get<Economy>().CanPay(gems))
+        if (!Owns(assistantKey) || GetEnergy(assistantKey) >= maxEnergy || !Get<Economy>().CanPay(gems))
             throw new Energy.AssistantRechargeException("The assistant is missing or full, or the price too high");
         if (tokens > 0)
             Get<Economy>().Take(new AssistantsEnergyTokensGoodConfig(tokens));
         if (gems.amount > 0)
             Get<Economy>().Charge(gems);
-        ChangeEnergy(assistantKey, config.maxEnergy - GetEnergy(assistantKey));
+        ChangeEnergy(assistantKey, maxEnergy - GetEnergy(assistantKey));
+        Raise(new AssistantRecharged());
     }
 
     public IAppliedReward ClaimReward(string assistantKey, int rewardIndex)
@@ -89,7 +95,7 @@ public sealed class Assistants(Assistants.Config config) : Feature<Assistants.St
         Require(assistantKey != null && config.assistants.ContainsKey(assistantKey), "There is no such assistant");
         if (Owns(assistantKey))
             return;
-        var assistant = state.owned[assistantKey] = new(new() { energy = config.maxEnergy }, new() { rewardsClaimedIndexes = [] });
+        var assistant = state.owned[assistantKey] = new(new() { energy = maxEnergy }, new() { rewardsClaimedIndexes = [] });
         state.unwatched.Add(assistantKey);
 
         // those who hear of the new assistant read its energy and its points
@@ -122,6 +128,20 @@ public sealed class Assistants(Assistants.Config config) : Feature<Assistants.St
         return new AssistantAppliedGood { assistantKey = good.assistantKey };
     }
 
+    public IClientGood Describe(AssistantAdditionalEnergyGoodConfig good, int clubIndex) => new AssistantAdditionalEnergyClientGood { energyCount = good.energyCount };
+
+    public IAppliedGood Grant(AssistantAdditionalEnergyGoodConfig good, int clubIndex)
+    {
+        Widen(good.energyCount);
+        return new AssistantAdditionalEnergyAppliedGood { energyCount = good.energyCount };
+    }
+
+    public void On(SeasonEnded ended)
+    {
+        if (state.additionalEnergy > 0)
+            Widen(-state.additionalEnergy);
+    }
+
     // the boxes among the rewards grow with the club
     public void On(ClubUnlocked unlocked) => client.UpdateStages(ForAll(DescribeStages));
 
@@ -139,6 +159,18 @@ public sealed class Assistants(Assistants.Config config) : Feature<Assistants.St
             (points, reward) => new AssistantServerContext.Stage { pointsToUnlock = points, reward = Get<Economy>().Describe(reward) })
     ];
 
+    /// <summary>Changes what every assistant can hold. New room comes filled.</summary>
+    private void Widen(int delta)
+    {
+        state.additionalEnergy += delta;
+        foreach (var key in config.assistants.Keys)
+        {
+            var charge = state.owned.GetValueOrDefault(key)?.charge;
+            charge?.energy = Math.Min(charge.energy + Math.Max(0, delta), maxEnergy);
+            Push<Energy.IClient.IReceiver>().UpdateAssistantContext(key, charge!, maxEnergy, state.additionalEnergy);
+        }
+    }
+
     private void ChangeEnergy(string assistantKey, int delta)
     {
         Find(assistantKey).charge.energy += delta;
@@ -151,6 +183,9 @@ public sealed class Assistants(Assistants.Config config) : Feature<Assistants.St
     {
         public Dictionary<string, Owned> owned = [];
         public List<string> unwatched = [];
+
+        /// <summary>Until the season ends.</summary>
+        public int additionalEnergy;
     }
 
     /// <param name="rewards">One for each stage.</param>

@@ -1,6 +1,7 @@
 using Common.DataTypes;
 using Common.GameplayConfigs.Player;
 using Common.GameplayConfigs.Player.Goods;
+using Common.GameplayProtocols.Player.Goods;
 using Common.GameplayProtocols.Player.SpinWheel;
 using QuarnMobile.MathHelpers;
 using Bonus = Common.GameplayProtocols.Player.SpinWheelSeasonBonus;
@@ -8,8 +9,10 @@ using Reward = Common.GameplayProtocols.Player.SpinWheel.Reward;
 
 namespace LocalServer.Features;
 
+public sealed record WheelSpun;
+
 /// <summary>Two wheels that take one ticket a spin. The basic one also has a free spin each day, which can't be saved up.</summary>
-public sealed class SpinWheel(SpinWheel.Config config) : Feature<SpinWheel.State>, IServes<IServer>, IHears<ClubPointsChanged>, IHears<ClubUnlocked>
+public sealed class SpinWheel(SpinWheel.Config config) : Feature<SpinWheel.State>, IServes<IServer>, IHears<ClubPointsChanged>, IHears<ClubUnlocked>, IAllowsMissions
 {
     private bool _needsWatch;
 
@@ -45,6 +48,8 @@ public sealed class SpinWheel(SpinWheel.Config config) : Feature<SpinWheel.State
         snapshot.spinWheelDailyWatch = new() { needWatch = _needsWatch };
     }
 
+    public bool Allows(Wire.Missions.ServerContext.BaseClientMission mission) => isOpen && mission is Wire.Missions.ServerContext.SpinWheelClientMission;
+
     public void On(ClubPointsChanged changed) => CatchUp();
 
     public void On(ClubUnlocked unlocked)
@@ -75,6 +80,7 @@ public sealed class SpinWheel(SpinWheel.Config config) : Feature<SpinWheel.State
     private AppliedReward Spin(Sector[] sectors)
     {
         Require(isOpen, "The wheel is locked");
+        Raise(new WheelSpun());
         var index = RandomHelper.RandomWeightIndex([.. sectors.Select(sector => sector.weight)], random);
         return new() { index = index, jackpot = sectors[index].isJackpot, appliedGood = Get<Economy>().Grant(Grow(sectors[index].good)) };
     }
@@ -119,18 +125,44 @@ public sealed class SpinWheel(SpinWheel.Config config) : Feature<SpinWheel.State
 }
 
 /// <summary>The further free spins that a season can bring.</summary>
-public sealed class BonusSpins(SpinWheel.Config config) : Feature<BonusSpins.State>
+public sealed class BonusSpins(SpinWheel.Config config) : Feature<BonusSpins.State>, IGrants<SpinWheelSeasonBonusActivationGoodConfig>, IHears<SeasonEnded>
 {
+    private Bonus.IClient.IReceiver client => Push<Bonus.IClient.IReceiver>();
+
     public override void Fill(Snapshot snapshot) => snapshot.spinWheelSeasonBonus = new()
     {
         serverStateContext = state.active ?? (Bonus.BaseServerStateContext)new Bonus.InactiveServerStateContext(),
         dailyBonusSpinCount = config.dailyBonusSpins
     };
 
+    public override void CatchUp()
+    {
+        if (state.active is not { } active || active.nextRotationUtc > now)
+            return;
+        client.ChangeBonusSpins(active.bonusSpinCount = config.dailyBonusSpins);
+        client.ChangeNextRotationUtc(active.nextRotationUtc = now.Date.AddDays(1));
+    }
+
+    public IClientGood Describe(SpinWheelSeasonBonusActivationGoodConfig good, int clubIndex) => new SpinWheelSeasonBonusActivationClientGood();
+
+    public IAppliedGood Grant(SpinWheelSeasonBonusActivationGoodConfig good, int clubIndex)
+    {
+        client.SetState(state.active = new() { bonusSpinCount = config.dailyBonusSpins, nextRotationUtc = now.Date.AddDays(1) });
+        return new SpinWheelSeasonBonusActivationAppliedGood();
+    }
+
+    public void On(SeasonEnded ended)
+    {
+        if (state.active == null)
+            return;
+        state.active = null;
+        client.SetState(new Bonus.InactiveServerStateContext());
+    }
+
     internal void Take()
     {
         Require(state.active is { bonusSpinCount: > 0 }, "No free spin is left");
-        Push<Bonus.IClient.IReceiver>().ChangeBonusSpins(--state.active.bonusSpinCount);
+        client.ChangeBonusSpins(--state.active.bonusSpinCount);
     }
 
     public sealed class State

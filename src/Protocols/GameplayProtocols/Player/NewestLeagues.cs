@@ -1,5 +1,6 @@
 using System.Collections;
 using Common.GameplayProtocols.Player.Goods;
+using Common.Network.Exceptions;
 using QuarnMobile.AsyncOperation;
 using QuarnMobile.MathHelpers;
 using QuarnMobile.Network.Application;
@@ -193,4 +194,4 @@ public sealed class InactiveStateInfo : BaseStateInfo
 
 public sealed class TopLeagueData : BaseLeagueData;
 
-public sealed class EventIsNotActiveProtocolException : BaseProtocolException;
+public sealed class EventIsNotActiveProtocolException : SoftProtocolException;

@@ -1,8 +1,6 @@
-using Common.GameplayProtocols.Player.Goods;
+namespace Common.GameplayProtocols.Player.Goods;
 
-namespace Client.ViewModels.Goods;
-
-internal static class Squashing
+public static class Squashing
 {
     /// <summary>Goods that merge become one, in the place of the earliest.</summary>
     /// <param name="tryMerge">Null for two that stay apart.</param>
@@ -23,7 +21,7 @@ internal static class Squashing
     }
 }
 
-internal static class ClientsGoodsMerger
+public static class ClientsGoodsMerger
 {
     public static IClientGood[] Squash(IClientGood[] goods) => Squashing.Squash(goods, TryMerge);
 

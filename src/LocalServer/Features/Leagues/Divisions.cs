@@ -1,0 +1,83 @@
+using Common.GameplayProtocols.Player.NewestLeagues;
+using Member = Common.GameplayProtocols.Player.NewestLeagues.BaseLeagueData.LeaderBoard.MemberData;
+
+namespace LocalServer.Features;
+
+/// <summary>Boards of house bots. Nothing is stored but a seed: the same one gives the same bots again.</summary>
+public sealed class Divisions(Bots.Config config) : Feature
+{
+    private const int BotsAtOnce = 12;
+    private const int SessionsPerWeek = 60;
+    private const double LeastShare = 0.05;
+    private const double GreatestShare = 0.9;
+    private const int PointsStep = 50;
+    private const int LevelsPerLeague = 5;
+    private static readonly TimeSpan _joiningTime = TimeSpan.FromHours(1);
+
+    public static long GetPlace(IEnumerable<Member> bots, long points) => 1 + bots.Count(bot => bot.points >= points);
+
+    public static BaseLeagueData.LeaderBoard List(IEnumerable<Member> members, int leagueIndex, int listed) =>
+        new() { leagueIndex = leagueIndex, membersData = [.. members.OrderByDescending(member => member.points).Take(listed)] };
+
+    /// <summary>Without points yet. Those of higher leagues have come further.</summary>
+    public Member[] CreateBots(int seed, int count, int leagueIndex)
+    {
+        var dice = new Random(seed);
+        string[] names = [.. config.nicknames];
+        dice.Shuffle(names);
+        return
+        [
+            .. names.Take(count).Select((name, index) => new Member
+            {
+                playerId = index + 1,
+                nickname = new() { text = name },
+                avatar = new() { key = config.avatarKeys[dice.Next(config.avatarKeys.Length)] },
+                accountLevelIndex = leagueIndex * LevelsPerLeague + dice.Next(2, 2 * LevelsPerLeague)
+            })
+        ];
+    }
+
+    /// <summary>The bots that have joined by a time, with what they have won since the week began.</summary>
+    public Member[] Play(Division division, LeaguesConfig.League league, int botsCount, DateTime time)
+    {
+        var dice = new Random(~division.seed);
+        var weekPart = (time - division.startUtc) / (division.finishUtc - division.startUtc);
+        var joined = new List<Member>();
+        foreach (var (index, bot) in CreateBots(division.seed, botsCount, division.leagueIndex).Index())
+        {
+            // most play a little, a few a lot
+            var share = double.Lerp(LeastShare, GreatestShare, Math.Pow(dice.NextDouble(), 2));
+            var sessions = Enumerable.Range(0, SessionsPerWeek).Count(_ => dice.NextDouble() < weekPart);
+            bot.points = (long)Math.Ceiling(league.mark * share * sessions / SessionsPerWeek / PointsStep) * PointsStep;
+            var joinUtc = division.createdUtc + dice.NextDouble() * _joiningTime;
+            if (index < BotsAtOnce || joinUtc <= time)
+                joined.Add(bot);
+        }
+
+        return [.. joined];
+    }
+
+    /// <summary>The player stands last among equals, and apart if that is below the board.</summary>
+    public CurrentLeagueData Rank(Member[] bots, long points, bool hasShield, int leagueIndex, int listed)
+    {
+        var place = GetPlace(bots, points);
+        var player = new Member
+        {
+            playerId = Common.DataTypes.Leagues.PlayerId,
+            nickname = new() { text = Get<Nickname>().state.nickname, isPremium = Get<PremiumNickname>().state.isActive },
+            avatar = new() { key = Get<Avatar>().state.key, frameIndex = Get<CuesCollectionProgression>().state.rankIndex },
+            accountLevelIndex = Get<AccountProgress>().state.levelIndex,
+            points = points,
+            isForcePromoted = hasShield
+        };
+        return new()
+        {
+            currentPlayerId = player.playerId,
+            leaderBoard = List([.. bots, player], leagueIndex, listed),
+            notOnBoardPlayerData = place > listed ? new() { placeNumber = place, points = points } : null
+        };
+    }
+}
+
+/// <summary>The bots of one league for one week.</summary>
+public sealed record Division(int seed, int leagueIndex, DateTime startUtc, DateTime finishUtc, DateTime createdUtc);

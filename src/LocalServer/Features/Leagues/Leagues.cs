@@ -1,0 +1,149 @@
+using Common.GameplayProtocols.Player.Goods;
+using Common.GameplayProtocols.Player.NewestLeagues;
+using Member = Common.GameplayProtocols.Player.NewestLeagues.BaseLeagueData.LeaderBoard.MemberData;
+
+namespace LocalServer.Features;
+
+/// <summary>A week of won chips against house bots, which ends a league higher, a league lower or where it began.</summary>
+public sealed partial class Leagues(LeaguesConfig config) : Feature<Leagues.State>,
+    IServes<IServer>, IServes<IParallelServer>, IHears<ClubPointsChanged>, IHears<ClubMatchSettled>, IHasPerks, IShowsInMatches
+{
+    public int index => state.leagueIndex ?? MatchProfile.NoLeague;
+    public IEnumerable<Wire.LeaguesPerks.BasePerk> perks => state.leagueIndex == null ? [] : league.perks;
+
+    private LeaguesConfig.League league => config.leagues[index];
+    private int missingClubPoints => Math.Max(0, config.requiredClubPoints - Get<Clubs>().totalPoints);
+    private Entry activeEntry => config.isOn && state.entry is { } entry && now < entry.division.finishUtc ? entry : throw new EventIsNotActiveProtocolException();
+
+    public override void CatchUp() => Advance(mayJoin: account.isConnected);
+
+    public override void OnLogin() => Advance(mayJoin: true);
+
+    public void Fill(Profile profile) => profile.leagueIndex = index;
+
+    public void On(ClubPointsChanged changed) => CatchUp();
+
+    public void On(ClubMatchSettled settled)
+    {
+        if (settled.settlement.report.isWon)
+            AddPoints(settled.settlement.reward.softCurrencyReward);
+    }
+
+    public long GetCurrentPlaceNumber() => Divisions.GetPlace(GetBots(activeEntry, now), activeEntry.points);
+
+    public CurrentLeagueData GetCurrentLeagueLeaderBoardData() =>
+        Get<Divisions>().Rank(GetBots(activeEntry, now), activeEntry.points, activeEntry.hasShield, index, league.listed);
+
+    public TopLeagueData GetTopLeagueLeaderBoardData() => activeEntry.division.leagueIndex == config.topIndex
+        ? new() { leaderBoard = GetCurrentLeagueLeaderBoardData().leaderBoard }
+        : new() { leaderBoard = ListTopLeague() };
+
+    /// <summary>This week's best, as all see them who aren't among them.</summary>
+    public BaseLeagueData.LeaderBoard ListTopLeague()
+    {
+        var (week, top) = (config.schedule.GetIndex(now), config.leagues[^1]);
+        var division = CreateDivision(seed: week, config.topIndex, week) with { createdUtc = DateTime.MinValue };
+        return Divisions.List(Get<Divisions>().Play(division, top, top.members, now), config.topIndex, top.listed);
+    }
+
+    public IAppliedGood[] ApplyResult() => Claim(isForced: false);
+
+    public IAppliedGood[] ApplyForcePromoteResult() => Claim(isForced: true);
+
+    [Cheat]
+    public void LeaguesRegisterPlayer(string scheduleKey)
+    {
+        Require(config.isOn, "The leagues are switched off");
+        state.leagueIndex ??= 0;
+        Advance(mayJoin: true);
+    }
+
+    [Cheat]
+    public void LeaguesAddPlayerProgress(string scheduleKey, long pointsDelta)
+    {
+        Require(state.entry != null, "The player is in no league this week");
+        Require(pointsDelta is > 0 and <= int.MaxValue, "That is no sensible number of points");
+        AddPoints(pointsDelta);
+    }
+
+    // Points alone are not told: a new state would close the client's screen and make it forget the place.
+    private void AddPoints(long points)
+    {
+        if (!config.isOn || state.entry is not { } entry || now >= entry.division.finishUtc)
+            return;
+        entry.points += points;
+        if (index == config.topIndex || entry.points < league.mark)
+            return;
+        (state.entry, state.result) = (null, new(entry, place: 1, index + 1, isForced: true));
+        Tell();
+    }
+
+    private void Advance(bool mayJoin)
+    {
+        if (config.isOn)
+        {
+            if (state.leagueIndex == null && missingClubPoints == 0 && !account.All<IHoldsBack<Leagues>>().Any(other => other.isHoldingBack))
+                state.leagueIndex = 0;
+            if (state.entry is { } entry && now >= entry.division.finishUtc + (entry.points > 0 ? config.resultDelay : TimeSpan.Zero))
+                (state.entry, state.result) = (null, entry.points > 0 ? Judge(entry) : null);
+            if (mayJoin && state is { leagueIndex: not null, entry: null, result: null })
+                TryJoin();
+        }
+
+        Tell();
+    }
+
+    private void TryJoin()
+    {
+        var week = config.schedule.GetIndex(now);
+        if (now < config.schedule.GetFinish(week) - config.entranceLock)
+            (state.entry, state.isShieldDue) = (new(CreateDivision(random.Next(), index, week), state.isShieldDue, Get<Clubs>().maxUnlockedClubIndex), false);
+    }
+
+    private Division CreateDivision(int seed, int leagueIndex, int week) => new(seed, leagueIndex, config.schedule.GetStart(week), config.schedule.GetFinish(week), now);
+
+    private Member[] GetBots(Entry entry, DateTime time) => Get<Divisions>().Play(entry.division, league, league.members - 1, time);
+
+    private Result Judge(Entry entry)
+    {
+        var place = Divisions.GetPlace(GetBots(entry, entry.division.finishUtc), entry.points);
+        var step = place <= league.riseUpTo ? 1 : place >= league.fallFrom && !entry.hasShield ? -1 : 0;
+        return new(entry, place, index + step, isForced: false);
+    }
+
+    // Any refusal would restart the client, so a repeated claim simply brings nothing.
+    private IAppliedGood[] Claim(bool isForced)
+    {
+        if (state.result is not { } result || result.isForced != isForced)
+            return [];
+        var goods = league.GetReward(result.place);
+        (state.result, state.leagueIndex, state.isShieldDue) = (null, result.newLeagueIndex, isForced);
+        var applied = Get<Economy>().Grant(goods, result.entry.clubIndex);
+        Push<Wire.LeaguesPerks.IClient.IReceiver>().ChangeLeaguePerksLevelIndex(index);
+        Advance(mayJoin: true);
+        return applied;
+    }
+
+    /// <param name="hasShield">Against demotion, after a promotion in mid-week.</param>
+    /// <param name="clubIndex">Of the boxes among the rewards, which the client is told only once a week.</param>
+    public sealed record Entry(Division division, bool hasShield, int clubIndex)
+    {
+        public long points;
+    }
+
+    /// <param name="isForced">The mark was reached before the week's end.</param>
+    public sealed record Result(Entry entry, long place, int newLeagueIndex, bool isForced);
+
+    public sealed class State
+    {
+        /// <summary>None until the leagues open. It stays the old one while a result waits.</summary>
+        public int? leagueIndex;
+
+        public Entry? entry;
+        public Result? result;
+        public bool isShieldDue;
+
+        /// <summary>What the client was last told.</summary>
+        public Stand? told;
+    }
+}
