@@ -1,0 +1,117 @@
+using Common.GameplayProtocols.Player.NewestLeagues;
+using LocalServer.Features;
+using static Common.GameplayProtocols.Player.NewestLeagues.ActiveStateInfo;
+using static Common.GameplayProtocols.Player.NewestLeagues.InactiveStateInfo;
+
+namespace LocalServer.Tests.Features;
+
+public sealed class LeagueTests : IDisposable
+{
+    private static readonly DateTime _finish = new(2027, 1, 10, 23, 0, 0, DateTimeKind.Utc);
+
+    private readonly TestServer _test = new();
+    private readonly TestPlayer _player;
+
+    public LeagueTests() => _player = _test.Join();
+
+    private ServerContext told => (ServerContext)_player.pushes.Last(push => push.name == "NewestLeagues.SetNewState").args[0]!;
+    private object phase => told.state is ActiveStateInfo active ? active.state : ((InactiveStateInfo)told.state).state;
+    private CurrentLeagueData board => _player.Ask((IParallelServer.ISender server) => server.GetCurrentLeagueLeaderBoardData());
+
+    public void Dispose() => _test.Dispose();
+
+    [Fact]
+    public void TheMissingClubPointsAreToldUntilTheFirstLeagueOpens()
+    {
+        SetClubPoints(12);
+        Assert.Equal(8, Assert.IsType<UnavailableState>(phase).clubPointsToUnlock);
+        Assert.Throws<EventIsNotActiveProtocolException>(() => board);
+        SetClubPoints(20);
+        Assert.Equal((0, _finish), (told.leagueIndex, Assert.IsType<ActiveState>(phase).eventFinishUtc));
+    }
+
+    [Fact]
+    public void BotsJoinWithinAnHourAndOnlyEverGainAndPointsAloneAreNotTold()
+    {
+        Enter(leagueIndex: 0);
+        Assert.Equal(13, board.leaderBoard.membersData.Length);
+        Assert.Equal(board.currentPlayerId, board.leaderBoard.membersData[^1].playerId);
+        _test.Jump(TimeSpan.FromHours(1));
+        var early = board.leaderBoard.membersData.ToDictionary(member => member.playerId, member => member.points);
+        Assert.Equal(20, early.Count);
+
+        _player.TakePushes();
+        AddPoints(4999);
+        JumpTo(_finish.AddSeconds(-10));
+        Assert.DoesNotContain(_player.TakePushes(), push => push.StartsWith("NewestLeagues"));
+        Assert.All(board.leaderBoard.membersData[1..], bot => Assert.InRange(bot.points, Math.Max(250, early[bot.playerId]), 4500));
+    }
+
+    [Theory]
+    [InlineData(0, 1, 0)]
+    [InlineData(0, 4999, 1)]
+    [InlineData(1, 1, 0)]
+    [InlineData(5, 1, 4)]
+    [InlineData(5, 2_000_000, 5)]
+    public void AWeekEndsAMinuteLateAndItsResultIsPaidOnce(int leagueIndex, int points, int newLeagueIndex)
+    {
+        Enter(leagueIndex);
+        AddPoints(points);
+        JumpTo(_finish);
+        Assert.IsType<WaitFinishingState>(phase);
+        _test.Jump(TimeSpan.FromMinutes(1));
+        var result = Assert.IsType<WaitApplyResultState>(phase);
+        Assert.Equal((leagueIndex, newLeagueIndex, newLeagueIndex < leagueIndex), (told.leagueIndex, result.newLeagueIndex, result.isDowngrade));
+
+        Assert.Equal(points == 1 ? 0 : 3, _player.Ask((IServer.ISender server) => server.ApplyResult()).Length);
+        Assert.Empty(_player.Ask((IServer.ISender server) => server.ApplyResult()));
+        Assert.Equal((newLeagueIndex, _finish.AddHours(1)), (told.leagueIndex, Assert.IsType<AwaitingEventStartState>(phase).eventStartUtc));
+    }
+
+    [Fact]
+    public void TheMarkPromotesAtOnceAndShieldsAgainstTheFall()
+    {
+        Enter(leagueIndex: 0);
+        AddPoints(5000);
+        Assert.Equal((0, 1), (told.leagueIndex, Assert.IsType<WaitApplyForcePromoteResultState>(phase).newLeagueIndex));
+        Assert.Equal(3, _player.Ask((IServer.ISender server) => server.ApplyForcePromoteResult()).Length);
+        Assert.True(board.leaderBoard.membersData[^1] is { points: 0, isForcePromoted: true });
+
+        AddPoints(1);
+        JumpTo(_finish.AddMinutes(1));
+        Assert.True(phase is WaitApplyResultState { resultPlaceNumber: 20, newLeagueIndex: 1, isDowngrade: false });
+    }
+
+    [Fact]
+    public void NobodyJoinsInTheLastHourAndAWeekWithoutPointsHasNoResult()
+    {
+        JumpTo(_finish.AddMinutes(-30));
+        SetClubPoints(20);
+        Assert.IsType<EntranceLockedState>(phase);
+        JumpTo(_finish.AddHours(1));
+        Assert.IsType<ActiveState>(phase);
+        JumpTo(_finish.AddDays(7));
+        Assert.IsType<AwaitingEventStartState>(phase);
+    }
+
+    [Fact]
+    public void TheTopLeagueListsThirtyAndTellsThoseBelowTheirPlace()
+    {
+        Enter(leagueIndex: 5);
+        _test.Jump(TimeSpan.FromHours(1));
+        Assert.Equal((30, 40L), (board.leaderBoard.membersData.Length, board.notOnBoardPlayerData!.placeNumber));
+        Assert.True(Assert.IsType<ActiveState>(phase).leagues[5] is { pointsToForceUp: null, divisionCapacity: null, upLeaguePlacesRange: null });
+    }
+
+    private void SetClubPoints(int points) => _player.OnServer(account => account.Get<Clubs>().SetClubPoints(0, points));
+
+    private void Enter(int leagueIndex) => _player.OnServer(account =>
+    {
+        account.Get<Leagues>().state.leagueIndex = leagueIndex;
+        account.CatchUp();
+    });
+
+    private void AddPoints(long points) => _player.OnServer(account => account.Get<Leagues>().LeaguesAddPlayerProgress("", points));
+
+    private void JumpTo(DateTime time) => _test.Jump(time - _test.server.calendar.now);
+}
