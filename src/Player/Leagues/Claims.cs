@@ -21,7 +21,7 @@ internal static class Claims
         {
             var claiming = request();
             yield return claiming.AwaitWithExceptionRethrow(exception => new Exception(failure, exception));
-            claimed.SetFinished(claiming.result);
+            claimed.SetResult(claiming.result);
         }
     }
 }

@@ -23,6 +23,8 @@ public abstract class Journey : IDisposable, ILogger
         TraceToLog.Install();
         if (!makesOffers)
             extraTypes = [.. extraTypes, typeof(NoOffers)];
+        if (!hasSeasons)
+            extraTypes = [.. extraTypes, typeof(NoSeasons)];
         _options = new ServerOptions(_folder, clock, random ?? new Random(1), this) { allowsCheats = allowsCheats, extraTypes = extraTypes };
         StartServer();
     }
@@ -33,6 +35,9 @@ public abstract class Journey : IDisposable, ILogger
 
     /// <summary>Offers pop up in the lobby, so the server holds them back unless a journey asks for them.</summary>
     protected virtual bool makesOffers => false;
+
+    /// <summary>Seasons and leagues open screens unasked, so the server holds them back unless a journey asks for them.</summary>
+    protected virtual bool hasSeasons => false;
 
     internal string picturesFolder => Path.Combine(Path.GetFullPath("../../..", GetSourceFolder()), "artifacts", "journeys", GetType().Name);
 
