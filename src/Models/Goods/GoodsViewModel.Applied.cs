@@ -46,6 +46,7 @@ partial class ViewModel
         },
         AssistantsEnergyTokensAppliedGood tokens => new AssistantsEnergyTokensAppliedGoodView { previousCount = tokens.previousCount, newCount = tokens.newCount },
         AssistantAdditionalEnergyAppliedGood energy => new AssistantAdditionalEnergyAppliedGoodView { energyCount = energy.energyCount },
+        SpinWheelSeasonBonusActivationAppliedGood => new SpinWheelSeasonBonusActivationAppliedGoodView { bonusSpins = context.player.spinWheelSeasonBonusModel.dailySpinCount },
         SeasonTokenAppliedGood tokens => new SeasonTokenAppliedGoodView { amount = tokens.count },
         PremiumNicknameAppliedGood => new PremiumNicknameAppliedGoodView(),
         BullsEyeFreeTokensAppliedGood tokens => GetTokenView(TokenTag.BullsEyeFreeAttempt, tokens.previousAmount, tokens.newAmount),

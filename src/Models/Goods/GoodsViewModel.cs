@@ -60,6 +60,7 @@ public sealed partial class ViewModel(ScenariosContext context)
         },
         AssistantsEnergyTokensClientGood tokens => new AssistantsEnergyTokensGoodView { count = tokens.count },
         AssistantAdditionalEnergyClientGood energy => new AssistantAdditionalEnergyGoodView { energyCount = energy.energyCount },
+        SpinWheelSeasonBonusActivationClientGood => new SpinWheelSeasonBonusActivationGoodView { bonusSpins = context.player.spinWheelSeasonBonusModel.dailySpinCount },
         SeasonTokenClientGood tokens => new SeasonTokenGoodView { count = tokens.count },
         PremiumNicknameClientGood => new PremiumNicknameGoodView(),
         BullsEyeFreeTokensClientGood tokens => GetTokenView(TokenTag.BullsEyeFreeAttempt, tokens.count),
