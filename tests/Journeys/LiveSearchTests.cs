@@ -1,7 +1,9 @@
 using Client.Ui.Clubs;
+using Client.Ui.Error;
 using Client.Ui.MainMenu;
 using Client.Ui.MatchResult;
 using Client.Ui.SearchOpponent;
+using Common.GameplayProtocols.Player;
 using Common.Ui.Graphics.FlyingParticles;
 using LocalServer.Features;
 using LiveScreen = Common.Core.Pool8.UI.MainMenu;
@@ -72,5 +74,32 @@ public class LiveSearchTests : Journey
         Assert.True(game.player.matchmakingModel.searching);
         game.PlayMatch(isWon: true);
         Assert.Equal(2100, game.player.softCurrencyModel.amount);
+    }
+
+    [Fact]
+    public void AFailedQuestionAboutThatSearchIsReportedAsWhatItIs()
+    {
+        var game = Play();
+        game.EnterMatch();
+        game.Await<SearchOpponentMenu>();
+        RefuseNext("GetMatchSearchResult");
+        game.Kill().Start().expectsCrash = true;
+
+        game.Await<CrashMenu>();
+        Assert.Equal(typeof(RequestRefusedException), game.globalContext.lastExceptionRepository.exceptionInfo.GetExceptionType());
+    }
+
+    [Fact]
+    public void WhoSearchesAloneMeetsTheBotThoughAnotherPlayerIsOnline()
+    {
+        var (game, other) = (Play(), Play(account => account.Get<ClubUnlocking>().ForceUnlockClub(1)));
+        other.EnterMatch(clubIndex: 1);
+        game.EnterMatch();
+        game.Wait(18);
+        Assert.NotNull(game.Find<SearchOpponentMenu>());
+
+        game.AwaitTurn();
+        Assert.Null(game.live);
+        Assert.Equal(1900, game.player.softCurrencyModel.amount);
     }
 }

@@ -1,10 +1,14 @@
 using System.Numerics;
+using Client.Core.Ai;
 using Common.Core.BilliardBall;
+using Common.Core.Components.DraggingBall;
+using Common.Core.Configuration.Assets;
 using Common.Core.Hud;
 using Common.Core.Pool8.Root;
 using Common.Core.Pool8.Scenarios;
 using Common.Core.Pool8.UI;
 using Common.Core.Ui.ControlHandlers;
+using Common.DataTypes;
 using ControlState = Common.Core.Components.ControlState.State;
 
 namespace Journeys;
@@ -12,10 +16,17 @@ namespace Journeys;
 // at the table of a live match
 partial class Game
 {
+    private readonly Random _luck = new(1);
+
     /// <summary>None before the match has begun and after its end.</summary>
     public CoreScenarioContext? live => Do(() => isRunning ? Root.Find()?.match : null);
 
     public bool isOnLiveTurn => live?.components is { controllingParticipant.isPlayerTurn: true, isAiming: true };
+
+    /// <summary>In metres from the table's middle.</summary>
+    public Vector2 cueBallPosition => (Vector2)live!.physics.GetPosition(cueBall.physBallId);
+
+    private BilliardBall cueBall => live!.components.cueBall.ball!;
 
     /// <summary>Until the player may play and no message covers the table.</summary>
     /// <returns>False when the match ends instead.</returns>
@@ -24,6 +35,23 @@ partial class Game
         Until(() => live == null || isOnLiveTurn && Find<SkippableMessageWidget>() == null && !live.components.playerTurnToShow.hasMessage,
             seconds: 600, "the player's turn");
         return live != null;
+    });
+
+    /// <summary>Plays the shot that the best bot would, with the pointer.</summary>
+    public void ShootWell() => Do(() =>
+    {
+        var (table, areas) = (live!.components, live.matchContext.tableConfig);
+        var maxForce = (float)table.cueDeck.maxForce;
+        var selector = new HitSelector(areas.physicsTableConfig, areas.dragAreaFullTablePolygon, areas.dragAreaKitchenPolygon, live.physics, _luck);
+        var shot = selector.GetResult(maxForce, cueBallId: 0, Enum.GetValues<BallType>(), table.localPlayer.ballsTarget.targets,
+            new DifficultyDataModel(BotAsset.Create(), 1), table.triangleCollided.isTriangleCollided, cueBall.drag == BallDrags.FullTable).validHit;
+        if (table.controlState.state == ControlState.CallingPocket)
+            CallPocket(shot.pocketId ?? 0);
+        if (cueBall.drag != BallDrags.NoDragging)
+            PlaceCueBall(shot.hitWay.cueBallPosition);
+        AimAlong(shot.hitParameters.direction);
+        Strike(Enumerable.Range(4, 17).Select(step => step / 20f)
+            .FirstOrDefault(pull => table.cueDeck.GetNormalizedForce(pull) * maxForce >= shot.hitParameters.force, 1));
     });
 
     public Vector2 GetPlace(BilliardBall ball) => Do(() => live!.stage.billiardCamera.GetScreenPosition(ball.viewTransform.position));
@@ -38,13 +66,21 @@ partial class Game
     });
 
     /// <param name="point">In metres from the table's middle.</param>
-    public void PlaceCueBall(Vector2 point) => Drag(GetPlace(live!.components.cueBall.ball!), GetPlaceOnTable(point));
+    public void PlaceCueBall(Vector2 point) => Drag(GetPlace(cueBall), GetPlaceOnTable(point));
 
     /// <summary>Clicks on the table, and waits for the cue to turn there.</summary>
     public void AimAt(Vector2 place)
     {
         Click(place);
         Wait(.2);
+    }
+
+    /// <summary>Clicks where the cloth is free, because a click beside a ball would aim at that ball.</summary>
+    public void AimAlong(Vector2 direction)
+    {
+        var points = Enumerable.Range(1, 60).Select(step => cueBallPosition + Vector2.Normalize(direction) * step * .04f);
+        AimAt(GetPlaceOnTable(points.Where(point => MathF.Abs(point.X) < 1.42f && MathF.Abs(point.Y) < .78f)
+            .MaxBy(point => live!.components.balls.balls.Keys.Min(ballId => Vector2.Distance(point, (Vector2)live.physics.GetPosition(ballId))))));
     }
 
     /// <param name="spin">Within the unit circle, as it is seen.</param>

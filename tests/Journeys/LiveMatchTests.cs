@@ -1,0 +1,239 @@
+using System.Numerics;
+using Client.Ui.MatchResult;
+using Common.Core.Components.DraggingBall;
+using Common.Core.Pool8.UI;
+using Common.Core.Pool8.Scenarios;
+using Common.DataTypes;
+using Common.GameplayConfigs.Player.Goods;
+using LocalServer;
+using LocalServer.Matches;
+using Orvex;
+using Lobby = Client.Ui.MainMenu.MainMenu;
+
+namespace Journeys;
+
+public class LiveMatchTests : TwoPlayerJourney
+{
+    private const string Harbour = "HarbourCue";
+
+    [Fact]
+    public void TwoPlayersWatchEachOtherAndPlayToTheEightBall()
+    {
+        Search();
+        games[0].AwaitText(games[1].player.nicknameModel.nickname);
+        games[1].AwaitText(games[0].player.nicknameModel.nickname);
+        games[0].Wait(1);
+        games[0].Picture("found");
+        var (shooter, watcher) = AwaitBreak();
+        var (own, watched) = (shooter.live!.components, watcher.live!.components);
+
+        shooter.PlaceCueBall(new(-1, .37f));
+        shooter.AimAlong(new(-1, 1));
+        shooter.SetSpin(new(0, .6f));
+        Assert.NotEqual(own.spinPosition.spinPosition, watched.spinPosition.spinPosition);
+        Wait(1.2);
+        Assert.Equal(.6f, MathF.Abs((float)watched.spinPosition.spinPosition.y), .05f);
+        Assert.Equal((shooter.cueBallPosition, own.cueAngle.angle), (watcher.cueBallPosition, watched.cueAngle.angle));
+        shooter.Picture("aiming");
+        watcher.Picture("watching");
+
+        shooter.Strike(.4f);
+        shooter.AwaitText("The cue ball was pocketed. Your opponent has ball in hand");
+        watcher.AwaitText("The cue ball was pocketed. You have ball in hand");
+        watcher.Wait(.5);
+        watcher.Picture("scratch");
+        Assert.Equal((watcher, shooter), AwaitTurn());
+        watcher.PlaceCueBall(new(-.8f, -.2f));
+        Wait(1.2);
+        Assert.True(Vector2.Distance(new(-.8f, -.2f), shooter.cueBallPosition) < .1f, $"The ball was seen at {shooter.cueBallPosition}");
+
+        var (winner, loser) = PlayToTheEnd();
+        winner.AwaitText("2 100");
+        AssertStanding(winner.Quit().Start().AwaitLogin(), chips: 2100, points: 5, matches: 1);
+        AssertStanding(loser, chips: 1900, points: 0, matches: 1);
+        Assert.Equal(0, forcedLoads);
+    }
+
+    [Fact]
+    public void TheClockRunsOutForAPlayerWhoCallsNoPocket()
+    {
+        Meet(clubIndex: 5, prepare: account =>
+        {
+            account.Get<ClubUnlocking>().ForceUnlockClub(5);
+            account.Get<Chips>().Set(5000);
+        });
+        var (shooter, watcher) = PlayUntilGroupsAreChosen();
+        shooter.AwaitText("Click the pocket that you are going for");
+        Wait(22);
+        shooter.Picture("calling");
+
+        shooter.AwaitText("Time ran out. Your opponent has ball in hand");
+        watcher.AwaitText("Time ran out. You have ball in hand");
+        Assert.Equal((watcher, shooter), AwaitTurn());
+        Assert.Equal(BallDrags.FullTable, watcher.live!.components.cueBall.ball!.drag);
+        watcher.CallPocket(2);
+        Wait(1.2);
+        Assert.Equal(2, shooter.live!.components.calledPocket.pocketId);
+        shooter.Picture("called");
+    }
+
+    [Fact]
+    public void AReactionIsSeenByBothUntilItsSenderIsMuted()
+    {
+        var (shooter, watcher) = Meet();
+        var phrase = watcher.live!.components.localPlayer.reactions.phraseContexts[0].phraseLocalized;
+        Say(watcher);
+        Assert.All(games, game => Assert.True(Says(game), "The phrase isn't shown"));
+        shooter.Picture("reaction");
+        shooter.Until(() => !games.Any(Says));
+
+        shooter.Click<MainMenu>(menu => menu.opponentParticipantProfileRegistrator);
+        shooter.Click("Mute opponent");
+        shooter.AwaitText("Hear opponent again");
+        shooter.Picture("opponent");
+        shooter.PressBack();
+        Say(watcher);
+        Assert.Equal((true, false), (Says(watcher), Says(shooter)));
+
+        // the watcher's clock is behind, which must only delay it
+        Say(shooter);
+        watcher.Until(() => watcher.Find<MainMenu>()!.opponentReactionShowerWidget.GetComponentsInChildren<Text>().Any(text => text.text == phrase), 2);
+
+        void Say(Game game)
+        {
+            game.Click<ReactionsDeckWidget>(deck => deck.reactionsClickRegistrator);
+            game.Wait(.5);
+            game.Picture("reactions");
+            game.Click(phrase);
+            Wait(.8);
+        }
+
+        bool Says(Game game) => game.FindAll<Text>().Exists(text => text.text == phrase && text.GetComponentInParent<ReactionShowerWidget>() != null);
+    }
+
+    [Fact]
+    public void AnEmptyCueIsRechargedWithGemsAndAimsFurther()
+    {
+        var (shooter, _) = Meet(TakeEmptyCue);
+        var (table, gems) = (shooter.live!.components, shooter.player.hardCurrencyModel.amount);
+        var shortLine = table.predictCueContext.context.accuracyPredictLengthRange.max;
+        shooter.Picture("empty cue");
+        shooter.Click<MainMenu>(menu => menu.deckClickRegistrator);
+        shooter.Await<DeckMenu>();
+        shooter.Picture("deck");
+        shooter.Click<DeckMenu>(menu => menu.chargeUpClickRegistrator);
+        shooter.Click<SoftExchangeMenu>(menu => menu.closeClickRegistrator);
+        shooter.AwaitGone<SoftExchangeMenu>();
+        Assert.False(table.cueCharge.hasCharge);
+
+        shooter.Click<DeckMenu>(menu => menu.chargeUpClickRegistrator);
+        shooter.Await<SoftExchangeMenu>();
+        shooter.Picture("exchange");
+        shooter.Click<SoftExchangeMenu>(menu => menu.purchaseClickRegistrator);
+        shooter.AwaitText("Your cue has been charged");
+        shooter.Click<DeckMenu>(menu => menu.closeClickRegistrator);
+        shooter.Wait(.5);
+        shooter.Picture("charged");
+        Assert.True(table.predictCueContext.context.accuracyPredictLengthRange.max > shortLine);
+        var price = shooter.context.currencyDataModel.CalculateExchangePrice(table.cueCharge.softCurrencyPriceAmount);
+        Assert.Equal((0, gems - price), (table.softCurrency.amount, table.hardCurrency.amount));
+
+        shooter.ShootWell();
+        AwaitTurn();
+        GiveUp(shooter);
+        shooter.PassResult();
+        shooter.Await<Lobby>();
+        Assert.Equal((0, gems - price), (shooter.player.softCurrencyModel.amount, shooter.player.hardCurrencyModel.amount));
+        Assert.Equal(table.cueCharge.maxChargeValue - 1, shooter.player.cueChargesModel.GetChargeValue(Harbour));
+        Assert.Equal(0, forcedLoads);
+    }
+
+    [Fact]
+    public void APlayerGivesUpWhileTheBallsRoll()
+    {
+        var (shooter, watcher) = Meet();
+        shooter.Strike(1);
+        GiveUp(shooter);
+        Assert.True(shooter.live!.simulator.isSimulating);
+
+        watcher.AwaitText("You win!");
+        watcher.Wait(1);
+        watcher.Picture("winner");
+        Assert.Null(watcher.Find<MatchResultMenu>());
+        watcher.Await<MatchResultMenu>(_ => watcher.texts.Contains("Continue"));
+        watcher.Picture("result");
+        Array.ForEach(games, game => game.PassResult());
+        AssertStanding(watcher, chips: 2100, points: 5, matches: 1);
+        AssertStanding(shooter, chips: 1900, points: 0, matches: 1);
+    }
+
+    [Fact]
+    public void AHintThatWaitsForThePlayerEndsWithTheTurnOrTheShot()
+    {
+        Meet().shooter.Strike(1);
+        var (first, second) = AwaitTurn()!.Value;
+        foreach (var game in new[] { first, second })
+        {
+            game.AwaitText("Click a ball to aim at it");
+            game.Wait(.5);
+            game.Picture("hint to aim");
+            game.AwaitText("Time ran out. Your opponent");
+        }
+
+        first.AwaitText("Drag the ball where you want it");
+        first.Wait(.5);
+        first.Picture("hint to drag");
+        first.Strike(.5f);
+        Assert.DoesNotContain("Drag the ball where you want it", first.texts);
+    }
+
+    [Fact]
+    public void WhoHasOnlyTheEightBallLeftIsNotToldOfAGroup()
+    {
+        var (shooter, _) = Meet(account => account.Get<SoftHints>().SetHitBallHintShown());
+        var state = shooter.live!.matchContext.initialMatchState;
+        (state.triangleCollided, state.cueBallDrag, state.playersBallsTargets) = (true, BallDrags.NoDragging, [PlayerBallsTargets.Ball8, PlayerBallsTargets.Ball8]);
+        shooter.Do(() => new MatchStateApplier(shooter.live).ApplyMatchState(state));
+        shooter.Until(() => shooter.texts.Contains("Pot the 8-ball and this is yours"), seconds: 1);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void TwoRandomPlayersFinishTheirMatch(int seed)
+    {
+        Meet(TakeEmptyCue);
+        var match = server.Get<MatchServer>().Find(games[0].OnServer(account => account.Get<Matchmaking>().state.match!.id))!;
+        var players = games.Select((game, index) => new RandomPlayer(game, 10 * seed + index) { avoids = GivesUp }).ToArray();
+        for (var move = 0; !match.isOver; move++)
+        {
+            var game = games[move % 2];
+            if (game.isOnLiveTurn && game.menus.Count == 1 && move % 3 == 0)
+                PullAnyhow(game);
+            players[move % 2].Roam(moves: 1);
+        }
+
+        // whatever dialog is open by now
+        Array.ForEach(games, game => game.Kill().Start().AwaitLogin());
+        Assert.Equal([(0, 1), (5, 1)], games.Select(game => (game.player.clubsModel.GetTotalPoints(), game.player.statsModel.totalMatches)).Order());
+
+        static bool GivesUp(SceneObject button) => button.GetComponentInChildren<Text>()?.text == "Give up";
+
+        static void PullAnyhow(Game game)
+        {
+            var slot = game.Find<MainMenu>()!.cuePullInputListener.referenceParentTransform.worldRect;
+            game.Drag(new(slot.center.X, slot.max.Y), new(slot.center.X, slot.min.Y));
+        }
+    }
+
+    /// <summary>And nothing but the fee.</summary>
+    private static void TakeEmptyCue(Account account)
+    {
+        account.Get<Economy>().Grant(new CueGoodConfig(Harbour, 1));
+        account.Get<Deck>().SelectCue(Harbour);
+        account.Get<CueCharges>().state[Harbour] = new() { value = 0 };
+        account.Get<Chips>().Set(100);
+        account.Get<Gems>().Set(100);
+    }
+}
