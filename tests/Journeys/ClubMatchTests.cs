@@ -57,6 +57,8 @@ public class ClubMatchTests : Journey
         Assert.Equal("club_match", (string?)Assert.Single(server.Get<Analytics>().Find("pvp_window_search"))["mode_tag"]);
         game.Quit().Start().AwaitLogin();
         AssertStanding(game, chips: 2100, points: 5);
+        game.AwaitText("2 100");
+        Assert.Contains(game.Find<LobbyTopMenu>()!.clubsPointsSlotWidget.GetComponentsInChildren<Text>(), text => text.text.Split('/')[0].Trim() == "5");
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Client.Ui.Error;
+using Client.Ui.MatchResult;
 using Common.Core.Hud;
 using Common.Core.Pool8.UI;
 using Orvex;
@@ -61,6 +62,23 @@ public class LiveRejoinTests : TwoPlayerJourney
         absent.Start().Await<Lobby>();
         AssertStanding(absent, chips: 1900, points: 9, matches: 1);
         AssertStanding(absent.Kill().Start().AwaitLogin(), chips: 1900, points: 9, matches: 1);
+    }
+
+    [Fact]
+    public void WhoWinsWhileAwayIsPaidButGetsNoBoxBeyondTheSlots()
+    {
+        var (absent, other) = Meet(account =>
+        {
+            for (var slot = 0; slot < 4; slot++)
+                account.Get<SlotLootBoxes>().AddSlotLootBox("wood", 0);
+        });
+        absent.Kill();
+        GiveUp(other);
+        other.Await<MatchResultMenu>();
+
+        absent.Start().AwaitLogin();
+        AssertStanding(absent, chips: 2100, points: 5, matches: 1);
+        Assert.Null(absent.OnServer(account => account.Get<SlotLootBoxes>().state.overflow));
     }
 
     [Fact]

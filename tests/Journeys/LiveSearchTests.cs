@@ -86,7 +86,7 @@ public class LiveSearchTests : Journey
         game.Kill().Start().expectsCrash = true;
 
         game.Await<CrashMenu>();
-        Assert.Equal(typeof(RequestRefusedException), game.globalContext.lastExceptionRepository.exceptionInfo.GetExceptionType());
+        Assert.Equal(typeof(RequestRefusedException), game.lastFailure);
     }
 
     [Fact]

@@ -70,6 +70,8 @@ public sealed class HiddenApplyMatchResultScenario(LobbyMainFlowScenariosContext
     {
         var matchResult = lobby.player.matchmakingController.GetMatchResult();
         yield return matchResult.AwaitWithExceptionRethrow();
+        if (matchResult.result is AppliedMatchResult { localPlayerDelta.slotReward.inSlot: false })
+            yield return lobby.player.slotLootBoxesController.RefuseOverflowRewards().WaitFinishedProcess();
         yield return lobby.player.matchmakingController.NotifyCluster().AwaitWithExceptionRethrow();
     }
 }

@@ -64,6 +64,9 @@ public sealed partial class Game : IDisposable
     /// <summary>The next crash is meant.</summary>
     public bool expectsCrash { get; set; }
 
+    /// <summary>The kind of exception that ended a run last.</summary>
+    public Type? lastFailure { get; private set; }
+
     /// <summary>What would have opened in a browser.</summary>
     public List<string> openedAddresses { get; } = [];
 
@@ -238,11 +241,11 @@ public sealed partial class Game : IDisposable
     {
         if (_run == _failedRun || _run?.globalContext.lastExceptionRepository is not { isCurrentSessionException: true, exceptionInfo: var cause })
             return;
-        _failedRun = _run;
-        if (cause.GetExceptionType() is { } type && !type.Name.StartsWith("InternalError") && _connectionEnds.Any(type.IsAssignableTo))
+        (_failedRun, lastFailure) = (_run, cause.GetExceptionType());
+        if (lastFailure is { } type && !type.Name.StartsWith("InternalError") && _connectionEnds.Any(type.IsAssignableTo))
             return;
         if (!expectsCrash)
-            _faults.Add($"{cause.GetExceptionType()?.Name}: {cause.message}\n{cause.stackTrace}");
+            _faults.Add($"{lastFailure?.Name}: {cause.message}\n{cause.stackTrace}");
         expectsCrash = false;
     }
 

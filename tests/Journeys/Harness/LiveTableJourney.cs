@@ -60,7 +60,7 @@ public abstract class LiveTableJourney : Journey
         while (!match.matchState.model.gameBegun)
             yield return null;
         var context = new MatchScenario.ClubMatchContext(
-            serverContext, clubIndex: 0, new() { softCurrency = 50, clubPoints = -4 }, new() { softCurrencyReward = 100 });
+            serverContext, clubIndex: 0, new() { softCurrency = 50, clubPoints = 4 }, new() { softCurrencyReward = 100 });
         yield return new MatchScenario(lobby, match, new LobbyStash(game.Find<MainMenu>()!), MatchAnalytics.OfClubMatch(lobby.globalContext, token), context)
             .Process(new ScenarioResult<MatchScenario.Result>());
         lobby.matchesConnectorHandler.ReleaseConnector(connector);

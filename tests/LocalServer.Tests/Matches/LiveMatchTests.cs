@@ -71,13 +71,38 @@ public sealed class LiveMatchTests : IDisposable
         shooter.inputs.BallDragStart(1, ballId: 8, Point(0, 0), shooter.NextInitial());
         shooter.inputs.BallAimClick(1, ballId: 16);
         shooter.inputs.CallPocket(1, pocketId: 0);
-        foreach (var (index, key) in new[] { (1, emoji), (0, "NotInTheDeck") })
+        shooter.samples.RotateCue(1, Bits(float.PositiveInfinity), TimeSpan.Zero, shooter.Next());
+        shooter.samples.SetCuePullValue(1, Bits(-1), Bits(0), TimeSpan.Zero, shooter.Next());
+        shooter.samples.DragCueBall(1, 0, Point(1e9f, 0), TimeSpan.Zero, shooter.Next());
+        foreach (var (index, key) in new[] { (1, emoji), (0, "NotInTheDeck"), (0, null!) })
             shooter.Ask<Common.Matchmaking.Protocols.Reactions.IServer.ISender>(server => server.ShowReaction(index, key));
         Assert.Throws<Wire.Cheats.CommandExecutionFailedException>(
             () => shooter.Ask<Common.Matchmaking.Protocols.Cheats.IReliableServer.ISender>(server => server.ForcedFinishMatch(new() { isWin = true })));
 
         Assert.Empty(watcher.commands.Concat(shooter.commands));
         Assert.Equal(1, watcher.state.id);
+    }
+
+    [Fact]
+    public void NoBallIsMovedWithoutBallInHandAndNoShotCountsBeforeItsCall()
+    {
+        var (shooter, watcher) = Begin(callingPocket: CallingPocketType.All);
+        while (!shooter.state.needCallingPocket || shooter.state.cueBallDrag != BallDrags.NoDragging)
+        {
+            shooter.Aim(_test.server.random.Next(360));
+            shooter.Shoot();
+            _test.Wait(0.2);
+            (shooter, watcher) = shooter.isShooter ? (shooter, watcher) : (watcher, shooter);
+        }
+        var (id, seen) = (shooter.state.id, watcher.commands.Count());
+
+        shooter.inputs.BallDragStart(id, 0, Point(0, 0), shooter.NextInitial());
+        shooter.inputs.CallPocket(id, pocketId: 6);
+        shooter.inputs.Hit(id);
+        shooter.inputs.CallPocket(id, pocketId: 2);
+        shooter.inputs.CallPocket(id, pocketId: 3);
+        _test.Wait(0.2);
+        Assert.Equal(2, Assert.IsType<CallPocketCommand>(Assert.Single(watcher.commands.Skip(seen))).pocketId);
     }
 
     [Fact]
@@ -160,6 +185,17 @@ public sealed class LiveMatchTests : IDisposable
     }
 
     [Fact]
+    public void ARefillThatCannotBePaidIsRefusedAndTheMatchGoesOn()
+    {
+        TakeEmptyCue(chips: 0, isAutomatic: false);
+        _ann.OnServer(account => account.Get<Gems>().Set(0));
+        var (shooter, _) = Begin();
+        Assert.Throws<Wire.RequestRefusedException>(() => shooter.Ask<IServer.ISender>(server => server.Refill()));
+        shooter.Shoot();
+        Assert.Empty(shooter.commands);
+    }
+
+    [Fact]
     public void AnAutomaticCueIsRefilledByItsTurnsState()
     {
         TakeEmptyCue(chips: 1000, isAutomatic: true);
@@ -214,11 +250,11 @@ public sealed class LiveMatchTests : IDisposable
     private TestSeat Connect(TestPlayer player) =>
         new(_test, player, _test.server.Get<MatchServer>().host, _match.GetToken(_test.server.accounts.Find(player.publicId)!));
 
-    private (TestSeat breaker, TestSeat other) Begin(Action<Entrant>? equipBreaker = null)
+    private (TestSeat breaker, TestSeat other) Begin(Action<Entrant>? equipBreaker = null, CallingPocketType callingPocket = CallingPocketType.None)
     {
         var breaker = _ann.OnServer(account => account.Get<MatchProfile>().Enter());
         equipBreaker?.Invoke(breaker);
-        Start(rules, breaker, _bob.OnServer(account => account.Get<MatchProfile>().Enter()));
+        Start(rules with { callingPocket = callingPocket, ball8Fall = true }, breaker, _bob.OnServer(account => account.Get<MatchProfile>().Enter()));
         var (first, second) = (Connect(_ann), Connect(_bob));
         _test.WaitUntil(() => first.All<NewMatchState>().Any() && second.All<NewMatchState>().Any());
         return (first, second);

@@ -9,15 +9,15 @@ namespace Common.Core.Common.Ui;
 
 partial class ForceControlBoosterFrameWidget
 {
-    /// <summary>Around the control that it stands on.</summary>
-    protected override Node Build() => Box(
+    /// <summary>Around the control that it stands on. Without a booster's effect there is no frame at all.</summary>
+    protected override Node Build() => Box(Box(
             Box().Fill().With<Ring>(ring =>
             {
                 ring.isGlow = true;
                 ring.color = Palette.honey.ToColor().WithAlpha(.6f);
-            }).As(out _frameEffect),
+            }),
             Box().Fill().With<Ring>().As(out _frameGradient))
-        .Fill(-6);
+        .Fill(-6).As(out _frameEffect)).Fill();
 
     private sealed class Ring : Graphic
     {
