@@ -126,10 +126,11 @@ public sealed class OverflowSlotLootBoxScenario(LobbyMainFlowScenariosContext co
 {
     public IEnumerator Process()
     {
-        var (box, viewModel) = (player.slotLootBoxesModel.overflowSlot!, scenarios.slotLootBoxesViewModel);
+        var (model, viewModel) = (player.slotLootBoxesModel, scenarios.slotLootBoxesViewModel);
+        var time = model.GetOverflowRewardUnlockTimeLength();
         return Run<OverflowSlotLootBoxMenu, OverflowSlotLootBoxMenu.Context>(
-            new(viewModel.GetWonLootBox(box.rewardPresetKey, box.lootBoxGood), viewModel.GetOpenNowPriceText(box.unlockTimeLength)),
-            menu => LifeCycleProcess(menu, scenarios.slotLootBoxesDataModel.GetOpenNowPrice(box.unlockTimeLength)));
+            new(viewModel.GetWonLootBox(model.GetOverflowRewardPresetKey(), model.GetOverflowLootBoxClientGood()), viewModel.GetOpenNowPriceText(time)),
+            menu => LifeCycleProcess(menu, scenarios.slotLootBoxesDataModel.GetOpenNowPrice(time)));
     }
 
     private IEnumerator LifeCycleProcess(OverflowSlotLootBoxMenu menu, long price)

@@ -12,9 +12,6 @@ public interface IModel
     TimeSpan freeOpenTime { get; }
     TimeSpan adsSkipTime { get; }
 
-    /// <summary>The last box for which no slot was free; it stays here after it was opened or given up.</summary>
-    ServerContext.OverflowSlot? overflowSlot { get; }
-
     bool IsSlotEmpty(int slotIndex);
 
     bool IsLocked(int slotIndex);
@@ -42,6 +39,13 @@ public interface IModel
     DateTime GetUnlockUtc(int slotIndex);
 
     TimeSpan GetUnlockTimeLength(int slotIndex);
+
+    /// <summary>The last box for which no slot was free; it stays here after it was opened or given up.</summary>
+    LootBoxClientGood GetOverflowLootBoxClientGood();
+
+    string GetOverflowRewardPresetKey();
+
+    TimeSpan GetOverflowRewardUnlockTimeLength();
 }
 
 public interface IController
@@ -73,6 +77,7 @@ public sealed class PlayerComponent(PlayerContext context, ServerContext state)
     : ServerRpcHandler<IClient>(context), IClient.IReceiver, IModel, IController, IEvents
 {
     private readonly IServer.ISender _server = context.GetSender<IServer.ISender>();
+    private ServerContext.OverflowSlot? _overflowSlot = state.overflowSlot;
 
     public event Action? onChanged;
     public event Action<int, string>? onLootBoxAdded;
@@ -85,7 +90,6 @@ public sealed class PlayerComponent(PlayerContext context, ServerContext state)
     public TimeSpan timePerHardSkip => state.timePerHardSkip;
     public TimeSpan freeOpenTime => state.freeOpenTime;
     public TimeSpan adsSkipTime => state.adsSkipTime;
-    public ServerContext.OverflowSlot? overflowSlot => state.overflowSlot;
 
     public bool IsSlotEmpty(int slotIndex) => state.slots[slotIndex] == null;
 
@@ -115,6 +119,12 @@ public sealed class PlayerComponent(PlayerContext context, ServerContext state)
 
     public TimeSpan GetUnlockTimeLength(int slotIndex) => Slot(slotIndex).unlockTimeLength!.Value;
 
+    public LootBoxClientGood GetOverflowLootBoxClientGood() => _overflowSlot!.lootBoxGood;
+
+    public string GetOverflowRewardPresetKey() => _overflowSlot!.rewardPresetKey;
+
+    public TimeSpan GetOverflowRewardUnlockTimeLength() => _overflowSlot!.unlockTimeLength;
+
     public IAsyncOperation StartUnlockingLootBox(int index) => _server.StartUnlockingLootBox(index);
 
     public IAsyncOperation<IAppliedGood> ConsumeRewards(int index) => _server.ConsumeRewards(index);
@@ -133,7 +143,7 @@ public sealed class PlayerComponent(PlayerContext context, ServerContext state)
     }
 
     void IClient.IReceiver.AddOverflowLootBox(TimeSpan unlockTimeLength, string lootBoxKey, string rewardPresetKey, LootBoxClientGood lootBoxGood) =>
-        state.overflowSlot = new() { rewardPresetKey = rewardPresetKey, unlockTimeLength = unlockTimeLength, lootBoxGood = lootBoxGood };
+        _overflowSlot = new() { rewardPresetKey = rewardPresetKey, unlockTimeLength = unlockTimeLength, lootBoxGood = lootBoxGood };
 
     void IClient.IReceiver.SetLootBoxUnlocked(int slotIndex)
     {
