@@ -4,22 +4,23 @@ using BenchmarkDotNet.Jobs;
 using BenchmarkDotNet.Running;
 using BenchmarkDotNet.Toolchains.InProcess.Emit;
 
-if (args is ["frames"])
+switch (args)
 {
-    FrameTimes.Run();
-    return;
-}
-
-if (args is ["breaks"])
-{
-    Breaks.Run(1000);
-    return;
-}
-
-if (args is ["bots", ..])
-{
-    BotMatches.Run(args.Length > 1 ? int.Parse(args[1]) : 400);
-    return;
+    case ["frames"]:
+        FrameTimes.Run();
+        return;
+    case ["breaks"]:
+        Breaks.Run(1000);
+        return;
+    case ["bots", var matches]:
+        BotMatches.Run(int.Parse(matches));
+        return;
+    case ["requests", var accounts]:
+        ServerTrials.TimeRequests(int.Parse(accounts));
+        return;
+    case ["kills", var kills]:
+        ServerTrials.Kill(int.Parse(kills));
+        return;
 }
 
 // in this process: the generated projects of the usual way don't know the repository's build settings

@@ -16,7 +16,7 @@ public sealed record ServerPlace(ushort port, ushort webPort, string instance)
 
     internal static string GetWebUrl(ushort webPort) => $"http://{IPAddress.Loopback}:{webPort}";
 
-    internal static ServerPlace? Read(string dataFolder)
+    public static ServerPlace? Read(string dataFolder)
     {
         try
         {
