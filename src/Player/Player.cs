@@ -93,6 +93,9 @@ public sealed partial class Player : IPlayer
         _pveEpisodeBallsCollections = new(context, serverContext.pveEpisodeBallsCollections);
         _pveEpisodeBallsCollectionReward = new(context, serverContext.pveEpisodeBallsCollectionReward);
         _pveEpisodeBallsWatcher = new(context, serverContext.pveEpisodeBallsWatcher);
+        _pveEpisodeMatchLobby = new(context);
+        _pveEpisodeMatch = new(context);
+        _pveCoreTransmitter = new(context);
         _pveBonusLevelsProgress = new(context, serverContext.pveBonusLevelsProgress);
         _pveBonusLevelMatchLobby = new(context);
         _pveBonusLevelMatch = new(context);

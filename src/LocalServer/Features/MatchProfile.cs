@@ -1,3 +1,4 @@
+using Common.DataTypes;
 using LocalServer.Matches;
 
 namespace LocalServer.Features;
@@ -11,6 +12,9 @@ public interface IShowsInMatches
 /// <summary>What the player brings to a live match.</summary>
 public sealed class MatchProfile(Common.GameplayConfigs.Player.Cues.ConfigModel cues) : Feature
 {
+    /// <summary>What any cue can do without a charge.</summary>
+    public CueLevelSpecification emptyCue => cues.parametersSpecifications.GetCueLevelSpecification(Get<Cues>().startingCueKey, 0);
+
     public const int NoLeague = -1;
 
     public PlayerEntrant Enter()
@@ -28,7 +32,6 @@ public sealed class MatchProfile(Common.GameplayConfigs.Player.Cues.ConfigModel 
         };
         foreach (var feature in account.All<IShowsInMatches>())
             feature.Fill(profile);
-        var emptyCue = cues.parametersSpecifications.GetCueLevelSpecification(Get<Cues>().startingCueKey, 0);
         return new PlayerEntrant(account, profile, Get<Cues>().GetParameters(cueKey), emptyCue);
     }
 }
