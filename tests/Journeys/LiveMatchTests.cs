@@ -149,6 +149,41 @@ public class LiveMatchTests : TwoPlayerJourney
     }
 
     [Fact]
+    public void BothSeeEachOthersAssistantAndBoosterAndTheBreakEndsItsForce()
+    {
+        var gear = new Queue<(string assistant, string booster)>([("vera", "champion"), ("otto", "leather")]);
+        var (shooter, watcher) = Meet(account =>
+        {
+            var (assistant, booster) = gear.Dequeue();
+            account.Get<Economy>().Grant(new AssistantGoodConfig(assistant));
+            account.Get<Economy>().Grant(new CoreParametersBoosterGoodConfig(booster, 2));
+            account.Get<Deck>().SelectAssistant(assistant);
+            account.Get<Deck>().SelectCoreParametersBooster(booster);
+        });
+        Wait(1);
+        Array.ForEach(games, game => game.Picture($"boosted {Array.IndexOf(games, game)}"));
+        foreach (var (game, assistant, booster) in new[] { (games[0], "otto", "leather"), (games[1], "vera", "champion") })
+        {
+            game.Click<MainMenu>(menu => menu.opponentParticipantProfileRegistrator);
+            game.Await<PlayerInfoMenu>();
+            game.Picture(assistant);
+            Assert.Contains(game.context.assistantBaseViewModel.GetAssistantShortName(assistant), game.texts);
+            Assert.Contains(game.context.coreParametersBoostersViewModel.GetBoosterName(booster), game.texts);
+            game.PressBack();
+        }
+        Assert.Equal([true, true], [HasForce(games[0].live!.components.localPlayer), HasForce(games[1].live!.components.opponent)]);
+
+        shooter.Strike(1);
+        watcher.Until(() => watcher.live!.externalMatchStateModel.stateId == 2);
+        Assert.Equal([false, false], [HasForce(games[0].live!.components.localPlayer), HasForce(games[1].live!.components.opponent)]);
+        Wait(20);
+        Assert.Equal(0, forcedLoads);
+
+        static bool HasForce(Participant participant) =>
+            participant.booster.buffs.SelectMany(buff => buff.effects).Single(effect => effect.effectKey == "FirstStrikeForce").isActive;
+    }
+
+    [Fact]
     public void APlayerGivesUpWhileTheBallsRoll()
     {
         var (shooter, watcher) = Meet();

@@ -24,8 +24,16 @@ internal sealed class ParticipantContextsFactory(ScenariosContext scenarios)
         context.avatarViews = BySeat(
             scenarios.GetAvatarView(Convert(own.avatar.avatar), own.cueCollectionRank.index), scenarios.GetOpponentAvatar(Opponent.Of(other)));
         context.leagueContexts = BySeat<LeagueContext>(new() { index = own.league.index }, new() { index = other.leagueIndex });
-        context.assistantContexts = BySeat<AssistantContext>(new(), new());
-        context.coreParametersBoosterContexts = BySeat<CoreParametersBoosterContext>(new(), new());
+        context.assistantContexts = BySeat(
+            own.assistant.assistant is { } mine
+                ? CreateAssistant(mine.key, mine.energyValue, mine.maxEnergyValue, mine.additionalEnergyCount, mine.isEnoughCharge, mine.level)
+                : new(),
+            other.assistant is { } theirs
+                ? CreateAssistant(theirs.key, theirs.energyValue, theirs.maxEnergyValue, theirs.additionalEnergyCount, theirs.isEnoughCharge, theirs.level)
+                : new());
+        var boosters = new CoreParametersBoosterContextFactory(scenarios.coreParametersBoostersViewModel);
+        context.coreParametersBoosterContexts = BySeat(
+            boosters.Create(own.coreParametersBooster.coreParametersBooster), boosters.Create(other.coreParametersBooster));
 
         T[] BySeat<T>(T player, T opponent) => own.inMatchIndex == 0 ? [player, opponent] : [opponent, player];
     }
@@ -42,6 +50,21 @@ internal sealed class ParticipantContextsFactory(ScenariosContext scenarios)
             levelBackgroundGradient = rarity.levelBackgroundGradient,
         };
     }
+
+    private AssistantContext CreateAssistant(string key, int energy, int maxEnergy, int additionalEnergy, bool isEnoughCharge, int level) => new()
+    {
+        assistant = new()
+        {
+            energyValue = energy,
+            maxEnergyValue = maxEnergy,
+            additionalEnergyCount = additionalEnergy,
+            isEnoughCharge = isEnoughCharge,
+            level = level,
+            localizedName = scenarios.assistantBaseViewModel.GetAssistantShortName(key),
+            assistantBigIcon = scenarios.assistantBaseViewModel.GetAssistantIcon(key),
+            abilityIcon = scenarios.assistantBaseViewModel.GetAbilityIcon(key),
+        },
+    };
 
     private ReactionsContext CreateReactions(string[] emojiKeys, string[] phraseKeys)
     {
