@@ -170,6 +170,7 @@ public class LiveMatchTests : TwoPlayerJourney
             Assert.Contains(game.context.assistantBaseViewModel.GetAssistantShortName(assistant), game.texts);
             Assert.Contains(game.context.coreParametersBoostersViewModel.GetBoosterName(booster), game.texts);
             game.PressBack();
+            game.AwaitGone<PlayerInfoMenu>();
         }
         Assert.Equal([true, true], [HasForce(games[0].live!.components.localPlayer), HasForce(games[1].live!.components.opponent)]);
 
