@@ -14,6 +14,7 @@ public sealed class LobbyMainFlowScenariosContext
     public GlobalContext globalContext => scenariosContext.globalContext;
     public IPlayer player => scenariosContext.player;
     public required MatchesConnectorHandler matchesConnectorHandler { get; init; }
+    public Matchmaking.MatchHolderContainer cheatMatchHolderContainer { get; } = new();
 
     /// <summary>For screens and dialogs.</summary>
     public required IMenuManager mainFlowMenuManager { get; init; }

@@ -33,7 +33,9 @@ public sealed class MatchScenario(
         var loading = lobby.scenariosContext.scenesLoader.LoadSceneAdditive(Pool8Scene.Name);
         yield return loading.WaitFinishedProcess();
         stashRootMenuPoxy.Stash();
+        lobby.cheatMatchHolderContainer.SetMatchHolder(new CheatsMatchHolder(match));
         yield return CoreProcess();
+        lobby.cheatMatchHolderContainer.SetMatchHolder(null);
         stashRootMenuPoxy.UnStash();
         loading.result.StartUnload();
         globalContext.connectionsMonitorManager.SetDefaultConfig();

@@ -73,6 +73,7 @@ public sealed partial class Game : IDisposable
     public bool isLoggedIn => isRunning && _run is { scenariosContext: not null } && _run != _failedRun;
     public GlobalContext globalContext => _run?.globalContext ?? throw new InvalidOperationException("The game is still loading");
     public ScenariosContext context => _run?.scenariosContext ?? throw new InvalidOperationException("Nobody is logged in");
+    public LobbyMainFlowScenariosContext lobby => _run?.lobby ?? throw new InvalidOperationException("The lobby has not begun");
     public IPlayer player => context.player;
 
     /// <summary>The one that the device has stored.</summary>
@@ -132,7 +133,7 @@ public sealed partial class Game : IDisposable
     }
 
     /// <summary>Starts a flow over the lobby, for one that no button leads to.</summary>
-    public void Run(Func<LobbyMainFlowScenariosContext, IEnumerator> flow) => Do(() => globalContext.parallelProcessor.StartProcess(() => flow(_run!.lobby!)));
+    public void Run(Func<LobbyMainFlowScenariosContext, IEnumerator> flow) => Do(() => globalContext.parallelProcessor.StartProcess(() => flow(lobby)));
 
     /// <summary>Throws out of a flow.</summary>
     public void Crash(string message = "The journey crashes the game")

@@ -15,7 +15,7 @@ using QuarnMobile.Ui.MenuSystem;
 namespace Journeys;
 
 /// <summary>Seats players at a live table without a search, also against the house bot.</summary>
-public abstract class LiveTableJourney : Journey
+public abstract class LiveTableJourney(bool allowsCheats = false) : Journey(allowsCheats)
 {
     private readonly HashSet<Game> _playing = [];
 

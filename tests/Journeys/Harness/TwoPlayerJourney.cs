@@ -4,7 +4,7 @@ using Common.DataTypes;
 namespace Journeys;
 
 /// <summary>Two games that meet in a club, as two windows do.</summary>
-public abstract class TwoPlayerJourney : LiveTableJourney
+public abstract class TwoPlayerJourney(bool allowsCheats = false) : LiveTableJourney(allowsCheats)
 {
     protected Game[] games { get; private set; } = [];
 
