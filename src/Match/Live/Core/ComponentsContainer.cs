@@ -1,4 +1,5 @@
 using Client.Core;
+using Client.Core.Dialogs;
 using Common.Core.Pool8.Api;
 using Common.DataTypes;
 using State = Common.Core.Components.ControlState.State;
@@ -6,7 +7,7 @@ using State = Common.Core.Components.ControlState.State;
 namespace Common.Core.Pool8.Scenarios;
 
 /// <summary>The state of a live match: that of any table, the two participants, the local player's purse, and what waits to be shown.</summary>
-public sealed class ComponentsContainer : TableComponents
+public sealed class ComponentsContainer : TableComponents, IPurse
 {
     public ComponentsContainer(CoreScenarioContext context) : base(context.root.hitAnimationTimingsConfig,
         context.matchContext.tableConfig.dragAreaFullTablePolygon, context.matchContext.tableConfig.dragAreaKitchenPolygon,

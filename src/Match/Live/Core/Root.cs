@@ -1,3 +1,4 @@
+using Client.Core;
 using Common.Core.Configuration;
 using Common.Core.Pool8.Scenarios;
 using Common.Core.Presentation;
@@ -14,25 +15,13 @@ public static class Pool8Scene
     public static void Define(Scenes scenes) => scenes.Define(Name, static () => [Nodes.New(out Root _).sceneObject]);
 }
 
-/// <summary>The scene of a live match: an empty stage.</summary>
-public sealed class Root : KelvoBehavior, IApplicationPauseInputListener
+public sealed class Root : MatchRoot
 {
-    private MatchStage _stage;
-
-    public event Action<bool>? onApplicationPause;
-
-    public MatchStage stage => _stage;
-
     /// <summary>A stroke takes as long as in every other match.</summary>
     public HitAnimationTimingsConfig hitAnimationTimingsConfig { get; } = CoreConfigurationStaticContainer.instance.core.hitAnimationTimings;
 
     /// <summary>The match that is played here, once it has begun.</summary>
     public CoreScenarioContext? match { get; internal set; }
 
-    /// <summary>The first one in the loaded scenes.</summary>
-    public static Root? Find() => Engine.current.scenes.loaded.Select(scene => scene.Find<Root>()).FirstOrDefault(root => root != null);
-
-    protected override Node Build() => Nodes.New(out _stage);
-
-    protected override void OnApplicationPause(bool paused) => onApplicationPause?.Invoke(paused);
+    public static Root? Find() => Find<Root>();
 }

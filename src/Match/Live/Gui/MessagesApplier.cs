@@ -119,18 +119,5 @@ internal sealed class MessagesApplier(MessagesWidget messagesWidget, ITutorialHi
     }
 
     private IEnumerator Show<T>(T widget, string? soundName, Func<T, ICancellationToken, AsyncOperation, IEnumerator> show)
-        where T : SkippableMessageWidget
-    {
-        if (soundName != null)
-            _context.soundManager.PlaySoundUi(soundName, 0);
-        widget.sceneObject.SetActive(true);
-        widget.skipClickRegistrator.ResetClicked();
-        yield return show(widget, new SkipToken(widget.skipClickRegistrator), new AsyncOperation());
-        widget.sceneObject.SetActive(false);
-    }
-
-    private sealed record SkipToken(IUiInputClickRegistrator click) : ICancellationToken
-    {
-        public bool IsCancellationRequested() => click.isClicked;
-    }
+        where T : SkippableMessageWidget => TableMessages.Show(widget, _context.soundManager, soundName, show);
 }

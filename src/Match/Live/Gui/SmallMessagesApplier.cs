@@ -38,13 +38,13 @@ internal sealed class SmallMessagesApplier(MessagesWidget messagesWidget, CoreSc
         {
             _context.soundManager.PlaySoundUi(_context.soundsConfig.ballTypeDefinedSoundName, 0);
             var prompt = _widgets.callingPocketSmallMessageWidget;
-            _smallMessage.Start(Show(prompt, prompt.Show, WaitForCall(), prompt.Hide));
+            _smallMessage.Start(TableMessages.Show(prompt, prompt.Show, WaitForCall(), prompt.Hide));
         }
         else if (_components.cueChargeUpToShow.needShow)
         {
             var news = _widgets.chargeUpSmallMessageWidget;
             if (isPlayerTurn)
-                _smallMessage.Start(Show(news, news.Show, _context.externalTimer.Delay(news.showDelay), news.Hide));
+                _smallMessage.Start(TableMessages.Show(news, news.Show, _context.externalTimer.Delay(news.showDelay), news.Hide));
             _components.cueChargeUpToShow.Set(false);
         }
     }
@@ -54,7 +54,7 @@ internal sealed class SmallMessagesApplier(MessagesWidget messagesWidget, CoreSc
         if (isPlayerTurn)
         {
             var warning = _widgets.cueOutOfChargeMessageWidget;
-            _topMessage.Start(Show(warning, warning.Show, _context.externalTimer.Delay(warning.showDelay), warning.Hide));
+            _topMessage.Start(TableMessages.Show(warning, warning.Show, _context.externalTimer.Delay(warning.showDelay), warning.Hide));
             _components.cueOutOfChargeToShow.SetShown();
         }
         _components.cueOutOfChargeToShow.SetOutOfCharge(false);
@@ -64,14 +64,5 @@ internal sealed class SmallMessagesApplier(MessagesWidget messagesWidget, CoreSc
     {
         while (isCallingPocket)
             yield return null;
-    }
-
-    private static IEnumerator Show(KelvoBehavior widget, Func<IEnumerator> show, IEnumerator stay, Func<IEnumerator> hide)
-    {
-        widget.sceneObject.SetActive(true);
-        yield return show();
-        yield return stay;
-        yield return hide();
-        widget.sceneObject.SetActive(false);
     }
 }

@@ -1,4 +1,5 @@
 using Client.Core;
+using Client.Core.Dialogs;
 using Common.Core.Components.Hit;
 using Common.Core.Configuration;
 using Common.Core.Pve.Api;
@@ -8,7 +9,7 @@ using Common.Logic.Pve;
 namespace Common.Core.Pve.Rules;
 
 /// <summary>The state of a level: that of any table, its own rules, the player's purse, and what waits to be shown.</summary>
-public sealed class ComponentsContainer : TableComponents
+public sealed class ComponentsContainer : TableComponents, IPurse
 {
     public ComponentsContainer(MatchContext match, HitAnimationTimingsConfig timings, IPockets pockets, CuesConfig cuesConfig)
         : base(timings, match.dragAreaFullTablePolygon, match.dragAreaKitchenPolygon, pockets, false,

@@ -80,6 +80,15 @@ public sealed class PveMatch : IIsPlayerTurn
         physics.Dispose();
     }
 
+    /// <summary>Takes one out of the list, each as likely as the others.</summary>
+    public T Draw<T>(List<T> candidates)
+    {
+        var index = random.Next(candidates.Count);
+        var drawn = candidates[index];
+        candidates.RemoveAt(index);
+        return drawn;
+    }
+
     public bool CanPay(long gems) => components.hardCurrency.amount >= gems;
 
     /// <summary>The shot before can no longer be taken back, which would take the bought attempts with it.</summary>

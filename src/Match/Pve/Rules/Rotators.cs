@@ -44,8 +44,8 @@ public sealed class BuffToPocketsRotator(PveMatch match, PocketBuffsActivationCo
             .Where(kit => _config.requiredFreePockets + kit.Length < free.Count && !kit.Intersect(buffs.GetActiveBuffs()).Any()).ToList();
         if (kits.Count == 0)
             return false;
-        foreach (var type in RandomHelper.PopRandomFromList(kits, match.random))
-            buffs.SetBuffToPocket(RandomHelper.PopRandomFromList(free, match.random), new MatchContext.PocketBuff(type, _config.attemptsTillRemoveBuffFromPocket));
+        foreach (var type in match.Draw(kits))
+            buffs.SetBuffToPocket(match.Draw(free), new MatchContext.PocketBuff(type, _config.attemptsTillRemoveBuffFromPocket));
         return true;
     }
 }
@@ -61,7 +61,7 @@ public sealed class CloseablePocketsRotator(PveMatch match, CloseablePockets con
     {
         var candidates = _config.pocketIds.Where(id => !closedPockets.IsClosed(id) && !buffs.HasBuffOnPocket(id) && !IsPocketOccupiedByBall(id)).ToList();
         for (var left = Math.Min(_config.pocketsToCloseCount, candidates.Count); left > 0; left--)
-            closedPockets.ClosePocket(RandomHelper.PopRandomFromList(candidates, match.random), _config.attemptsTillOpenClosedPocket);
+            closedPockets.ClosePocket(match.Draw(candidates), _config.attemptsTillOpenClosedPocket);
         return true;
     }
 

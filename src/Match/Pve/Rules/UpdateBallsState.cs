@@ -48,7 +48,7 @@ public sealed class UpdateBallsState(PveMatch match) : State(match)
         if (candidates.Count == 0)
             return;
 
-        var removed = Pop(candidates);
+        var removed = match.Draw(candidates);
         components.ballMoveToShow.Set(new BallRemoveContext { position = (Vector2)balls.GetPosition(removed), ballViewId = removed.viewId });
         _shownMove = () =>
         {
@@ -68,10 +68,10 @@ public sealed class UpdateBallsState(PveMatch match) : State(match)
         if (keys.Count == 0 || _newBallPositions.Count == 0)
             return;
 
-        var place = balls.FindBallPlacePosition((QVector2)Pop(_newBallPositions));
+        var place = balls.FindBallPlacePosition((QVector2)match.Draw(_newBallPositions));
         var pocketed = balls.objectBalls.Where(ball => ball.pocketed && keys.Contains(GetKey(ball))).ToList();
-        var returned = pocketed.Count > 0 ? Pop(pocketed) : null;
-        var key = returned != null ? GetKey(returned) : Pop(keys);
+        var returned = pocketed.Count > 0 ? match.Draw(pocketed) : null;
+        var key = returned != null ? GetKey(returned) : match.Draw(keys);
         components.ballMoveToShow.Set(new BallPlaceContext { position = (Vector2)place, ballViewId = match.context.ballsContext.ballTargetToViewBindings[key] });
         _shownMove = () =>
         {
@@ -87,6 +87,4 @@ public sealed class UpdateBallsState(PveMatch match) : State(match)
     }
 
     private string GetKey(BilliardBall ball) => balls.GetBallTargetKey(ball.physBallId);
-
-    private T Pop<T>(List<T> candidates) => RandomHelper.PopRandomFromList(candidates, match.random);
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using Client.Core.Dialogs;
 using Common.CancellationToken;
 using Common.Core.Common.Ui;
 using Common.Core.Pool8.UI;
@@ -37,7 +38,7 @@ internal sealed class PlayerInfoScenario(CoreScenarioContext context)
         var participant = isOpponent ? _context.components.opponent : _context.components.localPlayer;
         return new()
         {
-            cueCardWidgetContext = DeckScenario.CreateCueCard(_context, participant),
+            cueCardWidgetContext = BaseDeckScenario.CreateCueCard(participant.cue, _context.GetCueConfig(participant)),
             nickname = new() { value = participant.nickname.value, isPremium = participant.nickname.isPremium },
             accountLevelIndex = participant.accountProgress.levelIndex,
             accountLevelBackground = participant.league.accountLevelBackgroundPrefab,

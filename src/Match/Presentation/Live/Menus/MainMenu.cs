@@ -1,9 +1,10 @@
 using System.Numerics;
+using Client.Core;
 using Common.Core.Common.Ui;
 using Common.Core.Common.Ui.Utilities;
 using Common.Core.Processes.UserInputs.Api;
-using Common.Core.UI.InputHandlers;
 using Common.Core.Ui.ControlHandlers;
+using Common.Core.UI.InputHandlers;
 using Common.Core.Visualizers.Effects;
 using Common.Ui.Buttons;
 using Orvex;
@@ -13,7 +14,7 @@ using QuarnMobile.Ui.MenuSystem;
 namespace Common.Core.Pool8.UI;
 
 /// <summary>All that stands on and around the table in a live match. It knows nothing of the match: others fill it and listen to it.</summary>
-public sealed partial class MainMenu : BaseMenu, IMenu<MainMenu.BaseContext>
+public sealed partial class MainMenu : BaseMenu, IMenu<MainMenu.BaseContext>, IControlsScreen
 {
     private SceneObject[] _firstMatchInactiveContent;
     private UiInputClickRegistrator _chargeEmptyDialogClickRegistrator;
@@ -55,6 +56,7 @@ public sealed partial class MainMenu : BaseMenu, IMenu<MainMenu.BaseContext>
     public ICueForceInputView cuewForceInputView => _controlForceWidget;
     public ICuePullInputView opponentCuePullInputView => _opponentCueForceWidget;
     public ICueWheelAimInputListener cueWheelAimInputListener => _controlAngleWidget;
+    public ControlForceWidget controlForceWidget => _controlForceWidget;
     public ControlAngleWidget controlAngleWidget => _controlAngleWidget;
     public ICueTableAimInputListener cueTableAimInputListener => _controlTableWidget;
     public IBallDragInputListener ballDragInputListener => _controlTableWidget;

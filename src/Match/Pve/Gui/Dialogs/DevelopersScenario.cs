@@ -1,0 +1,48 @@
+using System.Collections;
+using Common.CancellationToken;
+using Common.Core.Pve.Api;
+using Common.Core.Pve.Rules;
+using Common.Core.Pve.UI;
+using Common.Levels;
+using Common.Scenarios.SingleActionExecutor;
+using Common.Scenarios.SingleActionExecutor.Conditions;
+using QuarnMobile.Ui.MenuSystem;
+
+namespace Common.Core.Pve.Scenarios;
+
+/// <summary>Changes a running level. What is switched on here stays on after the dialog.</summary>
+internal sealed class DevelopersScenario(CoreScenarioContext context)
+{
+    private readonly PveMatch _match = context.match;
+    private readonly ComponentsContainer _components = context.components;
+
+    public IEnumerator Process(ICancellationToken token) => context.coreMenuManager.Run<DevelopersMenu, DevelopersMenu.Context>(
+        new(_match.context.levelKey, [.. _match.context.buffsViewConfig.pocketBuffViewConfigs.Select(buff => $"{buff.buffType}")],
+            [.. Level.ballKeys], _match.context.ballsViewConfig.frozenBallOverlaySprites.Length),
+        menu => LifeCycle(menu, new CancellationToken(token)));
+
+    private IEnumerator LifeCycle(DevelopersMenu menu, CancellationToken closed)
+    {
+        var dragging = _components.draggingBall;
+        var actions = new Builder()
+            .AddAction(menu.closeClickRegistrator, Close)
+            .AddAction(menu.winClickRegistrator, Win)
+            .AddAction(menu.addAtttemptsClickRegistrator, () => _components.leftAttemptsCounter.Change(new AttemptsChangeWithoutAnimationContext(menu.GetAddAttempts())))
+            .AddAction(menu.dragBallsClickRegistrator, () => dragging.SetAllBallDraggableByCheat(!dragging.allBallDraggableByCheat));
+        foreach (var (request, click) in menu.callingClickRegistrators)
+            actions.AddAction(click, () => { _components.callingInputRequest = _components.callingInputRequest == request ? CallingInputRequest.Empty : request; });
+        return actions.Build().LoopProcess(closed, () => menu.Refresh(dragging.allBallDraggableByCheat, _components.callingInputRequest));
+
+        void Close()
+        {
+            _components.developersInputContext = new(menu.buffedPocketDropdown.GetDropdownState<BuffType>(), menu.addBallDropdown.value, menu.GetFreezeAmount());
+            closed.CancelRequest();
+        }
+
+        void Win()
+        {
+            _match.states.TranslateTo<WinnerState>();
+            closed.CancelRequest();
+        }
+    }
+}

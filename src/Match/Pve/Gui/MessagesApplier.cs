@@ -1,0 +1,106 @@
+using System.Collections;
+using Client.Core;
+using Common.Core.Pve.Api;
+using Common.Core.Pve.Rules;
+using Common.Core.Pve.UI;
+using Common.Scenarios.SingleActionExecutor;
+using Common.Scenarios.SingleActionExecutor.Conditions;
+using QuarnMobile.Ui.MenuSystem;
+
+namespace Common.Core.Pve.Scenarios;
+
+/// <summary>Shows what the match has asked for: of the large messages one at a time, the most urgent first, and the notes about the cue beside them.</summary>
+internal sealed class MessagesApplier(MainMenu menu, CoreScenarioContext context)
+{
+    private readonly MainMenu _menu = menu;
+    private readonly CoreScenarioContext _context = context;
+    private readonly ComponentsContainer _components = context.components;
+    private readonly ProcessSlot _message = new(context.parallelProcessor);
+    private readonly ProcessSlot _smallMessage = new(context.parallelProcessor);
+    private readonly ProcessSlot _topMessage = new(context.parallelProcessor);
+
+    /// <summary>Those that the end of the match waits for.</summary>
+    public bool HasMessagesToShow() => _message.isActive || _components.winnerToShow.hasWinner;
+
+    public void Tick()
+    {
+        if (!_message.isActive && TakeNext() is { } next)
+            _message.Start(next);
+        if (!_smallMessage.isActive && _components.cueChargeUpToShow.needShow)
+        {
+            var news = _menu.messagesWidget.chargeUpSmallMessageWidget;
+            _smallMessage.Start(TableMessages.Show(news, news.Show, _context.externalTimer.Delay(news.showDelay), news.Hide));
+            _components.cueChargeUpToShow.Set(false);
+        }
+        if (_components.cueOutOfChargeToShow.needShow)
+        {
+            var warning = _menu.messagesWidget.cueOutOfChargeMessageWidget;
+            _topMessage.Start(TableMessages.Show(warning, warning.Show, _context.externalTimer.Delay(warning.showDelay), warning.Hide));
+            _components.cueOutOfChargeToShow.SetShown();
+        }
+    }
+
+    public void Deinitialize()
+    {
+        _smallMessage.Interrupt();
+        _topMessage.Interrupt();
+    }
+
+    private IEnumerator? TakeNext()
+    {
+        if (_components.tutorialsToShow.TryPeek(out var tutorial))
+            return TutorialProcess(tutorial);
+        if (_components.initialPocketBuffs.Count > 0)
+            return InitialBuffsProcess();
+        if (_components.streakToShow.streaksCount is { } count)
+            return StreakProcess(count);
+        if (_components.matchGoals.hasUnwatchedGoalChanges)
+            return null;
+        if (_components.winnerToShow.hasWinner)
+            return WinnerProcess();
+        return _components.outOfAttemptsToShow && !_context.isOver ? new OutOfAttemptsScenario(_context).Process() : null;
+    }
+
+    private IEnumerator TutorialProcess(MatchContext.Tutorial tutorial)
+    {
+        yield return _context.coreOverlayMenuManager.Run<TutorialMenu, TutorialMenu.Context>(new(tutorial.prefab), Read);
+        _components.tutorialsToShow.Dequeue();
+
+        IEnumerator Read(TutorialMenu card)
+        {
+            yield return _context.externalTimer.Delay(tutorial.delay);
+            card.SetCloseAvailable();
+            var closed = new SkipToken(card.closeClickRegistrator);
+            while (!closed.IsCancellationRequested())
+                yield return null;
+        }
+    }
+
+    /// <summary>As many as there are free pockets.</summary>
+    private IEnumerator InitialBuffsProcess()
+    {
+        var free = _context.root.stage.table.pockets.pockets.Where(binding => !_components.activePocketBuffs.HasBuffOnPocket(binding.id)).ToList();
+        foreach (var buff in _components.initialPocketBuffs.Take(free.Count))
+        {
+            var (id, pocket, _) = _context.match.Draw(free);
+            pocket.SetIconActiveAnimated(_context.views.GetPocketBuffSprite(buff.type));
+            while (pocket.isAnimating)
+                yield return null;
+            _components.activePocketBuffs.SetBuffToPocket(id, buff);
+        }
+        _components.initialPocketBuffs.Clear();
+    }
+
+    private IEnumerator StreakProcess(int count)
+    {
+        _components.streakToShow.Set(null);
+        return TableMessages.Show(_menu.messagesWidget.streakMessageWidget, _context.soundManager, _context.soundsConfig.inARowSoundName,
+            (widget, skip, shown) => widget.Show(count, skip, shown));
+    }
+
+    private IEnumerator WinnerProcess()
+    {
+        yield return new WinnerMessageScenario(_menu.messagesWidget.winnerMessageWidget, _menu.leftAttemptsAmountWidget, _context).Process();
+        _components.winnerToShow.Clear();
+    }
+}
