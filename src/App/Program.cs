@@ -1,5 +1,7 @@
 using System.CommandLine;
 using Client.Core.Offline;
+using Common.Core.Pve.Authoring;
+using Common.Levels;
 using LocalServer.Hosting;
 using Orvex;
 
@@ -23,10 +25,14 @@ var word = new Argument<string>("word") { Description = "Only those whose path h
 var gallery = new Command("gallery", $"Draw every menu and widget into {GalleryCommand.Folder}") { word };
 gallery.SetAction(given => GalleryCommand.Run(given.GetRequiredValue(word)));
 
+var seed = new Option<int>("--seed") { Description = "Another one gives other levels", DefaultValueFactory = _ => 1 };
+var levels = new Command("levels", "Generate the levels in assets/Levels anew, and measure their attempts") { seed };
+levels.SetAction(given => new LevelGenerator(given.GetValue(seed), Console.WriteLine).Rewrite(Path.Combine("assets", LevelCatalog.Folder)));
+
 var server = new Command("server", "Run the local server by itself, and take an operator's commands") { data, cheats, forGame };
 server.SetAction(given => new ServerHost(given.GetRequiredValue(data).FullName, given.GetValue(cheats), given.GetValue(forGame)).Run());
 
-var game = new RootCommand("Lamplight, an eight-ball pool game") { table, data, player, cheats, phone, test, gallery, server };
+var game = new RootCommand("Lamplight, an eight-ball pool game") { table, data, player, cheats, phone, test, gallery, levels, server };
 game.SetAction(given => new GameCommand(given.GetRequiredValue(data).FullName)
 {
     table = given.GetValue(table),

@@ -29,6 +29,7 @@ internal static class LevelIcons
         ("ice 1", canvas => Ice(canvas, 1)),
         ("ice 2", canvas => Ice(canvas, 2)),
         ("ice 3", canvas => Ice(canvas, 3)),
+        ("heart broken", BrokenHeart),
         ("clock face", ClockFace),
     ];
 
@@ -98,6 +99,19 @@ internal static class LevelIcons
             canvas.Stroke(cracks, 3, SKColors.White.Fade(0.85f));
         else
             canvas.Write($"{layers}", new(50, 51), TextStyle.number with { size = 54 }, challenge);
+    }
+
+    private static void BrokenHeart(SKCanvas canvas)
+    {
+        using var left = Svg("M-20 -20 H50 V24 L42 42 L57 56 L46 72 L50 120 H-20 Z");
+        foreach (var (side, half) in new[] { (-1, SKClipOperation.Intersect), (1, SKClipOperation.Difference) })
+        {
+            canvas.Save();
+            canvas.RotateDegrees(7 * side, 50, 104);
+            canvas.ClipPath(left, half, antialias: true);
+            Treasure.Heart(canvas);
+            canvas.Restore();
+        }
     }
 
     /// <summary>Without hands: they turn by themselves.</summary>

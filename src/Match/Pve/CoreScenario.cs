@@ -8,12 +8,15 @@ using Common.Core.Pve.Rules;
 using Common.FlyingEffects;
 using Common.Scenarios.Result;
 using Common.ScenesLoader;
+using Common.Sounds;
 using Orvex;
 using QuarnMobile.Processes;
 using QuarnMobile.SoundManager;
 using QuarnMobile.Ui.MenuSystem;
 
 namespace Common.Core.Pve.Scenarios;
+
+using CancellationToken = CancellationToken.CancellationToken;
 
 /// <summary>Plays one level, from loading its scene to unloading it.</summary>
 public sealed class CoreScenario(CoreScenarioInputs inputs)

@@ -1,4 +1,5 @@
 using Common.Core.Presentation;
+using Common.Core.Processes.UserInputs.Api;
 using Orvex;
 
 namespace Client.Core;

@@ -1,6 +1,9 @@
 using System.Numerics;
+using Common.Core.Configuration.AimWheel;
 using Common.Core.Configuration.TableControl;
 using Common.Core.Ui.ControlHandlers;
+using Core.Configs.BallsDrag;
+using Core.Configs.Cues;
 using State = Common.Core.Components.ControlState.State;
 using UserInputs = Common.Core.Processes.UserInputs;
 

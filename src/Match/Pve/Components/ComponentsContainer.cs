@@ -5,6 +5,7 @@ using Common.Core.Configuration;
 using Common.Core.Pve.Api;
 using Common.Core.Visualizers.Table;
 using Common.Logic.Pve;
+using Core.Configs.Cues;
 
 namespace Common.Core.Pve.Rules;
 

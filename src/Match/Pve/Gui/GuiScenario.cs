@@ -8,6 +8,8 @@ using QuarnMobile.Ui.MenuSystem;
 
 namespace Common.Core.Pve.Scenarios;
 
+using CancellationToken = CancellationToken.CancellationToken;
+
 /// <summary>The screen of a level. Told to end, it first lets its messages and animations play.</summary>
 internal sealed class GuiScenario(CoreScenarioContext context)
 {

@@ -40,7 +40,7 @@ internal sealed class ScreenRefresher
         var isBusy = false;
         foreach (var (goal, widget) in goals.goals.Zip(_menu.matchGoalsWidget.matchGoalWidgets))
         {
-            if (!widget.isAnimating && widget.shownCount != goal.remainCount)
+            if (!widget.isAnimating && widget.currentAmount != goal.remainCount)
                 widget.ShowChangeValueAnimation(goal.remainCount);
             isBusy |= widget.isAnimating;
         }

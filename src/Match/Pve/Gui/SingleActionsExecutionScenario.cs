@@ -12,6 +12,8 @@ using SpinMenu = Common.Core.Pool8.UI.SpinMenu;
 
 namespace Common.Core.Pve.Scenarios;
 
+using CancellationToken = CancellationToken.CancellationToken;
+
 /// <summary>The buttons around the table. While the action of one runs, the others don't answer.</summary>
 internal sealed class SingleActionsExecutionScenario(MainMenu menu, ScreenRefresher screen, CoreScenarioContext context)
 {

@@ -7,6 +7,8 @@ using QuarnMobile.Processes;
 
 namespace Common.Core.Pve.Scenarios;
 
+using CancellationToken = CancellationToken.CancellationToken;
+
 /// <summary>Celebrates a won level and counts up what it pays. A click hurries each step but the last.</summary>
 internal sealed class WinnerMessageScenario(WinnerMessageWidget widget, LeftAttemptsAmountWidget attempts, CoreScenarioContext context)
 {
@@ -57,7 +59,7 @@ internal sealed class WinnerMessageScenario(WinnerMessageWidget widget, LeftAtte
         attempts.PlayConsumeAllAttemptsAnimation();
         foreach (var reward in rewards)
             reward.counter.CountTo(reward.After(_unspentAttempts));
-        while (Array.Exists(rewards, reward => reward.counter.isCounting))
+        while (Array.Exists(rewards, reward => reward.counter.isAnimating))
             yield return null;
     }
 

@@ -1,5 +1,6 @@
 using Common.Core.Components.Hit;
 using Common.Core.Pve.Api;
+using Common.DataTypes;
 using Quelnum;
 
 namespace Common.Core.Pve.Rules;

@@ -1,6 +1,8 @@
 using Common.Core.Components.SelectedCue;
 using Common.Core.Configuration.Predict;
 using Common.Core.Pve.Api;
+using Common.DataTypes;
+using Core.Configs.Cues;
 
 namespace Common.Core.Pve.Rules;
 

@@ -5,6 +5,7 @@ using Common.Core.Pool8.UI;
 using Common.Scenarios.Result;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
+using Core.Configs.Cues;
 using QuarnMobile.Ui.MenuSystem;
 using Components = Common.Core.Components;
 

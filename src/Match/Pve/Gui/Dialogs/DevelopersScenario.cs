@@ -10,6 +10,8 @@ using QuarnMobile.Ui.MenuSystem;
 
 namespace Common.Core.Pve.Scenarios;
 
+using CancellationToken = CancellationToken.CancellationToken;
+
 /// <summary>Changes a running level. What is switched on here stays on after the dialog.</summary>
 internal sealed class DevelopersScenario(CoreScenarioContext context)
 {

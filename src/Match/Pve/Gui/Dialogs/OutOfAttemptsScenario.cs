@@ -8,6 +8,8 @@ using QuarnMobile.Ui.MenuSystem;
 
 namespace Common.Core.Pve.Scenarios;
 
+using CancellationToken = CancellationToken.CancellationToken;
+
 /// <summary>Offers more attempts. Whoever declines although there are gems enough is asked once more.</summary>
 internal sealed class OutOfAttemptsScenario(CoreScenarioContext context)
 {

@@ -9,6 +9,8 @@ using QuarnMobile.Ui.MenuSystem;
 
 namespace Common.Core.Pve.Scenarios;
 
+using CancellationToken = CancellationToken.CancellationToken;
+
 /// <summary>From the click on a buff to its effect: a pack is offered if none is left, then the player confirms or picks a target.</summary>
 internal sealed class SpendBuffScenario(MainMenu menu, ScreenRefresher screen, CoreScenarioContext context, BuffType type)
 {

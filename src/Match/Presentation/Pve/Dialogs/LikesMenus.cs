@@ -1,0 +1,98 @@
+using Art.Theme;
+using Common.Ui.Buttons;
+using Orvex;
+using QuarnMobile.Ui.MenuSystem;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
+namespace Common.Core.Pve.UI;
+
+/// <summary>What has earned likes in this level, and what could.</summary>
+[Original("Prefabs/Menus/Pve/Match/LikesMenu")]
+public sealed class LikesMenu : BaseMenu, IMenu<LikesMenu.Context>
+{
+    private const float Width = 980;
+    private const float ListHeight = 560;
+
+    private UiInputClickRegistrator _closeClickRegistrator;
+    private UiInputClickRegistrator _backgroundCloseClickRegistrator;
+    private RectTransform _achievementsRoot;
+    private LikesAchievementWidget _achievementPrefab;
+
+    public IUiInputClickRegistrator closeClickRegistrator => _closeClickRegistrator;
+    public IUiInputClickRegistrator backgroundCloseClickRegistrator => _backgroundCloseClickRegistrator;
+
+    public void Prepare(Context context)
+        => _achievementsRoot.ResizeGrid(_achievementPrefab, context.likesAchievementViews.Length, (row, i) => row.Prepare(context.likesAchievementViews[i]));
+
+    public override void ShowExample()
+    {
+        Prepare(new Context([new("Bank shot", "The ball comes off a cushion", 2, 10), new("Carom", "The cue ball comes off another ball", 0, 0)]));
+        base.ShowExample();
+    }
+
+    protected override Node Build()
+    {
+        Original(out _achievementPrefab);
+        return Dialog(Width, out _closeClickRegistrator, out _backgroundCloseClickRegistrator,
+            Text("LevelLikesTitle", DialogTitle),
+            Text("LevelLikesText", Message),
+            Scroll(RectAxis.Vertical, Column().Spacing(Space.Snug).Stretch().As(out _achievementsRoot), out _).Height(ListHeight).Flex());
+    }
+
+    public sealed record Context(LikeAchievementView[] likesAchievementViews);
+}
+
+public sealed class LikesAchievementWidget : KelvoBehavior
+{
+    private Text _name;
+    private Text _description;
+    private Text _achievementCount;
+    private Text _likesCount;
+
+    public void Prepare(LikeAchievementView view)
+    {
+        _name.text = view.name;
+        _description.text = view.description;
+        _achievementCount.text = $"×{view.achievementCount}";
+        _likesCount.text = $"{view.likesCount}";
+    }
+
+    protected override Node Build() => ListRow(
+        Column(Text("", Strong).As(out _name), Text("", Small).As(out _description)).Align(Anchor.Left).Flex(),
+        Text("", RowNumber).As(out _achievementCount),
+        Amount("heart", out _likesCount, RowNumber).Align(Anchor.Right).Width(120)).Height(88);
+}
+
+/// <summary>Says what giving up costs.</summary>
+[Original("Prefabs/Menus/Pve/Match/ForfeitConfirmMenu")]
+public sealed class ForfeitConfirmMenu : BaseMenu, IMenu<ForfeitConfirmMenu.Context>
+{
+    private UiInputClickRegistrator _closeClickRegistrator;
+    private UiInputClickRegistrator _confirmClickRegistrator;
+    private SceneObject _likesAmountPanel;
+    private Text _likesAmount;
+
+    public IUiInputClickRegistrator closeClickRegistrator => _closeClickRegistrator;
+    public IUiInputClickRegistrator confirmClickRegistrator => _confirmClickRegistrator;
+
+    public void Prepare(Context context)
+    {
+        _likesAmountPanel.SetActive(context.totalLikesAmount > 0);
+        _likesAmount.text = $"{context.totalLikesAmount}";
+    }
+
+    public override void ShowExample()
+    {
+        Prepare(new Context(28));
+        base.ShowExample();
+    }
+
+    protected override Node Build() => Dialog(out _closeClickRegistrator, out UiInputClickRegistrator _,
+        Text("LevelForfeitTitle", DialogTitle),
+        Text("LevelForfeitText", Message),
+        ListRow(Text("LevelYouWillLose", Strong), Spacer(), Amount("heart", out _likesAmount, CardNumber)).Flex().As(out _likesAmountPanel),
+        Buttons(Button(Danger, "Forfeit").As(out _confirmClickRegistrator)));
+
+    public sealed record Context(int totalLikesAmount);
+}

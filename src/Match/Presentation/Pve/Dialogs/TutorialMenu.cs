@@ -1,0 +1,57 @@
+using Art.Theme;
+using Common.Ui.Buttons;
+using Orvex;
+using QuarnMobile.Ui.MenuSystem;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
+namespace Common.Core.Pve.UI;
+
+/// <summary>Explains what is new in a level. Its button comes when there has been time to read.</summary>
+[Original("Prefabs/Menus/Pve/Match/TutorialMenu")]
+public sealed class TutorialMenu : BaseMenu, IMenu<TutorialMenu.Context>
+{
+    private RectTransform _root;
+    private UiInputClickRegistrator _closeClickRegistrator;
+
+    public IUiInputClickRegistrator closeClickRegistrator => _closeClickRegistrator;
+
+    public void Prepare(Context context)
+    {
+        _root.DestroyChildren();
+        context.content.Instantiate(_root);
+        _closeClickRegistrator.sceneObject.SetActive(false);
+    }
+
+    public void SetCloseAvailable() => _closeClickRegistrator.sceneObject.SetActive(true);
+
+    public override void ShowExample()
+    {
+        Prepare(new Context(TutorialCard.CreateOriginal("Potting")));
+        SetCloseAvailable();
+        base.ShowExample();
+    }
+
+    protected override Node Build() => FadingOverlay(
+        Veil(.7f),
+        Stack().At(Anchor.Center).Fit().As(out _root),
+        BigButton(Start, "LevelTutorialClose").Style(Closes).With<Popping>().At(Anchor.Center, 0, -330).Width(380).As(out _closeClickRegistrator));
+
+    public sealed record Context(SceneObject content);
+}
+
+/// <param name="lesson">Names both its picture and its texts.</param>
+public sealed class TutorialCard(string lesson) : KelvoBehavior
+{
+    public static SceneObject CreateOriginal(string lesson)
+    {
+        Original(() => new TutorialCard(lesson), out var card);
+        return card.sceneObject;
+    }
+
+    protected override Node Build() => Row(
+            Box().On(new Lesson(lesson)).Size(Lesson.Width, Lesson.Height),
+            Column(Text($"LevelTutorial{lesson}", DialogTitle), Text($"LevelTutorial{lesson}Text", Message))
+                .Padding(Space.Margin, Space.Padding).Spacing(Space.Cards).Align(Anchor.Left).Flex())
+        .On(new Paper(), true).Padding(Space.Row).Width(1280);
+}
