@@ -10,6 +10,7 @@ using Common.Scenarios.Result;
 using Common.ScenesLoader;
 using Common.Sounds;
 using Orvex;
+using QuarnMobile.AsyncOperation.Extensions;
 using QuarnMobile.Processes;
 using QuarnMobile.SoundManager;
 using QuarnMobile.Ui.MenuSystem;
@@ -66,14 +67,11 @@ public sealed class CoreScenario(CoreScenarioInputs inputs)
         yield return runner.ApplyMatchResultProcess(isWinner, isForfeit, metrics);
         while (components.winnerToShow.hasWinner)
             yield return null;
-        var metaEvents = new ScenarioResult<MetaEventsResult>();
-        yield return runner.ShowMetaEvents(metaEvents);
+        yield return runner.ShowMetaEvents();
 
         var tryAgain = new ScenarioResult<ITryAgainContext>();
         if (!isWinner && !isForfeit)
         {
-            if (metaEvents.GetValue().lastMenuHideProcess is { } hiding)
-                yield return hiding.WaitFinishedProcess();
             yield return runner.TryAgainProcess(tryAgain, new(
                 [.. components.matchGoals.goals.Select(goal => new GoalContext(goal.currentCount, goal.targetCount, context.views.GetMatchGoalView(goal).targetIcon))]));
         }

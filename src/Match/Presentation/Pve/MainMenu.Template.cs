@@ -1,4 +1,8 @@
+using Art.Table.Hud;
 using Art.Theme;
+using Common.Core.Hud;
+using Common.Core.Ui.ControlHandlers;
+using Common.Core.Visualizers.Effects;
 using Orvex;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;

@@ -4,7 +4,6 @@ using Common.DataTypes;
 using Common.Logic.Pve;
 using Common.Scenarios.Result;
 using Orvex;
-using QuarnMobile.AsyncOperation;
 
 namespace Common.Core.Pve.Api;
 
@@ -26,7 +25,8 @@ public interface IExternalProcessRunner
 {
     IEnumerator ApplyMatchResultProcess(bool isWinner, bool isForfeit, Metrics metrics);
 
-    IEnumerator ShowMetaEvents(ScenarioResult<MetaEventsResult> metaEventsResult);
+    /// <summary>Ends when the last of their menus has gone.</summary>
+    IEnumerator ShowMetaEvents();
 
     /// <summary>Only after a loss that wasn't given up.</summary>
     IEnumerator TryAgainProcess(ScenarioResult<ITryAgainContext> scenarioResult, TryAgainContext tryAgainContext);
@@ -35,9 +35,6 @@ public interface IExternalProcessRunner
 }
 
 public sealed record GoalContext(int reachedValue, int targetValue, Sprite viewIcon);
-
-/// <param name="lastMenuHideProcess">None if no menu was shown.</param>
-public sealed record MetaEventsResult(IAsyncOperation? lastMenuHideProcess);
 
 /// <summary>The answer to the offer of another try; the match only passes it on.</summary>
 public interface ITryAgainContext;

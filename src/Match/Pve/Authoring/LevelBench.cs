@@ -6,6 +6,7 @@ using Common.Core.Pve.Api;
 using Common.Core.Pve.Rules;
 using Common.Levels;
 using Orvex;
+using QuarnMobile.PlatformOrvex;
 using QuarnMobile.SoundManager;
 using Quelnum;
 using static Common.Core.Pve.Api.MatchContext.Cue;
@@ -27,6 +28,8 @@ public sealed class LevelBench : IExternalCommandsSender, IExternalAnalyticsSend
     private readonly CoreConfiguration _config = CoreConfigurationAsset.Create();
     private readonly SoundManager _silence = new(new SMConfig(), new SceneObject("Silence"), new Preferences(""));
     private PveMatch? _match;
+
+    public LevelBench() => _engine.resources.DefineOriginals(typeof(LevelBench).Assembly);
 
     /// <summary>What the match would have told the server.</summary>
     public List<string> commands { get; } = [];

@@ -7,6 +7,7 @@ using Common.Core.Pve.Rules;
 using Common.Core.Pve.UI;
 using Common.Core.Visualizers.Effects;
 using Common.FlyingEffects;
+using QuarnMobile.AsyncOperation.Extensions;
 
 namespace Common.Core.Pve.Scenarios;
 

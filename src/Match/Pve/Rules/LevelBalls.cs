@@ -2,6 +2,8 @@ using System.Numerics;
 using Common.Core.Configuration.Ball;
 using Common.Core.Configuration.Table;
 using Common.Core.Pve.Api;
+using Common.DataTypes;
+using QuarnMobile.MathHelpers;
 using Quelnum;
 
 namespace Common.Core.Pve.Rules;

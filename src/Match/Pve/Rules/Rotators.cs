@@ -1,6 +1,7 @@
 using Billiard.Physics;
 using Common.Core.Pve.Api;
 using Common.Levels;
+using QuarnMobile.MathHelpers;
 using Quelnum;
 
 namespace Common.Core.Pve.Rules;

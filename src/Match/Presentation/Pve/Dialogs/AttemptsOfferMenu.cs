@@ -1,5 +1,6 @@
 using Art.Theme;
 using Common.DataTypes.Pve;
+using Common.Localization;
 using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;

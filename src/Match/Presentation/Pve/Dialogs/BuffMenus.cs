@@ -1,9 +1,14 @@
 using System.Collections;
+using Art.Icons;
 using Art.Theme;
 using Common.Core.Pve.Api;
+using Common.Localization;
 using Common.Ui.Buttons;
 using Orvex;
+using QuarnMobile.SkelmoAnimation.Helpers;
 using QuarnMobile.Ui.MenuSystem;
+using SkelmoAnimationsLibrary.Pve.Core;
+using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 

@@ -1,6 +1,7 @@
 using Art.Theme;
 using Common.Ui.Buttons;
 using Orvex;
+using QuarnMobile.Orvex.Utilities.Transform;
 using QuarnMobile.Ui.MenuSystem;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;

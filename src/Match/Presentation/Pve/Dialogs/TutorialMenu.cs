@@ -1,7 +1,10 @@
+using Art.Table;
 using Art.Theme;
 using Common.Ui.Buttons;
 using Orvex;
+using QuarnMobile.Orvex.Utilities.Transform;
 using QuarnMobile.Ui.MenuSystem;
+using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 

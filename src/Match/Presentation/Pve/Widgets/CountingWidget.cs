@@ -1,7 +1,10 @@
 using System.Collections;
+using Art.Table;
 using Art.Theme;
 using Common.Core.Common.Ui.Utilities;
 using Orvex;
+using QuarnMobile.Ui.GuiElemetns;
+using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 

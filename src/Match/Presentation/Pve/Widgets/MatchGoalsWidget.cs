@@ -1,6 +1,7 @@
 using System.Collections;
 using Art.Theme;
 using Orvex;
+using QuarnMobile.Orvex.Utilities.Transform;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 

@@ -1,5 +1,6 @@
 using Art.Theme;
 using Common.Core.Common.Ui;
+using Common.Core.Hud;
 using Orvex;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;

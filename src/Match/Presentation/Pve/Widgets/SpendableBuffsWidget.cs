@@ -1,4 +1,5 @@
 using Art.Theme;
+using Common.Core.Hud;
 using Common.Core.Pve.Api;
 using Common.Ui.Buttons;
 using Orvex;

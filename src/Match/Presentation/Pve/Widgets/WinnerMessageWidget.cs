@@ -1,6 +1,8 @@
 using System.Collections;
 using Art.Theme;
+using Client.AnimationsHelpers;
 using Common.CancellationToken;
+using Common.Core.Hud;
 using Common.Ui.Buttons;
 using Common.Ui.StencilHole;
 using Orvex;
@@ -58,7 +60,7 @@ public sealed class WinnerMessageWidget : KelvoBehavior
         var root = Box(
             New(out _curtainOverlayWidget).Fill().As(out var curtain),
             Box().Fill().With<TouchArea>().As(out _skipClickRegistrator),
-            Stack(Rays(Palette.honey.Fade(.5f), 900), Icon("star", CharacterSize).With<Image>(image => image.preserveAspect = true).As(out _characterIcon))
+            Stack(Rays(Palette.honey.Fade(.5f), 900), Icon("star", CharacterSize).As(out _characterIcon))
                 .At(Anchor.Center, 0, 220).Size(CharacterSize, CharacterSize).As(out var character),
             Text("LevelComplete", Display).Style(Centered).At(Anchor.Center, 0, 0).Size(1200, 96).As(out var title),
             Row(New(() => new RewardCounterWidget("heart"), out _likesCounter), New(() => new RewardCounterWidget("gem"), out _hardCurrencyCounter))
