@@ -1,5 +1,6 @@
 using Art.Table;
 using Orvex;
+using QuarnMobile.SoundHolder;
 using Ui.Templates;
 
 namespace Common.Core.Visualizers.Effects;
@@ -52,13 +53,14 @@ public static class MatchEffects
 
     private static void SetUpBlast(ParticleSystem blast)
     {
+        blast.GetOrAdd<PreparableSoundHolder>().Prepare("blast_hit");
         blast.duration = 0.25f;
         blast.rate = 60;
-        blast.burst = 24;
+        blast.burst = 90;
         blast.lifetime = (0.2f, 0.45f);
-        blast.speed = (0.1f, 0.6f);
+        blast.speed = (0.5f, 3f);
         blast.drag = 0.02f;
-        blast.size = (0.006f, 0.02f);
+        blast.size = (0.01f, 0.03f);
         blast.colorOverAge = new Gradient(_honey, _red.WithAlpha(0));
     }
 }

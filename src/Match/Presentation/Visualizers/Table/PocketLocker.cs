@@ -7,9 +7,11 @@ using static Orvex.Nodes;
 
 namespace Common.Core.Visualizers.Table;
 
-/// <summary>The lock over a closed pocket.</summary>
-public sealed class PocketLocker(PocketConfig config) : KelvoBehavior
+/// <summary>The lock over a closed pocket, and the plank from which balls rebound.</summary>
+public sealed class PocketLocker(PocketConfig config, WallConfig wall) : KelvoBehavior
 {
+    private const float PlankThickness = 0.03f;
+
     private readonly float _radius = config.radius;
     private SimpleAnimationController _animation = null!;
     private SceneObject _destructibleLighting = null!;
@@ -45,6 +47,8 @@ public sealed class PocketLocker(PocketConfig config) : KelvoBehavior
     protected override Node Build() =>
         Box(
             Box(
+                Plank(0, PlankThickness, Color.Hex(0x8F5733)),
+                Plank(0, PlankThickness * 0.25f, Color.Hex(0xD9AE69)),
                 new Node("Wood").With<SceneShape>(wood => SetUp(wood, new Disc(_radius * 0.98f), Color.Hex(0x5E3C2A))),
                 new Node("Brass").With<SceneShape>(brass => SetUp(brass, new Disc(_radius * 0.9f), Color.Hex(0xD9AE69), _radius * 0.06f)),
                 new Node("Lock").With<SceneSprite>(SetUpLock))
@@ -53,6 +57,15 @@ public sealed class PocketLocker(PocketConfig config) : KelvoBehavior
                 .As(out _destructibleLighting))
         .With<ClipPlayer>(SetUpClips).As(out _animation)
         .Style(node => node.sceneObject.transform.localPosition = new Vector3(config.pos.X, 0, config.pos.Y));
+
+    /// <summary>A strip along the wall, between two distances behind it.</summary>
+    private Node Plank(float from, float to, Color color)
+    {
+        var (start, end) = (wall.startPoint - config.pos, wall.segments[0].point - config.pos);
+        var behind = Vector2.Normalize(new(start.Y - end.Y, end.X - start.X));
+        return new Node("Plank").With<SceneShape>(
+            plank => SetUp(plank, new Polygon([start + behind * from, end + behind * from, end + behind * to, start + behind * to]), color));
+    }
 
     private static void SetUp(SceneShape part, Shape shape, Color color, float thickness = 0)
     {

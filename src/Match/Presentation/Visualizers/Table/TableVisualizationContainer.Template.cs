@@ -21,13 +21,14 @@ public partial class TableVisualizationContainer
 
     protected override Node Build()
     {
-        var pockets = TableAsset.Create("ClubTable").pockets;
+        var table = TableAsset.CreateCloseable();
+        var pockets = table.pockets;
         var lockers = new PocketLocker[pockets.Length];
         var root = Box(
             New(() => new Gutter { spline = _gutterSpline }, out _gutter),
             BuildWalls(_gutter),
             Box(Many(pockets.Length, i => new Pocket(pockets[i]), out var views),
-                hasLockers ? Many(pockets.Length, i => new PocketLocker(pockets[i]), out lockers) : null)
+                hasLockers ? Many(pockets.Length, i => new PocketLocker(pockets[i], table.walls[table.pocketToWallBindings![i].wallId]), out lockers) : null)
             .Name("Pockets").As(out _pockets),
             new Node("Shadows").As(out _shadows),
             New(out _ballMovingHand),
