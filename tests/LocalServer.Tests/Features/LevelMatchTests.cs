@@ -12,7 +12,7 @@ namespace LocalServer.Tests.Features;
 
 public sealed class LevelMatchTests : IDisposable
 {
-    private const string Cue = "Harbour";
+    private const string Cue = "HarbourCue";
 
     private readonly TestServer _test = new();
     private readonly TestPlayer _player;
@@ -96,7 +96,9 @@ public sealed class LevelMatchTests : IDisposable
         Tell(server => server.BuyBuff(SpendableBuffType.DragCueBall, id, 1));
         for (var i = 0; i < 5; i++)
             Spend();
-        Assert.Throws<Pve.Boosters.DragCueBall.Tickets.BoosterConsumeNotEnoughAmountException>(Spend);
+        Assert.ThrowsAny<Exception>(Spend);
+        Assert.Contains("not enough amount", Assert.Single(_test.errors));
+        _test.errors.Clear();
         Assert.Equal(5, gems);
 
         void Spend() => Tell(server => server.ConsumeBuff(SpendableBuffType.DragCueBall, id, 1));

@@ -171,7 +171,7 @@ public sealed class LevelRulesTests : IDisposable
         Assert.Equal((5, 2, 0), (attempts, remaining[0], components.matchLikes.streakCount));
         Assert.Equal(new Dictionary<int, int> { [3] = 1 }, _match.physics.GetFrozenBalls());
 
-        Shoot(-Vector2.UnitY, 1.1f);
+        Shoot(-Vector2.UnitY, 0.6f);
         Assert.Equal(2, components.streakToShow.streaksCount);
         Assert.Equal(["ConsumeBuff BlastHit"], _bench.commands);
     }
@@ -251,7 +251,7 @@ public sealed class LevelRulesTests : IDisposable
         change?.Invoke(context);
     });
 
-    private void Pot() => Shoot(Vector2.UnitY, 1.1f);
+    private void Pot() => Shoot(Vector2.UnitY, 0.6f);
 
     private void Miss() => Shoot(Vector2.UnitX, 0.1f);
 
