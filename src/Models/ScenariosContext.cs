@@ -93,6 +93,7 @@ public sealed partial class ScenariosContext
         rewardsScreenViewModel = new(this);
         mailbox = CreateMailbox();
         mailBadgesCounter = new(mailbox);
+        playerProfileBadgesCounterViewModel = new(globalContext, player);
         _gameplayNotifications = new();
         lobbyTopPanelLastWatchedHardCurrencyCountRepository = new(player.hardCurrencyModel.amount);
         lobbyTopPanelLastWatchedSoftCurrencyCountRepository = new(player.softCurrencyModel.amount);

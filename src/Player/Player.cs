@@ -114,6 +114,11 @@ public sealed partial class Player : IPlayer
         _ = new Pve.Tickets.ReverseStep(context, serverContext.pveReverseStepTicketsBooster);
         _clientPrefs = new(context, serverContext.clientPrefs);
         _rateUs = new(context);
+        _facebook = new(context, serverContext.facebook);
+        _facebookAvatar = new(context);
+        _signInWithApple = new(context, serverContext.signInWithApple);
+        _playerProfileAnonymization = new(context);
+        SupporticoContextUpdater.Watch(this, globalContext.supporticoController);
         _goodAccruals = new(context, serverContext.goodAccruals);
         _infoMessages = new(context, serverContext.infoMessages);
         _patchNotes = new(context, serverContext.patchNotes);

@@ -35,6 +35,9 @@ public sealed class GlobalContext
     public required QuarnMobile.PlatformPcChecker.IDriver platformPcChecker { get; init; }
     public required int buildNumber { get; init; }
     public required string updateUrl { get; init; }
+
+    /// <summary>An address that is only a path is a page of the local server.</summary>
+    public required Func<string, string> getWebAddress { get; init; }
     public required TimeSpan storeReviewOperationMinRequiredTime { get; init; }
 
     public required ILogger logger { get; init; }

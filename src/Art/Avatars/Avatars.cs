@@ -7,6 +7,8 @@ namespace Art.Avatars;
 
 public static class Avatars
 {
+    public const string Placeholder = "placeholder";
+
     private static readonly string[] _names = [.. Animals.all.Keys];
     private static readonly ConcurrentDictionary<(string name, float corner), Avatar> _avatars = [];
 
@@ -20,7 +22,7 @@ public static class Avatars
 
     private static string Known(string name)
     {
-        if (Animals.all.ContainsKey(name))
+        if (name == Placeholder || Animals.all.ContainsKey(name))
             return name;
         var sum = 0u;
         foreach (var letter in name)

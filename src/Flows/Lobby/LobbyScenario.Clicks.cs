@@ -4,6 +4,7 @@ using Client.Promotions;
 using Client.Scenarios.Events;
 using Client.Scenarios.Flows.ToolTips;
 using Client.Scenarios.Mail;
+using Client.Scenarios.PlayerProfile;
 using Client.Scenarios.RewardsScreenScenario;
 using Client.Scenarios.SingleActionExecutor.Conditions;
 using Client.Ui.MainMenu;
@@ -35,6 +36,7 @@ partial class LobbyScenario
     private Executor GenerateSingleActionsExecutor(MainMenu menu, IStashMenuPoxy stash) => AddSlotClicks(_points.AddTo(new Builder()), menu)
         .AddAction(menu.rewardsLobbyButtonWidget.clickRegistrator, () => new RewardsScreenScenario.RewardsScreenScenario(lobby).Process())
         .AddAction(menu.playClickRegistrator, ClubSelectionProcess)
+        .AddAction(_playerProfileButtonHandler, () => new PlayerProfileScenario(lobby).Process())
         .AddAction(_mailButtonHandler, () => new MailScenario(lobby).Process())
         .AddAction(menu.promotionsWidget.clickRegistrator, () => OnPromotionClicked(scenarios.promotionsChannel, stash))
         .AddAction(menu.eventsLobbyWidget.disabledToolTipClickRegistrator, () => lobby.toolTipsManager.ShowText(menu.eventsLobbyWidget.disabledToolTipSetup))

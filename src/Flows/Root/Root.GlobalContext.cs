@@ -25,6 +25,7 @@ partial class Root
         platformPcChecker = new PcChecker(feature => feature == PcChecker.PcFeature && basics.engine.device is { isIos: false, isAndroid: false }).driver,
         buildNumber = basics.config.buildNumber,
         updateUrl = basics.config.updateUrl,
+        getWebAddress = basics.config.GetWebAddress,
         storeReviewOperationMinRequiredTime = basics.config.storeReview.minRequiredTime,
 
         logger = basics.logger,

@@ -41,6 +41,7 @@ public sealed class TopPanelSlots
         ];
 
         context.playerAvatar.onAvatarChanged += _playerProfile.SetDirty;
+        context.playerProfileBadgesCounterViewModel.playerProfileBadgeCounter.onCountChanged += _playerProfile.SetDirty;
         player.nicknameEvents.onNicknameChanged += _playerProfile.SetDirty;
         player.premiumNicknameEvents.onActivated += _playerProfile.SetDirty;
         player.premiumNicknameEvents.onDeactivated += _playerProfile.SetDirty;
@@ -71,7 +72,10 @@ public sealed class TopPanelSlots
         _context.playerAvatar.CreateCurrentProfileAvatar(),
         _context.player.nicknameModel.nickname,
         _context.player.premiumNicknameModel.isActive,
-        _context.player.accountProgressModel.levelIndex);
+        _context.player.accountProgressModel.levelIndex)
+    {
+        notificationsCount = _context.playerProfileBadgesCounterViewModel.playerProfileBadgeCounter.GetCount(),
+    };
 
     private Content.ClubsPoints CreateClubsPoints(SlotContext slot)
     {

@@ -22,12 +22,18 @@ public sealed class SignInTokens(string dataFolder, TimeProvider clock)
         Write(provider, userId, (clock.GetUtcNow() + _lifetime).ToUnixTimeSeconds());
 
     /// <summary>Whether the token was issued for this user of this provider and has not run out.</summary>
-    public bool IsValid(string? token, SignInProvider provider, string? userId) =>
+    public bool IsValid(string? token, SignInProvider provider, string? userId) => ReadExpiry(token, provider, userId) > clock.GetUtcNow().ToUnixTimeSeconds();
+
+    /// <summary>Whether it was valid once.</summary>
+    public bool HasExpired(string? token, SignInProvider provider, string? userId) => ReadExpiry(token, provider, userId) <= clock.GetUtcNow().ToUnixTimeSeconds();
+
+    private long? ReadExpiry(string? token, SignInProvider provider, string? userId) =>
         userId != null
         && token?.Split('.') is [_, _, var expiryText, _]
         && long.TryParse(expiryText, CultureInfo.InvariantCulture, out var expiry)
-        && clock.GetUtcNow().ToUnixTimeSeconds() < expiry
-        && CryptographicOperations.FixedTimeEquals(Bytes(token), Bytes(Write(provider, userId, expiry)));
+        && CryptographicOperations.FixedTimeEquals(Bytes(token), Bytes(Write(provider, userId, expiry)))
+            ? expiry
+            : null;
 
     private string Write(SignInProvider provider, string userId, long expiry)
     {

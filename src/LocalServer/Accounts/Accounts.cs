@@ -14,6 +14,7 @@ public sealed class Accounts
     private readonly Dictionary<string, Account> _loaded = [];
     private readonly List<Account> _touched = [];
     private readonly List<Account> _created = [];
+    private bool _hasErased;
 
     internal Accounts(Server server)
     {
@@ -44,6 +45,9 @@ public sealed class Accounts
     public Account? FindByIdentity(SignInProvider provider, string userId) =>
         FindBy($"SELECT public_id FROM identities WHERE provider = {provider.ToString()} AND user_id = {userId}");
 
+    public string? FindIdentity(Account account, SignInProvider provider) =>
+        _database.Query<string>($"SELECT user_id FROM identities WHERE provider = {provider.ToString()} AND public_id = {account.publicId}").FirstOrDefault();
+
     public Account Create(string publicId)
     {
         _server.RequireTransaction();
@@ -63,6 +67,14 @@ public sealed class Accounts
 
     public void BindIdentity(Account account, SignInProvider provider, string userId) =>
         _database.Execute($"INSERT INTO identities VALUES ({provider.ToString()}, {userId}, {account.publicId})");
+
+    /// <summary>Leaves only its public id and the hashes of its login tokens.</summary>
+    internal void Erase(Account account)
+    {
+        account.document.Erase();
+        _database.Execute($"DELETE FROM identities WHERE public_id = {account.publicId}");
+        _hasErased = true;
+    }
 
     internal void Touch(Account account)
     {
@@ -87,6 +99,10 @@ public sealed class Accounts
         if (!isCommitted)
             _created.ForEach(account => _loaded.Remove(account.publicId));
         _created.Clear();
+        // the log still holds the pages as they were
+        if (_hasErased && isCommitted)
+            _database.Execute($"PRAGMA wal_checkpoint(TRUNCATE)");
+        _hasErased = false;
     }
 
     private static byte[] Hash(string token) => SHA256.HashData(Encoding.UTF8.GetBytes(token));

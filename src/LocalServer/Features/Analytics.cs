@@ -10,13 +10,15 @@ public sealed class Analytics : Service
     private const int KeptEvents = 10_000;
     private const string Id = "event_id";
     private const string Name = "event_name";
+    private const string Player = "public_player_id";
 
     private readonly Database _database;
     private readonly ILogger _logger;
+    private readonly Accounts _accounts;
 
     public Analytics(Server server)
     {
-        (_database, _logger) = (server.database, server.options.logger);
+        (_database, _logger, _accounts) = (server.database, server.options.logger, server.accounts);
         _database.Execute($"CREATE TABLE IF NOT EXISTS events (number INTEGER PRIMARY KEY, id TEXT UNIQUE, name TEXT, parameters TEXT NOT NULL)");
         server.web.Map("POST", "/analytics", TakeBatch);
     }
@@ -28,6 +30,8 @@ public sealed class Analytics : Service
 
     [Command("shows the newest events that games have reported")]
     public string Events(int count = 20, string? name = null) => string.Join('\n', Find(name).TakeLast(count).Select(found => found.ToJsonString()));
+
+    internal void Forget(Account account) => _database.Execute($"DELETE FROM events WHERE parameters ->> {Player} = {account.publicId}");
 
     internal void Take(string name, Dictionary<string, object?>? parameters)
     {
@@ -65,6 +69,9 @@ public sealed class Analytics : Service
 
     private void Store(JsonObject parameters)
     {
+        // the game of a deleted profile still sends what it had not sent before
+        if (parameters[Player]?.ToString() is { } publicId && _accounts.Find(publicId)?.Get<Access>().state.isAnonymized == true)
+            return;
         var (id, name) = (parameters[Id]?.ToString(), parameters[Name]?.ToString());
         _database.Execute($"INSERT OR IGNORE INTO events (id, name, parameters) VALUES ({id}, {name}, {parameters.ToJsonString()})");
         _database.Execute($"DELETE FROM events WHERE number <= (SELECT max(number) FROM events) - {KeptEvents}");

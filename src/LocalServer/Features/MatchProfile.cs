@@ -23,7 +23,7 @@ public sealed class MatchProfile(Common.GameplayConfigs.Player.Cues.ConfigModel 
         var profile = new Profile
         {
             nickname = new() { value = Get<Nickname>().state.nickname, isPremium = Get<PremiumNickname>().state.isActive },
-            avatar = Get<Avatar>().state.key is { } key ? new Profile.MetaAvatarInfo { avatarKey = key } : new Profile.EmptyAvatarInfo(),
+            avatar = Get<Avatar>().state.key is { } key ? new Profile.MetaAvatarInfo { avatarKey = key } : new Profile.UrlAvatarInfo { url = Get<Avatar>().url! },
             accountProgressLevelIndex = Get<AccountProgress>().state.levelIndex,
             leagueIndex = NoLeague,
             cuesCollectionRank = Get<CuesCollectionProgression>().state.rankIndex,

@@ -11,10 +11,12 @@ internal sealed class Document(string json, Action onOpen)
 
     private Dictionary<string, string>? _written;
 
+    private Dictionary<string, string> current => _written ?? _stored;
+
     public T Open<T>(string name, Func<T> create) where T : class
     {
         if (!_open.ContainsKey(name))
-            Replace(name, _stored.TryGetValue(name, out var section) ? JsonSerializer.Deserialize<T>(section, Json.stored)! : create());
+            Replace(name, current.TryGetValue(name, out var section) ? JsonSerializer.Deserialize<T>(section, Json.stored)! : create());
         return (T)_open[name];
     }
 
@@ -24,13 +26,20 @@ internal sealed class Document(string json, Action onOpen)
         _open[name] = state;
     }
 
+    public void Erase()
+    {
+        onOpen();
+        _open.Clear();
+        _written = [];
+    }
+
     /// <returns>Null if nothing has changed.</returns>
     public string? Write()
     {
         foreach (var (name, state) in _open)
         {
             var section = JsonSerializer.Serialize(state, Json.stored);
-            if (section != _stored.GetValueOrDefault(name))
+            if (section != current.GetValueOrDefault(name))
                 (_written ??= new(_stored))[name] = section;
         }
         return _written == null ? null : $"{{{string.Join(',', _written.Select(section => $"\"{section.Key}\":{section.Value}"))}}}";
@@ -39,7 +48,7 @@ internal sealed class Document(string json, Action onOpen)
     public void Close(bool isCommitted)
     {
         if (isCommitted)
-            _stored = _written ?? _stored;
+            _stored = current;
         _written = null;
         _open.Clear();
     }

@@ -61,7 +61,7 @@ public sealed class SelectAvatarMenu : BaseMenu, IMenu<SelectAvatarMenu.Context>
                 .Style(Well).Flex());
     }
 
-    public sealed record Context(IAvatarProvider selectedAvatar, IReadOnlyList<IAvatarProvider> unwatchedAvatars, IReadOnlyList<IAvatarProvider> availableAvatars);
+    public sealed record Context(IAvatarProvider? selectedAvatar, IReadOnlyList<IAvatarProvider> unwatchedAvatars, IReadOnlyList<IAvatarProvider> availableAvatars);
 }
 
 public sealed class SelectAvatarWidget : KelvoBehavior

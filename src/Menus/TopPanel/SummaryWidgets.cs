@@ -23,6 +23,8 @@ public abstract class PointsSummaryWidget : KelvoBehavior
         _badge.SetBadge(new BadgesCount { primaryNotificationsCount = waitingRewards });
     }
 
+    protected Node LargeSummary(SKColor color) => ProgressBar(color, 36, out _progressBar).Add(BarText(out _progressText), New(out _badge));
+
     protected Node Summary(SKColor color, Node? more = null) => Column(
             Text("", SmallNumber).Style(Centered).As(out _progressText),
             ProgressBar(color, 12, out _progressBar),
@@ -31,12 +33,14 @@ public abstract class PointsSummaryWidget : KelvoBehavior
         .Stretch().Spacing(2).Padding(0, 0, Space.Snug, Space.Tiny);
 }
 
-public sealed class ProgressRoadMapSummaryWidget : PointsSummaryWidget
+public sealed class ProgressRoadMapSummaryWidget(bool isLarge) : PointsSummaryWidget
 {
+    public ProgressRoadMapSummaryWidget() : this(isLarge: false) { }
+
     public void Refresh(Views.GeneralProgressRoadMap.SummaryView view)
         => Refresh(view.points, view.nextMilestoneRequiredPoints, view.displayBadge ? view.availableToCollectRewards : 0);
 
-    protected override Node Build() => Summary(Palette.honey);
+    protected override Node Build() => isLarge ? LargeSummary(Palette.honey) : Summary(Palette.honey);
 }
 
 /// <summary>Counts the points of a summary up or down. The badge stays hidden meanwhile.</summary>

@@ -1,4 +1,5 @@
 using Client.DataModels.CuesCollectionProgression;
+using Client.Ui.Base;
 using Client.Ui.Views.CuesCollectionProgression;
 
 namespace Client.ViewModels.CuesCollectionProgression;
@@ -16,5 +17,13 @@ public sealed class SummaryViewModel(StagesDataModel stagesDataModel, Player.Cue
             nextRewardRequiredPoints = stagesDataModel.GetStageSegmentMaxPoints(next),
             availableToCollectRewards = stagesDataModel.GetReadyToCollectStagesCount()
         };
+    }
+
+    public CuesCollectionProgressWidget.Context GenerateCuesCollectionProgressContext()
+    {
+        var summary = GetSummaryView();
+        return new(summary.currentRewardLevel, model.points < stagesDataModel.GetMaxProgressPoints()
+            ? new CuesCollectionProgressWidget.Context.PartialProgress(summary.currentRewardPoints, summary.nextRewardRequiredPoints)
+            : new CuesCollectionProgressWidget.Context.MaxProgress());
     }
 }

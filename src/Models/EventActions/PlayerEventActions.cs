@@ -12,6 +12,7 @@ public sealed class PlayerEventActions
         lobbyActionsMode = new(reminder.matchResultObserver, configuration.skipableActionsPriorityConfig.afterClubMatchActionsLimit);
 
         // one line an observer
+        Actions.RateUs.Observer.Watch(queue, player.rateUsEvents);
         Actions.ForceServerRedirect.Observer.Watch(queue, player.forceServerRedirectModel, player.forceServerRedirectEvents);
         Actions.ClubMaxProgressRewards.Observer.Watch(queue, player.clubMaxProgressRewardsModel, player.clubMaxProgressRewardsEvents);
         Actions.IapCurrencySpender.Observer.Watch(queue, player, logger);

@@ -44,7 +44,7 @@ public sealed class ViewModel(Player.AccountProgress.IModel accountProgressModel
 
     public bool IsMaxLevel(int levelIndex) => levelIndex == accountProgressModel.maxLevelIndex;
 
-    private AccountProgressView GetProgressView(int levelIndex, long experience) => new()
+    public AccountProgressView GetProgressView(int levelIndex, long experience) => new()
     {
         levelIndex = levelIndex,
         experience = experience,

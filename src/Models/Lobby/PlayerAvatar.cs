@@ -33,6 +33,8 @@ public sealed class PlayerAvatar
         _avatarSpriteLoader = new(configuration.avatarsConfig);
         _animatedAvatarLoader = new(configuration.avatarsConfig);
         player.avatarEvents.onAvatarChanged += () => onAvatarChanged?.Invoke();
+        player.facebookAvatarEvents.onAvatarUrlChanged += () => onAvatarChanged?.Invoke();
+        player.cuesCollectionProgressionEvents.onRankChanged += _ => onAvatarChanged?.Invoke();
     }
 
     public event Action? onAvatarChanged;
@@ -45,7 +47,8 @@ public sealed class PlayerAvatar
 
     public AvatarUrlProvider CreateUrlAvatar(string? url) => new(_parallelProcessor, _avatarSpriteLoader, _avatarUrlLoader.model, url);
 
-    public IAvatarProvider GetSelectedAvatar() => _player.avatarModel.key is { } key ? CreateAvatarFromKey(key) : CreatePlaceholderAvatar();
+    public IAvatarProvider GetSelectedAvatar() =>
+        _player.avatarModel.facebook ? CreateUrlAvatar(_player.facebookAvatarModel.avatarUrl) : CreateAvatarFromKey(_player.avatarModel.key!);
 
     public IAvatarProvider CreateAvatarFromKey(string avatarKey)
         => _animatedAvatarLoader.ExistsAvatar(avatarKey) ? CreateAnimatedAvatar(avatarKey) : CreateSpriteAvatar(avatarKey);

@@ -9,6 +9,7 @@ partial class ScenariosContext
     private readonly PlayerEventActions.PlayerEventActions _playerEventActions;
 
     public DataModels.PlayerAvatar.PlayerAvatar playerAvatar { get; }
+    public ViewModels.PlayerProfile.BadgesCounterViewModel playerProfileBadgesCounterViewModel { get; }
 
     public GameplayNotifications.IController gameplayNotificationsController => _gameplayNotifications;
     public Locker gameplayNotificationsDisplayLocker => _gameplayNotifications.displayLocker;

@@ -36,6 +36,7 @@ public sealed class Configuration
     public CoreParametersBoostersConfig coreParametersBoostersConfig { get; } = BoosterLooks.Create();
     public BanReasonConfig banReasonConfig { get; } = new();
     public Mail.MailConfig mailConfig { get; } = new();
+    public UrlsConfig urlsConfig { get; } = new(facebook: "/pages/news");
     public PatchNoteConfig.PatchNotesViewConfig patchNotesViewConfig { get; } = new("PatchNoteLetterTitle", "PatchNoteTitle", "PatchNoteText");
     public ClubViewsConfig clubViews { get; } = ClubsContent.Create();
     public SearchOpponentViewConfig searchOpponentViewConfig { get; } = new(delayAfterSearch: 1.5f, searchOpponentSecondsRange: new(0.5f, 1.5f));

@@ -13,6 +13,16 @@ public partial interface IPlayer
     Nickname.IEvents nicknameEvents { get; }
     PremiumNickname.IModel premiumNicknameModel { get; }
     PremiumNickname.IEvents premiumNicknameEvents { get; }
+
+    ExternalAccount.IModel facebookModel { get; }
+    Facebook.IController facebookController { get; }
+    ExternalAccount.IEvents facebookEvents { get; }
+    FacebookAvatar.IModel facebookAvatarModel { get; }
+    FacebookAvatar.IEvents facebookAvatarEvents { get; }
+    ExternalAccount.IModel signInWithAppleModel { get; }
+    SignInWithApple.IController signInWithAppleController { get; }
+    ExternalAccount.IEvents signInWithAppleEvents { get; }
+    PlayerProfileAnonymization.IController playerProfileAnonymizationController { get; }
 }
 
 partial class Player
@@ -21,6 +31,10 @@ partial class Player
     private readonly AvatarsCollection.PlayerComponent _avatarsCollection;
     private readonly Nickname.PlayerComponent _nickname;
     private readonly PremiumNickname.PlayerComponent _premiumNickname;
+    private readonly Facebook.PlayerComponent _facebook;
+    private readonly FacebookAvatar.PlayerComponent _facebookAvatar;
+    private readonly SignInWithApple.PlayerComponent _signInWithApple;
+    private readonly PlayerProfileAnonymization.PlayerComponent _playerProfileAnonymization;
 
     public Avatar.IModel avatarModel => _avatar;
     public Avatar.IController avatarController => _avatar;
@@ -33,4 +47,14 @@ partial class Player
     public Nickname.IEvents nicknameEvents => _nickname;
     public PremiumNickname.IModel premiumNicknameModel => _premiumNickname;
     public PremiumNickname.IEvents premiumNicknameEvents => _premiumNickname;
+
+    public ExternalAccount.IModel facebookModel => _facebook;
+    public Facebook.IController facebookController => _facebook;
+    public ExternalAccount.IEvents facebookEvents => _facebook;
+    public FacebookAvatar.IModel facebookAvatarModel => _facebookAvatar;
+    public FacebookAvatar.IEvents facebookAvatarEvents => _facebookAvatar;
+    public ExternalAccount.IModel signInWithAppleModel => _signInWithApple;
+    public SignInWithApple.IController signInWithAppleController => _signInWithApple;
+    public ExternalAccount.IEvents signInWithAppleEvents => _signInWithApple;
+    public PlayerProfileAnonymization.IController playerProfileAnonymizationController => _playerProfileAnonymization;
 }

@@ -20,6 +20,14 @@ public sealed class UiInputClickRegistrator : KelvoBehavior, IUiInputClickRegist
         init => _uiInputEventListener = value;
     }
 
+    /// <summary>For a key that stands for the button.</summary>
+    public void Click()
+    {
+        _isClicked = true;
+        onClickedSet?.Invoke();
+        _onClick?.Invoke();
+    }
+
     public void ResetClicked() => _isClicked = false;
 
     public void SetOnClick(Action? onClick) => _onClick = onClick;
@@ -30,10 +38,7 @@ public sealed class UiInputClickRegistrator : KelvoBehavior, IUiInputClickRegist
 
     private void OnUp(bool isDragging)
     {
-        if (!uiInputEventListener.isInArea || uiInputEventListener.isResetInProgress || isDragging)
-            return;
-        _isClicked = true;
-        onClickedSet?.Invoke();
-        _onClick?.Invoke();
+        if (uiInputEventListener.isInArea && !uiInputEventListener.isResetInProgress && !isDragging)
+            Click();
     }
 }

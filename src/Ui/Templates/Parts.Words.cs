@@ -25,6 +25,9 @@ partial class Parts
     /// <summary>What comes on top, on paper: a bonus, a gain.</summary>
     public static void Gain(Node node) => node.With<Text>(text => text.color = Palette.fern.ToColor());
 
+    /// <summary>What went wrong, on paper.</summary>
+    public static void Warning(Node node) => node.With<Text>(text => text.color = Palette.cherry.Darker(6).ToColor());
+
     /// <summary>A thing, by the name of its icon.</summary>
     public static Node Icon(string name, float size)
     {

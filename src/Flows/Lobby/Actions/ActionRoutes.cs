@@ -3,9 +3,10 @@ using Client.Player;
 using Client.Scenarios.AppliedGoods;
 using Client.Scenarios.IapBuy;
 using Client.Scenarios.PlayerEventActions.ClubMaxProgressRewards;
+using Client.Scenarios.RateUs;
 using Client.Scenarios.Shop.Currency.Hard.Purchase;
-using Client.ViewConfigs.ActionsPriority;
 using Client.Ui.Views.Rewards;
+using Client.ViewConfigs.ActionsPriority;
 using QuarnMobile.AsyncOperation.Extensions;
 using QuarnMobile.Ui.MenuSystem;
 using static Client.Scenarios.LobbyScenario.Actions.ActionRoute;
@@ -44,6 +45,7 @@ internal sealed class ActionRoutes(LobbyMainFlowScenariosContext lobby, IStashMe
 
         // the game's features
         On<Queued.ClubMaxProgressRewards.RewardsUnlockedAction>(action => new ClubMaxProgressRewardsScenario(lobby).Process(action.clubIndex)),
+        On<Queued.RateUs.RateUs>(_ => new RateUsScenario(lobby).Process()),
         On<Queued.ForceServerRedirect.Action>(_ => new ForceServerRedirectScenario(lobby).Process()),
     ];
 

@@ -6,11 +6,13 @@ namespace Common.Core.UI.Settings;
 
 public class ButtonOptionWidget(string labelKey, string buttonKey) : OptionWidget(labelKey)
 {
+    private const float ButtonWidth = 240;
+
     private UiInputClickRegistrator _clickRegistrator;
 
     public IUiInputClickRegistrator clickRegistrator => _clickRegistrator;
 
-    protected sealed override Node BuildControl() => BuildButton().As(out _clickRegistrator);
+    protected sealed override Node BuildControl() => BuildButton().Width(ButtonWidth).As(out _clickRegistrator);
 
     protected virtual Node BuildButton() => Button(Other, buttonKey);
 }

@@ -38,7 +38,7 @@ public sealed class GameOptionsWidget : KelvoBehavior
             New(() => new TwoToggleOptionWidget("Handedness", "RightHanded", "LeftHanded"), out _leftHandedOptionWidget))
         .Stretch().Spacing(Space.Small);
 
-    public class Context
+    public record Context
     {
         public bool musicOn;
         public bool soundOn;

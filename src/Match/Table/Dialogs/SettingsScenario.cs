@@ -33,22 +33,13 @@ public sealed class SettingsScenario(IMenuManager menuManager, ISoundManager sou
 
     private IEnumerator LifeCycle(CoreSettingsMenu menu, CancellationToken closed)
     {
-        var options = menu.gameOptionsWidget;
-        var (hands, sensitivity) = (options.leftHandedOptionWidget, options.tableControlSensitivityOptionWidget);
         _soundManager.onMusicMuteChanged += Refresh;
         _soundManager.onSoundMuteChanged += Refresh;
         _components.aimWheelAvailability.onAimWheelAvailableChangedExternal += Refresh;
         _components.leftHanded.onLeftHandedChangedExternal += Refresh;
         _components.tableControlSensitivity.onTableControlSensitivityChangedExternal += Refresh;
         yield return new Builder()
-            .AddAction(options.musicOptionWidget.switchClickRegistrator, () => _soundManager.SetMusicMuted(!_soundManager.musicMuted))
-            .AddAction(options.soundOptionWidget.switchClickRegistrator, () => _soundManager.SetSoundMuted(!_soundManager.soundMuted))
-            .AddAction(hands.firstOptionClickRegistrator, () => SetLeftHanded(false))
-            .AddAction(hands.secondOptionClickRegistrator, () => SetLeftHanded(true))
-            .AddAction(sensitivity.firstOptionClickRegistrator, () => SetTableControlSensitivity(0))
-            .AddAction(sensitivity.secondOptionClickRegistrator, () => SetTableControlSensitivity(1))
-            .AddAction(sensitivity.thirdOptionClickRegistrator, () => SetTableControlSensitivity(2))
-            .AddAction(options.aimWheelOptionWidget.switchClickRegistrator, ToggleAimWheelAvailability)
+            .AddGameOptions(menu.gameOptionsWidget, _soundManager, SetLeftHanded, SetTableControlSensitivity, ToggleAimWheelAvailability)
             .AddAction(menu.closeClickRegistrator, closed.CancelRequest)
             .AddAction(menu.closeBackgroundClickRegistrator, closed.CancelRequest)
             .AddAction(menu.forfeitClickRegistrator, () => _forfeit(closed))

@@ -10,7 +10,7 @@ public class UserAlreadyAttachedException : SoftProtocolException
     public required string loginToken;
     public required string publicPlayerId;
     public Age age;
-    public required ProfileData profileData;
+    public ProfileData? profileData;
 
     public sealed class ProfileData
     {

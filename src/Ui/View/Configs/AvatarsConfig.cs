@@ -9,7 +9,7 @@ public class AvatarsConfig
 {
     private const float Size = 256;
 
-    public Sprite placeholderAvatar = CreateSprite("placeholder");
+    public Sprite placeholderAvatar = CreateSprite(Avatars.Placeholder);
     public Sprite[] metaAvatars = Avatars.Names.Select(CreateSprite).ToArray();
     public SceneObject[] animatedAvatarPrefabs = [Animate("lion"), Animate("tiger"), Animate("owl"), Animate("wolf")];
 

@@ -4,8 +4,11 @@ using Common.GameplayProtocols.Player.Goods;
 namespace LocalServer.Features;
 
 /// <summary>The avatar that others see.</summary>
-public sealed class Avatar(AvatarsCollection.Config config) : Feature<Wire.Avatar.ServerContext>, IServes<Wire.Avatar.IServer>
+public sealed class Avatar : Feature<Wire.Avatar.ServerContext>, IServes<Wire.Avatar.IServer>
 {
+    /// <summary>Only while the picture of the linked profile is chosen; the key is none then.</summary>
+    public string? url => state.facebook ? Get<FacebookLink>().avatarUrl : null;
+
     public override void Fill(Snapshot snapshot) => snapshot.avatar = state;
 
     public void SetKey(string key)
@@ -15,9 +18,14 @@ public sealed class Avatar(AvatarsCollection.Config config) : Feature<Wire.Avata
         Push<Wire.Avatar.IClient.IReceiver>().SetKey(key);
     }
 
-    public void SetFacebook() => throw new Wire.RequestRefusedException("no profile with a picture is linked");
+    public void SetFacebook()
+    {
+        Require(Get<FacebookLink>().userId != null, "No profile with a picture is linked");
+        state = new() { facebook = true };
+        Push<Wire.Avatar.IClient.IReceiver>().SetFacebook();
+    }
 
-    protected override Wire.Avatar.ServerContext Create() => new() { key = config.startingAvatars[random.Next(config.startingAvatars.Length)] };
+    protected override Wire.Avatar.ServerContext Create() => new() { key = "placeholder" };
 }
 
 /// <summary>The avatars that the player may choose from.</summary>

@@ -1,0 +1,38 @@
+using System.Collections;
+using Client.Scenarios.SingleActionExecutor.Conditions;
+using Client.Ui.PlayerProfile;
+using Common.CancellationToken;
+using Common.Scenarios.SingleActionExecutor;
+using Common.Scenarios.SingleActionExecutor.Conditions;
+using QuarnMobile.AsyncOperation.Extensions;
+
+namespace Client.Scenarios.PlayerProfile;
+
+public sealed class DataProtectionScenario(LobbyMainFlowScenariosContext lobby)
+{
+    private readonly GlobalContext _globalContext = lobby.globalContext;
+    private readonly Services.AdMerra.AdMerra _ads = lobby.globalContext.adMerraService;
+    private readonly CancellationToken _closed = new();
+
+    public IEnumerator Process()
+    {
+        var texts = lobby.scenariosContext.localizationModel;
+        return lobby.RunDialog<DataProtectionMenu, DataProtectionMenu.Context>(
+            new(texts.GetEulaAgreementUrl(), texts.GetPrivacyPolicyUrl(), _ads.consentFlowModel.IsGdprCurrentConsentFlowUserGeography()), LifeCycle);
+    }
+
+    private IEnumerator LifeCycle(DataProtectionMenu menu) => new Builder()
+        .AddAction(menu.closeClickRegistrator, _closed.CancelRequest)
+        .AddAction(menu.closeBackgroundClickRegistrator, _closed.CancelRequest)
+        .AddAction(menu.playerProfileAnonymizationClickRegistrator, () => new PlayerProfileAnonymizationScenario(lobby).Process())
+        .AddAction(menu.privacyHyperlinkWidget, () => _globalContext.device.OpenAddress(menu.privacyHyperlinkWidget.linkClicked))
+        .AddAction(menu.showConsentFlowButtonClickRegistrator, ShowGdprConsentFlow)
+        .Build().LoopProcess(_closed);
+
+    private IEnumerator ShowGdprConsentFlow()
+    {
+        var consent = _ads.consentFlowController.ShowCmpForExistingUser();
+        yield return consent.WaitFinishedProcess();
+        _ads.cmpAnalyticsController.SendShowCmpWindowResult(QuarnMobile.Guid.Guid.Generate(), consent.result, _globalContext.clientBaseParameters, wasForcedShown: false);
+    }
+}

@@ -1,0 +1,97 @@
+using System.Collections;
+using Client.Player;
+using Client.Scenarios.Flows.ToolTips;
+using Client.Ui.PlayerProfile;
+using Common.CancellationToken;
+using Common.Scenarios.SingleActionExecutor;
+using Common.Scenarios.SingleActionExecutor.Conditions;
+using QuarnMobile.AsyncOperation.Extensions;
+using static Client.Ui.PlayerProfile.AccountSecurityWidget;
+
+namespace Client.Scenarios.PlayerProfile;
+
+public sealed class PlayerProfileScenario(LobbyMainFlowScenariosContext lobby)
+{
+    private readonly ScenariosContext _context = lobby.scenariosContext;
+    private readonly GlobalContext _globalContext = lobby.globalContext;
+    private readonly IPlayer _player = lobby.player;
+    private readonly CancellationToken _closed = new();
+    private bool _isDirty;
+
+    private string publicPlayerId => _globalContext.localAccountModel.publicPlayerId!;
+
+    public IEnumerator Process()
+    {
+        var badges = _context.playerProfileBadgesCounterViewModel.playerProfileBadgeCounter;
+        badges.onCountChanged += SetDirty;
+        _context.playerAvatar.onAvatarChanged += SetDirty;
+        _player.statsEvents.onStatsChanged += SetDirty;
+        _player.nicknameEvents.onNicknameChanged += SetDirty;
+        _player.premiumNicknameEvents.onActivated += SetDirty;
+        _player.premiumNicknameEvents.onDeactivated += SetDirty;
+        _player.facebookEvents.onUserAttached += SetDirty;
+        _player.signInWithAppleEvents.onUserAttached += SetDirty;
+        _player.accountProgressEvents.onProgressUpdated += SetDirty;
+
+        yield return lobby.RunDialog<PlayerProfileMenu, PlayerProfileMenu.Context>(CreateContext(), LifeCycleProcess);
+
+        badges.onCountChanged -= SetDirty;
+        _context.playerAvatar.onAvatarChanged -= SetDirty;
+        _player.statsEvents.onStatsChanged -= SetDirty;
+        _player.nicknameEvents.onNicknameChanged -= SetDirty;
+        _player.premiumNicknameEvents.onActivated -= SetDirty;
+        _player.premiumNicknameEvents.onDeactivated -= SetDirty;
+        _player.facebookEvents.onUserAttached -= SetDirty;
+        _player.signInWithAppleEvents.onUserAttached -= SetDirty;
+        _player.accountProgressEvents.onProgressUpdated -= SetDirty;
+    }
+
+    private static ExternalAccounts Flags(bool facebook, bool apple) =>
+        (facebook ? ExternalAccounts.Facebook : ExternalAccounts.None) | (apple ? ExternalAccounts.SignInWithApple : ExternalAccounts.None);
+
+    private IEnumerator LifeCycleProcess(PlayerProfileMenu menu) => new Builder()
+        .AddAction(menu.closeClickRegistrator, _closed.CancelRequest)
+        .AddAction(menu.closeBackgroundClickRegistrator, _closed.CancelRequest)
+        .AddAction(menu.avatarClickRegistrator, () => new SelectAvatarScenario(lobby).Process())
+        .AddAction(menu.ratingToolTipClickRegistrator, () => lobby.toolTipsManager.ShowText(menu.ratingToolTipSetup))
+        .AddAction(menu.playerIdCopyClickRegistrator, () => CopyPlayerId(menu))
+        .AddAction(menu.accountProgressToolTipClickRegistrator, () => lobby.toolTipsManager.ShowText(menu.accountProgressToolTipSetup))
+        .AddAction(menu.sandwichMenuClickRegistrator, () => new ProfileSettingsScenario(lobby).Process())
+        .AddAction(menu.facebookClickRegistrator, () => new AttachUserScenario(lobby).FacebookAttachProcess())
+        .AddAction(menu.signInWithAppleClickRegistrator, () => new AttachUserScenario(lobby).SignInWithAppleAttachProcess(menu))
+        .AddAction(menu.changeNameClickRegistrator, () => new ChangeNicknameScenario(lobby).Process())
+        .AddAction(menu.cuesCollectionProgressClickRegistrator, () => lobby.toolTipsManager.ShowText(menu.cuesCollectionProgressToolTipSetup))
+        .Build().LoopProcess(_closed, () =>
+        {
+            if (_isDirty)
+                menu.Refresh(CreateContext());
+            _isDirty = false;
+        });
+
+    private void SetDirty() => _isDirty = true;
+
+    private void CopyPlayerId(PlayerProfileMenu menu)
+    {
+        _globalContext.platformClipboard.CopyToClipboard(publicPlayerId);
+        lobby.toolTipsManager.ShowText(menu.playerIdCopyToolTipSetup);
+    }
+
+    private PlayerProfileMenu.Context CreateContext()
+    {
+        var stats = _player.statsModel;
+        return new()
+        {
+            avatar = _context.playerAvatar.CreateCurrentProfileAvatar(),
+            nickname = _player.nicknameModel.nickname,
+            nicknameIsGolden = _player.premiumNicknameModel.isActive,
+            publicPlayerId = publicPlayerId,
+            roadMapSummaryView = _context.generalProgressRoadMapViewModel.GetSummaryView(),
+            playerStats = new(stats.softCurrencyEarned, stats.totalMatches, stats.wonMatches, stats.highestWinStreak, stats.ballsPotted, stats.clearTables),
+            attachedAccounts = Flags(_player.facebookModel.isAttached, _player.signInWithAppleModel.isAttached),
+            availableAccounts = Flags(_globalContext.facebookModel.state == QuarnMobile.Facebook.State.Initialized, _globalContext.signInWithAppleLoginModel.isSupported),
+            badgesCounterView = _context.playerProfileBadgesCounterViewModel.GetView(),
+            accountProgressView = _context.accountProgressViewModel.GetCurrentProgressView(),
+            cuesCollectionProgress = _context.cuesProgressionPointsSummaryViewModel.GenerateCuesCollectionProgressContext(),
+        };
+    }
+}

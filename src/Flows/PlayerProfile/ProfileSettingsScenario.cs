@@ -1,0 +1,68 @@
+using System.Collections;
+using Client.DataModels.ClientPrefs;
+using Client.Ui.PlayerProfile;
+using Client.ViewModels.Badge;
+using Common.CancellationToken;
+using Common.Core.UI.Settings;
+using Common.Scenarios.SingleActionExecutor;
+using Common.Scenarios.SingleActionExecutor.Conditions;
+using QuarnMobile.AsyncOperation.Extensions;
+using QuarnMobile.SoundManager;
+
+namespace Client.Scenarios.PlayerProfile;
+
+/// <summary>Sound and language are the device's; the controls go with the account.</summary>
+public sealed class ProfileSettingsScenario(LobbyMainFlowScenariosContext lobby)
+{
+    private readonly GlobalContext _globalContext = lobby.globalContext;
+    private readonly ISoundManager _soundManager = lobby.globalContext.soundManager;
+    private readonly MatchControlPreferences _preferences = lobby.scenariosContext.matchControlPreferences;
+    private readonly IBadgesCounter _supporticoBadgesCounter = lobby.scenariosContext.playerProfileBadgesCounterViewModel.supporticoBadgesCounter;
+    private readonly CancellationToken _closed = new();
+
+    public IEnumerator Process() => lobby.RunDialog<ProfileSettingsMenu, ProfileSettingsMenu.Context>(CreateContext(), SettingsMenuLifecycleProcess);
+
+    private IEnumerator SettingsMenuLifecycleProcess(ProfileSettingsMenu menu)
+    {
+        var account = menu.accountOptionsWidget;
+        var followUs = _globalContext.getWebAddress(lobby.scenariosContext.configuration.urlsConfig.facebook);
+        ProfileSettingsMenu.Context? shown = null;
+        return new Builder()
+            .AddAction(account.languageOptionClickRegistrator, () => new SelectLanguageScenario(lobby).Process())
+            .AddAction(account.dataProtectionOptionClickRegistrator, () => new DataProtectionScenario(lobby).Process())
+            .AddAction(account.faqOptionClickRegistrator, _globalContext.supporticoPresenter.ShowHelpCenter)
+            .AddAction(account.supportOptionClickRegistrator, _globalContext.supporticoPresenter.ShowRequestListGeneral)
+            .AddAction(account.followUsOptionClickRegistrator, () => _globalContext.device.OpenAddress(followUs))
+            .AddGameOptions(menu.gameOptionsWidget, _soundManager, _preferences.SetLeftHanded, SetTableControlSensitivity, ToggleAimWheelAvailability)
+            .AddAction(menu.closeClickRegistrator, _closed.CancelRequest)
+            .AddAction(menu.closeBackgroundClickRegistrator, _closed.CancelRequest)
+            .Build().LoopProcess(_closed, () =>
+            {
+                var context = CreateContext();
+                if (context != shown)
+                    menu.Prepare(shown = context);
+            });
+    }
+
+    private void SetTableControlSensitivity(int index) => _preferences.SetTableControlSensitivityKey(_preferences.availableTableControlSensitivityKeys[index]);
+
+    private void ToggleAimWheelAvailability() => _preferences.SetAimWheelAvailable(!_preferences.aimWheelAvailable);
+
+    private ProfileSettingsMenu.Context CreateContext()
+    {
+        var texts = lobby.scenariosContext.localizationModel;
+        return new(
+            new(
+                $"{_globalContext.bundleInfoProvider.version}({_globalContext.buildNumber}) {texts.GetText("SettingsDataProtection")}",
+                texts.GetCurrentLanguageName(),
+                _supporticoBadgesCounter.GetCount()),
+            new()
+            {
+                musicOn = !_soundManager.musicMuted,
+                soundOn = !_soundManager.soundMuted,
+                aimWheelOn = _preferences.aimWheelAvailable,
+                tableControlSensitivityIndex = _preferences.tableControlSensitivityIndex,
+                leftHanded = _preferences.leftHanded,
+            });
+    }
+}

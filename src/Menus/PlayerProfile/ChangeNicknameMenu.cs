@@ -1,0 +1,67 @@
+using Art.Theme;
+using Common.GameplayProtocols.Player.Nickname;
+using Common.Ui.Buttons;
+using Orvex;
+using QuarnMobile.Ui.MenuSystem;
+using Ui.Templates;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
+namespace Client.Ui.PlayerProfile;
+
+/// <summary>The field takes anything: it is the server that says what is wrong with a name.</summary>
+[Original("Prefabs/Menus/ChangeNicknameMenu")]
+public sealed class ChangeNicknameMenu : BaseMenu, IMenu<ChangeNicknameMenu.Context>
+{
+    private UiInputClickRegistrator _closeClickRegistrator;
+    private UiInputClickRegistrator _closeBackgroundClickRegistrator;
+    private UiInputClickRegistrator _changeClickRegistrator;
+    private Text _currentNickname;
+    private TextInput _newNicknameInput;
+    private Text _note;
+    private int _maxLength;
+
+    public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
+    public IClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
+    public IClickRegistrator changeClickRegistrator => _changeClickRegistrator;
+    public string newNickname => _newNicknameInput.text;
+
+    public void Prepare(Context context)
+    {
+        (_currentNickname.text, _maxLength) = (context.nickname, context.maxLength);
+        _note.text = _newNicknameInput.text = "";
+        _newNicknameInput.Focus();
+    }
+
+    public void ShowValidationException(ValidationException exception)
+    {
+        _note.text = string.Format(Localize(exception switch
+        {
+            EmptyNameException => "NicknameEmpty",
+            ForbiddenPatternException => "NicknameForbidden",
+            MaxLengthExceededException => "NicknameTooLong",
+            NonAvailableSymbolsException => "NicknameSymbols",
+            NotTrimmedException => "NicknameNotTrimmed",
+            _ => throw new ArgumentOutOfRangeException(nameof(exception)),
+        }), _maxLength);
+        _newNicknameInput.Focus();
+    }
+
+    public override void ShowExample()
+    {
+        Prepare(new Context("Guest48213", 16));
+        _newNicknameInput.text = "Marlowe the Magnificent";
+        ShowValidationException(new MaxLengthExceededException());
+        base.ShowExample();
+    }
+
+    protected override void OnCreated() => _newNicknameInput.onSubmitted += _ => _changeClickRegistrator.Click();
+
+    protected override Node Build() => Dialog(out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
+        Text("NicknameTitle", DialogTitle),
+        Row(Text("NicknameCurrent", Message), Text("", PosterHeading).As(out _currentNickname)).Spacing(Space.Snug),
+        Column(Field("NicknamePlaceholder").As(out _newNicknameInput), Text("", Body).Style(Warning).Height(40).As(out _note)).Stretch().Spacing(Space.Small).Flex(),
+        Buttons(Button(Start, "NicknameChange").As(out _changeClickRegistrator)));
+
+    public sealed record Context(string nickname, int maxLength);
+}

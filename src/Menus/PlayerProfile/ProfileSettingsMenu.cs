@@ -1,0 +1,81 @@
+using Art.Theme;
+using Client.Ui.Views.Badges;
+using Common.Core.UI.Settings;
+using Common.Ui.Buttons;
+using Orvex;
+using QuarnMobile.Ui.MenuSystem;
+using Ui.Templates;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
+namespace Client.Ui.PlayerProfile;
+
+[Original("Prefabs/Menus/ProfileSettingsMenu")]
+public sealed class ProfileSettingsMenu : BaseMenu, IMenu<ProfileSettingsMenu.Context>
+{
+    private UiInputClickRegistrator _closeClickRegistrator;
+    private UiInputClickRegistrator _closeBackgroundClickRegistrator;
+    private AccountOptionsWidget _accountOptionsWidget;
+    private GameOptionsWidget _gameOptionsWidget;
+
+    public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
+    public IClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
+    public AccountOptionsWidget accountOptionsWidget => _accountOptionsWidget;
+    public GameOptionsWidget gameOptionsWidget => _gameOptionsWidget;
+
+    public void Prepare(Context context)
+    {
+        _accountOptionsWidget.Prepare(context.accountOptionsWidgetContext);
+        _gameOptionsWidget.Prepare(context.gameOptionsWidgetContext);
+    }
+
+    public override void ShowExample()
+    {
+        Prepare(new Context(
+            new($"1.0.0(1) {Localize("SettingsDataProtection")}", "English", new() { primaryNotificationsCount = 1 }),
+            new() { musicOn = true, aimWheelOn = true, tableControlSensitivityIndex = 1 }));
+        base.ShowExample();
+    }
+
+    protected override Node Build() => Dialog(1720, out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
+        Text("SettingsTitle", DialogTitle),
+        Row(
+            New(out _gameOptionsWidget).Width(0).Flex(),
+            Box().Style(Well).Width(Space.Tiny),
+            New(out _accountOptionsWidget).Width(720)).Stretch().Spacing(Space.Margin).Flex());
+
+    public sealed record Context(AccountOptionsWidget.Context accountOptionsWidgetContext, GameOptionsWidget.Context gameOptionsWidgetContext);
+}
+
+public sealed class AccountOptionsWidget : KelvoBehavior
+{
+    private ButtonOptionWidget _dataProtectionOptionWidget;
+    private ButtonOptionWidget _faqOptionWidget;
+    private ButtonOptionWidget _supportOptionWidget;
+    private ButtonWithTextOptionWidget _languageOptionWidget;
+    private ButtonOptionWidget _followUsOptionWidget;
+    private CounterBadgeWidget _supportCounterBadgeWidget;
+
+    public IClickRegistrator dataProtectionOptionClickRegistrator => _dataProtectionOptionWidget.clickRegistrator;
+    public IClickRegistrator faqOptionClickRegistrator => _faqOptionWidget.clickRegistrator;
+    public IClickRegistrator supportOptionClickRegistrator => _supportOptionWidget.clickRegistrator;
+    public IClickRegistrator languageOptionClickRegistrator => _languageOptionWidget.clickRegistrator;
+    public IClickRegistrator followUsOptionClickRegistrator => _followUsOptionWidget.clickRegistrator;
+
+    public void Prepare(Context context)
+    {
+        _dataProtectionOptionWidget.SetLabelText(context.dataProtectionOptionLabelText);
+        _languageOptionWidget.SetButtonText(context.currentLanguage);
+        _supportCounterBadgeWidget.SetBadge(context.supportBadgesCount);
+    }
+
+    protected override Node Build() => Column(
+            New(static () => new ButtonWithTextOptionWidget("SettingsLanguage"), out _languageOptionWidget),
+            New(static () => new ButtonOptionWidget("SettingsFaq", "SettingsRead"), out _faqOptionWidget),
+            New(static () => new ButtonOptionWidget("SettingsSupport", "SettingsWrite"), out _supportOptionWidget).Add(New(out _supportCounterBadgeWidget)),
+            New(static () => new ButtonOptionWidget("SettingsFollowUs", "SettingsVisit"), out _followUsOptionWidget),
+            New(static () => new ButtonOptionWidget("SettingsDataProtection", "SettingsOpen"), out _dataProtectionOptionWidget))
+        .Stretch().Spacing(Space.Small);
+
+    public sealed record Context(string dataProtectionOptionLabelText, string currentLanguage, BadgesCount supportBadgesCount);
+}

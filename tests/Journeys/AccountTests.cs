@@ -1,0 +1,165 @@
+using System.Text;
+using Client.Ui.EulaMenu;
+using Client.Ui.ExternalAuthorization;
+using Client.Ui.PlayerProfile;
+using Client.Ui.SelectAvatarMenu;
+using Common.SignIn;
+using Desktop;
+using LocalServer.Features;
+using Orvex;
+
+namespace Journeys;
+
+/// <summary>Linking an account, switching to another, and deleting it.</summary>
+public class AccountTests : Journey
+{
+    [Fact]
+    public void ALinkedPictureOutlastsTheServerAndTheLinkLeadsBackToItsAccount()
+    {
+        var game = Play(account => account.Get<Nickname>().SetNickname("Ottoline"));
+        var first = game.account.publicId;
+        var profile = game.OpenProfile();
+        Assert.False(((Component)profile.signInWithAppleClickRegistrator).sceneObject.activeSelf);
+        SignIn(game, profile.facebookClickRegistrator);
+        game.AwaitText("Your profile is linked");
+        game.Click(profile.avatarClickRegistrator);
+        game.Click(game.Await<SelectAvatarMenu>().avatarWidgets.Last().Value);
+        game.AwaitGone<SelectAvatarMenu>();
+
+        game.Quit();
+        KillServer();
+        StartServer();
+        AwaitPortrait(game, game.Start().AwaitLogin().OpenProfile());
+        game.Picture("linked");
+
+        game.Do(game.globalContext.localAccountController.Clear);
+        game.Quit().Start().ChooseAge();
+        SignIn(game, game.AwaitLogin().OpenProfile().facebookClickRegistrator);
+        var choice = game.Await<ExternalUserAlreadyAttachedMenu>();
+        AwaitPortrait(game, choice);
+        game.Click(choice.selectClickRegistrator);
+        game.Click(choice.oldProfileClickRegistrator);
+        game.Wait(.3);
+        game.Picture("two profiles");
+        Assert.NotEqual(first, game.account.publicId);
+
+        game.AwaitRestart(() => game.Click(choice.selectClickRegistrator));
+        Assert.Equal((first, "Ottoline"), (game.account.publicId, game.player.nicknameModel.nickname));
+    }
+
+    [Fact]
+    public void AnExpiredSignInShowsItsNoteUntilTheNextTry()
+    {
+        var game = Install(CreateAccount());
+        game.platformName = Device.Ios;
+        var profile = game.Start().AwaitLogin().OpenProfile();
+        RefuseNext("Attach", new Common.GameplayProtocols.Player.SignInWithApple.ExpiredTokenSoftProtocolException());
+        SignIn(game, profile.signInWithAppleClickRegistrator);
+        game.AwaitText("has expired");
+        game.Picture("expired");
+
+        SignIn(game, profile.signInWithAppleClickRegistrator);
+        game.AwaitText("Your profile is linked");
+        Assert.DoesNotContain(game.texts, text => text.Contains("has expired"));
+        Assert.True(game.player.signInWithAppleModel.isAttached);
+    }
+
+    [Fact]
+    public void DeletionWantsTheExactNameAndLeavesNoTraceOfIt()
+    {
+        var game = Play(account =>
+        {
+            account.Get<Nickname>().SetNickname("Ottoline");
+            server.accounts.BindIdentity(account, SignInProvider.Facebook, "ottoline's id");
+        });
+        var publicId = game.account.publicId;
+        OpenDataProtection(game);
+        game.Picture("data protection");
+        var verify = BeginDeletion(game, "Ottolin");
+        game.Click(verify.verifyClickRegistrator);
+        game.Picture("verify");
+        game.Click<TextInput>(field => field);
+        game.Type("e");
+        game.Wait(1);
+        Assert.Null(game.Find<PlayerProfileAnonymizationConfirmMenu>());
+
+        game.Click(verify.verifyClickRegistrator);
+        var confirm = game.Await<PlayerProfileAnonymizationConfirmMenu>();
+        game.Picture("confirm");
+        game.Click(confirm.cancelClickRegistrator);
+        game.AwaitGone<PlayerProfileAnonymizationConfirmMenu>();
+        Assert.Contains("Ottoline", ReadDatabase());
+
+        game.Click(BeginDeletion(game, "Ottoline").verifyClickRegistrator);
+        game.Click("Delete for good");
+        game.Await<EulaMenu>();
+        game.Wait(30);
+        Assert.DoesNotContain("ottoline", ReadDatabase(), StringComparison.OrdinalIgnoreCase);
+        Assert.DoesNotContain(server.Get<Analytics>().Find(), sent => sent.ToJsonString().Contains(publicId));
+    }
+
+    [Fact]
+    public void AStepOfTheDeletionThatFailsStaysOpen()
+    {
+        var game = Play();
+        OpenDataProtection(game);
+        var verify = BeginDeletion(game, game.player.nicknameModel.nickname);
+        RefuseNext("Start");
+        game.Click(verify.verifyClickRegistrator);
+        game.Wait(1);
+        Assert.Null(game.Find<PlayerProfileAnonymizationConfirmMenu>());
+
+        game.Click(verify.verifyClickRegistrator);
+        var confirm = game.Await<PlayerProfileAnonymizationConfirmMenu>();
+        RefuseNext("Finish");
+        game.Click(confirm.confirmClickRegistrator);
+        game.Wait(1);
+        game.Click(confirm.confirmClickRegistrator);
+        game.Await<EulaMenu>();
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void OnlyAnAdultCanChangeTheConsent(bool isAdult)
+    {
+        var game = Install().Start();
+        game.ChooseAge(isAdult);
+        var menu = OpenDataProtection(game.AwaitLogin());
+
+        Assert.Equal(isAdult, ((Component)menu.showConsentFlowButtonClickRegistrator).sceneObject.activeInHierarchy);
+    }
+
+    private static void SignIn(Game game, object button)
+    {
+        game.Click(button);
+        game.Click<SignInSheet>(sheet => sheet.GetComponentInChildren<TextInput>());
+        game.Type("Otti");
+        game.Click<SignInSheet>(sheet => sheet.GetComponentsInChildren<Ui.Templates.ButtonFace>().Last());
+        game.AwaitGone<SignInSheet>();
+    }
+
+    private static void AwaitPortrait(Game game, Component menu) =>
+        game.Until(() => menu.GetComponentsInChildren<Image>().Any(image => image.sprite?.size.X == 384), what: "the portrait");
+
+    private static DataProtectionMenu OpenDataProtection(Game game)
+    {
+        game.Click(game.OpenSettings().accountOptionsWidget.dataProtectionOptionClickRegistrator);
+        return game.Await<DataProtectionMenu>();
+    }
+
+    private static PlayerProfileAnonymizationVerifyMenu BeginDeletion(Game game, string typed)
+    {
+        game.Click<DataProtectionMenu>(menu => menu.playerProfileAnonymizationClickRegistrator);
+        var verify = game.Await<PlayerProfileAnonymizationVerifyMenu>();
+        game.Type(typed);
+        return verify;
+    }
+
+    /// <summary>As anybody with the files could.</summary>
+    private string ReadDatabase() => string.Concat(Directory.GetFiles(server.options.dataFolder, "server.db*").Select(path =>
+    {
+        using var reader = new StreamReader(File.Open(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite), Encoding.Latin1);
+        return reader.ReadToEnd();
+    }));
+}
