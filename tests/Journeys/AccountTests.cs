@@ -34,6 +34,8 @@ public class AccountTests : Journey
 
         game.Do(game.globalContext.localAccountController.Clear);
         game.Quit().Start().ChooseAge();
+        game.Click("Play");
+        game.Click("I agree");
         SignIn(game, game.AwaitLogin().OpenProfile().facebookClickRegistrator);
         var choice = game.Await<ExternalUserAlreadyAttachedMenu>();
         AwaitPortrait(game, choice);
@@ -43,7 +45,9 @@ public class AccountTests : Journey
         game.Picture("two profiles");
         Assert.NotEqual(first, game.account.publicId);
 
-        game.AwaitRestart(() => game.Click(choice.selectClickRegistrator));
+        game.Click(choice.selectClickRegistrator);
+        game.Click("I agree");
+        game.AwaitLogin();
         Assert.Equal((first, "Ottoline"), (game.account.publicId, game.player.nicknameModel.nickname));
     }
 
@@ -52,7 +56,9 @@ public class AccountTests : Journey
     {
         var game = Install(CreateAccount());
         game.platformName = Device.Ios;
-        var profile = game.Start().AwaitLogin().OpenProfile();
+        game.Start().Click("Continue");
+        game.Click("Don't allow");
+        var profile = game.AwaitLogin().OpenProfile();
         RefuseNext("Attach", new Common.GameplayProtocols.Player.SignInWithApple.ExpiredTokenSoftProtocolException());
         SignIn(game, profile.signInWithAppleClickRegistrator);
         game.AwaitText("has expired");
@@ -76,7 +82,7 @@ public class AccountTests : Journey
         OpenDataProtection(game);
         game.Picture("data protection");
         var verify = BeginDeletion(game, "Ottolin");
-        game.Click(verify.verifyClickRegistrator);
+        game.Click(((Component)verify.verifyClickRegistrator).rect.worldRect.center);
         game.Picture("verify");
         game.Click<TextInput>(field => field);
         game.Type("e");
@@ -125,6 +131,9 @@ public class AccountTests : Journey
     {
         var game = Install().Start();
         game.ChooseAge(isAdult);
+        game.Click("Play");
+        if (isAdult)
+            game.Click("I agree");
         var menu = OpenDataProtection(game.AwaitLogin());
 
         Assert.Equal(isAdult, ((Component)menu.showConsentFlowButtonClickRegistrator).sceneObject.activeInHierarchy);

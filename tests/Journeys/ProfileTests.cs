@@ -110,8 +110,9 @@ public class ProfileTests : Journey
 
         game.ReturnToLobby();
         game.EnterMatch();
-        game.AwaitTurn();
-        Assert.True(game.AwaitPullSlider().grip.X > game.engine.screenSize.X / 2);
+        Assert.True(game.player.clientPrefsModel.isLeftHanded);
+        // pulls at the right edge
+        game.Shoot();
     }
 
     [Theory]

@@ -34,6 +34,7 @@ public class RateUsTests : Journey
         game.Click(menu.starWidgets[4]);
         game.Click(menu.sendClickRegistrator);
         game.Await<Desktop.ReviewSheet>();
+        game.Wait(1);
         game.Picture("review");
         game.PressBack();
 

@@ -17,8 +17,9 @@ public sealed class DataProtectionScenario(LobbyMainFlowScenariosContext lobby)
     public IEnumerator Process()
     {
         var texts = lobby.scenariosContext.localizationModel;
-        return lobby.RunDialog<DataProtectionMenu, DataProtectionMenu.Context>(
-            new(texts.GetEulaAgreementUrl(), texts.GetPrivacyPolicyUrl(), _ads.consentFlowModel.IsGdprCurrentConsentFlowUserGeography()), LifeCycle);
+        // a child sees no ads, and has nothing to consent to
+        var asksForConsent = _ads.adsShowLimiter.showAllowed && _ads.consentFlowModel.IsGdprCurrentConsentFlowUserGeography();
+        return lobby.RunDialog<DataProtectionMenu, DataProtectionMenu.Context>(new(texts.GetEulaAgreementUrl(), texts.GetPrivacyPolicyUrl(), asksForConsent), LifeCycle);
     }
 
     private IEnumerator LifeCycle(DataProtectionMenu menu) => new Builder()

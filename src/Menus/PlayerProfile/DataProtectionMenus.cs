@@ -18,14 +18,14 @@ public sealed class DataProtectionMenu : BaseMenu, IMenu<DataProtectionMenu.Cont
     private UiInputClickRegistrator _closeBackgroundClickRegistrator;
     private SceneObject _showConsentFlowButtonContainer;
     private ButtonOptionWidget _consentOption;
-    private UiInputClickRegistrator _playerProfileAnonymizationClickRegistrator;
+    private ButtonOptionWidget _deleteOption;
     private TextLocalization _agreementsText;
     private HyperlinkWidget _privacyHyperlinkWidget;
 
     public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
     public IClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
     public IClickRegistrator showConsentFlowButtonClickRegistrator => _consentOption.clickRegistrator;
-    public IClickRegistrator playerProfileAnonymizationClickRegistrator => _playerProfileAnonymizationClickRegistrator;
+    public IClickRegistrator playerProfileAnonymizationClickRegistrator => _deleteOption.clickRegistrator;
     public HyperlinkWidget privacyHyperlinkWidget => _privacyHyperlinkWidget;
 
     public void Prepare(Context context)
@@ -45,7 +45,7 @@ public sealed class DataProtectionMenu : BaseMenu, IMenu<DataProtectionMenu.Cont
         Pattern("DataProtectionAgreements", Message, out _agreementsText).As(out _privacyHyperlinkWidget),
         New(static () => new ButtonOptionWidget("DataProtectionConsent", "DataProtectionConsentChange"), out _consentOption).Flex()
             .As(out _showConsentFlowButtonContainer),
-        Row(Text("DataProtectionDelete", Strong).Flex(), Button(Danger, "DeleteProfile").As(out _playerProfileAnonymizationClickRegistrator)).Flex());
+        New(static () => new ButtonOptionWidget("DataProtectionDelete", "DeleteProfile", Danger), out _deleteOption).Flex());
 
     public sealed record Context(string eulaAgreementUrl, string privacyPolicyUrl, bool needShowConsentFlowButton);
 }

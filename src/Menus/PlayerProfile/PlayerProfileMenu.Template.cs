@@ -18,6 +18,7 @@ partial class PlayerProfileMenu
 {
     private const float AvatarSize = 300;
     private const float MarkSize = 64;
+    private const float InfoSize = 44;
 
     public override void ShowExample()
     {
@@ -64,7 +65,7 @@ partial class PlayerProfileMenu
                 .Spacing(Space.Small))
         .Spacing(Space.Cards).Align(Anchor.Center).Flex(1, 1));
 
-    private Node Progress() => Column(
+    private Node Progress() => Panel(
             Line("ProfileLevel", out _accountProgressToolTipClickRegistrator, out _accountProgressToolTipSetup,
                 New(static () => new AccountProgressLevelWidget(MarkSize), out _accountProgressLevelWidget).Size(MarkSize, MarkSize),
                 New(static () => new AccountProgressExperienceWidget(), out _accountProgressExperienceWidget)),
@@ -72,9 +73,9 @@ partial class PlayerProfileMenu
                 Icon("trophy", MarkSize), New(static () => new ProgressRoadMapSummaryWidget(isLarge: true), out _progressRoadMapSummaryWidget)),
             Line("ProfileCues", out _cuesCollectionProgressClickRegistrator, out _cuesCollectionProgressToolTipSetup,
                 Icon("cue", MarkSize), New(out _cuesCollectionProgressWidget)))
-        .Stretch().Spacing(Space.Snug);
+        .Stretch().Padding(Space.Cards, Space.Row);
 
     private static Node Line(string titleKey, out UiInputClickRegistrator click, out TitledToolTipSetup toolTip, Node mark, Node bar) =>
-        Clickable(Row(mark, Text(titleKey, Strong).Width(240), bar.Width(0).Flex(), Sign("info", 30)).With<TouchArea>()).Spacing(Space.Row).Height(MarkSize + Space.Small)
-            .As(out click).WithToolTip(Direction.Down, titleKey, $"{titleKey}ToolTip", out toolTip);
+        Clickable(Row(mark, Text(titleKey, Strong).Width(240), bar.Width(0).Flex(), Row(Sign("info", 26)).On(new Glass(InfoSize / 2)).Size(InfoSize, InfoSize)).With<TouchArea>())
+            .Spacing(Space.Row).Height(MarkSize).As(out click).WithToolTip(Direction.Down, titleKey, $"{titleKey}ToolTip", out toolTip);
 }

@@ -24,10 +24,10 @@ partial class Game
     /// <summary>Closes one dialog after another.</summary>
     public void ReturnToLobby() => Until(() =>
     {
-        if (Find<PlayerProfileMenu>() != null)
+        if (Find<MainMenu>() == null)
             PressBack();
-        return Find<PlayerProfileMenu>() == null;
-    }, what: "the profile to go");
+        return Find<MainMenu>() != null;
+    }, what: "the lobby");
 
     /// <summary>Until the game has begun anew and is logged in again.</summary>
     public void AwaitRestart(Action cause)

@@ -1,10 +1,11 @@
+using Art.Theme;
 using Common.Ui.Buttons;
 using Orvex;
 using static Ui.Templates.Parts;
 
 namespace Common.Core.UI.Settings;
 
-public class ButtonOptionWidget(string labelKey, string buttonKey) : OptionWidget(labelKey)
+public class ButtonOptionWidget(string labelKey, string buttonKey, ButtonKind kind = Other) : OptionWidget(labelKey)
 {
     private const float ButtonWidth = 240;
 
@@ -14,5 +15,5 @@ public class ButtonOptionWidget(string labelKey, string buttonKey) : OptionWidge
 
     protected sealed override Node BuildControl() => BuildButton().Width(ButtonWidth).As(out _clickRegistrator);
 
-    protected virtual Node BuildButton() => Button(Other, buttonKey);
+    protected virtual Node BuildButton() => Button(kind, buttonKey);
 }
