@@ -39,6 +39,12 @@ public class Cue
     public bool isReadyToUpgrade => !maxLevelReached && nextLevelPoints >= 1 && points >= nextLevelPoints;
 
     public bool hasPremiumTitle => dropConditionView is PremiumDropConditionView { hasPremiumTitle: true };
+    public bool canBeCharged => isOwned && charge is ConsumableCharge consumable && consumable.currentValue != consumable.maxValue;
+    public bool canChargeItself => isOwned && charge is ConsumableCharge && cueRarityView.rarity != CueRarity.Beginner;
+
+    /// <summary>How long it is still on offer; nothing if it isn't, or is the player's already.</summary>
+    public IDynamicDataProvider<TimeSpan>? promotion
+        => !isOwned && dropConditionView is PremiumDropConditionView { isPromoted: true } premium ? premium.timeExpirationProvider : null;
 
     /// <summary>Where the player can get the cue.</summary>
     public abstract class BaseDropConditionView(Color textColor)

@@ -29,13 +29,7 @@ public sealed class CueMatchEntryCardWidget() : GoodCardWidget(Rarity.Common, "G
         _icon.Show(cue.icon);
         _cueExperienceWidget.Prepare(new(cue));
         _cueExperienceWidget.SetRarity(rarity);
-        _cueChargeIconWidget.Fill(cue.charge switch
-        {
-            Cue.ConsumableCharge { chargeState: Cue.ConsumableCharge.ChargeState.Exhausted } => new CueChargeIconWidget.ExhaustedState(),
-            Cue.ConsumableCharge charge when !Enum.IsDefined(charge.chargeState) => throw new Exception("Unhandled Cue ConsumableCharge State"),
-            Cue.ConsumableCharge or Cue.UnlimitedCharge => new CueChargeIconWidget.HideAllState(),
-            _ => throw new Exception("Unhandled cue Charge Type"),
-        });
+        _cueChargeIconWidget.WarnOf(cue.charge);
     }
 
     protected override Node BuildThing() => Group(

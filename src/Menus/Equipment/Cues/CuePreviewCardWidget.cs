@@ -12,7 +12,7 @@ using static Ui.Templates.Parts;
 namespace Client.Ui.Equipment;
 
 /// <summary>A whole cue on the ground of its rarity, with its name and level.</summary>
-public sealed class CuePreviewCardWidget : KelvoBehavior
+public sealed class CuePreviewCardWidget(float width, float height) : KelvoBehavior
 {
     public const float Width = 632;
 
@@ -22,7 +22,10 @@ public sealed class CuePreviewCardWidget : KelvoBehavior
     private CueExperienceWidget _cueExperienceWidget;
     private RectTransform _previewRoot;
     private UiInputClickRegistrator _clickRegistrator;
+    private ParticleSystem _sparks;
     private string? _currentCueKey;
+
+    public CuePreviewCardWidget() : this(Width, 204) { }
 
     public CueExperienceWidget cueExperienceWidget => _cueExperienceWidget;
     public IClickRegistrator clickRegistrator => _clickRegistrator;
@@ -43,18 +46,21 @@ public sealed class CuePreviewCardWidget : KelvoBehavior
         _cueExperienceWidget.SetRarity(cue.cueRarityView.rarity);
     }
 
+    public void Celebrate() => _sparks.Play();
+
     protected override Node Build()
     {
         var experience = New(static () => new CueExperienceWidget(), out _cueExperienceWidget).Width(300).Add(
             Box().At(Anchor.Top).Size(0, 0).As(out RectTransform experienceTop), Box().At(Anchor.Bottom).Size(0, 0).As(out RectTransform experienceBottom));
-        var preview = Box().At(Anchor.Bottom, 0, 54).Size(0, 0).As(out _previewRoot);
-        _previewRoot.localScale = new Vector3(.72f, 1.2f, 1);
+        var preview = Box().At(Anchor.Bottom, 0, height / 2 - 48).Size(0, 0).As(out _previewRoot);
+        _previewRoot.localScale = new Vector3(width / 878, height / 170, 1);
         var card = Box(
             Row(Column(Shadowed(CardTitle).As(out _title), Shadowed(Strong).As(out _rarityText)).Align(Anchor.Left).Width(0).Flex(), experience)
-                .Spacing(Space.Row).Fill(Space.Cards, Space.Row, Space.Cards, 100),
-            preview);
+                .Spacing(Space.Row).Fill(Space.Cards, Space.Row, Space.Cards, height - 104),
+            preview,
+            Sparks(Palette.honey, out _sparks));
         tutorialPositionSources = new(card.rect, experienceTop, experienceBottom);
-        return Clickable(card).As(out _ground).Size(Width, 204).As(out _clickRegistrator);
+        return Clickable(card).As(out _ground).Size(width, height).As(out _clickRegistrator);
 
         static Node Shadowed(TextStyle style) => Text("", style).With<Text>(text => text.shadow = Palette.shade.Fade(.4f).ToColor());
     }

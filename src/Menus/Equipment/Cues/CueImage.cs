@@ -7,11 +7,8 @@ using static Orvex.Nodes;
 namespace Client.Ui.Equipment;
 
 /// <summary>A cue that leans across a card. It is drawn stouter than it is, so that its colours can be told.</summary>
-public sealed class CueImage(float length) : KelvoBehavior
+public sealed class CueImage(float length, float lean = 49, float stoutness = .088f) : KelvoBehavior
 {
-    private const float Stoutness = .088f;
-    private const float Lean = 49;
-
     private SceneObject _stick;
     private Image _stickImage;
     private Image _shadowImage;
@@ -29,12 +26,12 @@ public sealed class CueImage(float length) : KelvoBehavior
     protected override Node Build() => Box(
         Box(
             Stick(-length * .03f).With<Image>(shadow => shadow.color = Palette.shade.Fade(.28f).ToColor()).As(out _shadowImage),
-            Stick(0).As(out _stickImage)).Fill().Turn(Lean).As(out _stick),
+            Stick(0).As(out _stickImage)).Fill().Turn(lean).As(out _stick),
         Box().Fill().As(out _squareImage)).Size(length * .6f, length * .6f);
 
     private Node Stick(float y)
     {
-        var stick = Box().At(Anchor.Center, 0, y).Size(length, length * Stoutness);
+        var stick = Box().At(Anchor.Center, 0, y).Size(length, length * stoutness);
         stick.rect.localScale = new Vector3(-1, 1, 1);
         return stick;
     }

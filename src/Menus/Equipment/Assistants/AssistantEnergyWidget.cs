@@ -16,10 +16,11 @@ using static Ui.Templates.Parts;
 namespace Client.Ui.Equipment;
 
 /// <summary>An assistant's energy as a row of cells, the additional ones behind the others.</summary>
-public sealed class AssistantEnergyWidget : KelvoBehavior
+public sealed class AssistantEnergyWidget : KelvoBehavior, IExplained
 {
     private const float EnergyAnimationDelay = .12f;
 
+    private readonly AwaitedAnimation _rechargeAnimation = new("Recharge operation is already running", "Recharge animation operation not finished yet");
     private readonly List<EnergyValue> _energyValues = [];
     private EnergyValue _energyValuePrefab;
     private EnergyElectricityEffect _electricityEffectPrefab;
@@ -33,10 +34,9 @@ public sealed class AssistantEnergyWidget : KelvoBehavior
     private Clip _endRechargeAnimationClip;
     private Clip _fullEnergyAnimationClip;
     private ClipPlayer _outEnergyAnimation;
-    private AsyncOperation? _rechargeAnimationOperation;
 
-    public IClickRegistrator tooltipClickRegistrator => _tooltipClickRegistrator;
-    public TitledToolTipWithIconSetup toolTip { get; private set; }
+    public IClickRegistrator toolTipClickRegistrator => _tooltipClickRegistrator;
+    public TitledToolTipWithIconSetup toolTipSetup { get; private set; }
 
     /// <param name="maxEnergy">With the additional energy.</param>
     public void Prepare(int energyValue, int maxEnergy, int additionalEnergyCount)
@@ -52,20 +52,9 @@ public sealed class AssistantEnergyWidget : KelvoBehavior
     }
 
     /// <summary>Fills the empty cells one after another.</summary>
-    public IAsyncOperation PlayRechargeAnimation()
-    {
-        if (_rechargeAnimationOperation != null)
-            throw new Exception("Recharge operation is already running");
-        var operation = _rechargeAnimationOperation = new AsyncOperation();
-        StartProcedure(RechargeProcess(operation));
-        return operation;
-    }
+    public IAsyncOperation PlayRechargeAnimation() => _rechargeAnimation.Start(this, RechargeProcess());
 
-    protected override void OnDisabled()
-    {
-        _rechargeAnimationOperation?.SetException(new Exception("Recharge animation operation not finished yet"));
-        _rechargeAnimationOperation = null;
-    }
+    protected override void OnDisabled() => _rechargeAnimation.Interrupt();
 
     protected override Node Build()
     {
@@ -84,11 +73,11 @@ public sealed class AssistantEnergyWidget : KelvoBehavior
         _fullEnergyAnimationClip = _simpleAnimationController.Clip(.4f, "full").Track(value => node.Scale(value), (0, 1), (.2f, 1.06f), (.4f, 1));
         _startRechargeAnimationClip = _simpleAnimationController.Clip(.2f, "start").Track(value => node.Scale(value), 1, 1.12f);
         _endRechargeAnimationClip = _simpleAnimationController.Clip(.2f, "end").Track(value => node.Scale(value), 1.12f, 1);
-        toolTip = new(node.rect, Direction.Up, Art.Icons.Icons.Sprite("energy"), "AssistantEnergyTitle", "AssistantEnergyInfo");
+        toolTipSetup = new(node.rect, Direction.Up, Art.Icons.Icons.Sprite("energy"), "AssistantEnergyTitle", "AssistantEnergyInfo");
         return node;
     }
 
-    private IEnumerator RechargeProcess(AsyncOperation operation)
+    private IEnumerator RechargeProcess()
     {
         var never = new CancellationToken();
         yield return _simpleAnimationController.PlayAnimationClip(_startRechargeAnimationClip, never);
@@ -100,8 +89,6 @@ public sealed class AssistantEnergyWidget : KelvoBehavior
         yield return new WaitUntil(() => _energyValues.TrueForAll(cell => cell.isFull));
         yield return _simpleAnimationController.PlayAnimationClip(_endRechargeAnimationClip, never);
         SetEnergyAnimation();
-        _rechargeAnimationOperation = null;
-        operation.SetFinished();
     }
 
     private void SetEnergyAnimation()

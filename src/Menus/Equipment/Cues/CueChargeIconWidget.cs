@@ -1,4 +1,5 @@
 using Art.Theme;
+using Client.Ui.Views.Equipment;
 using Orvex;
 using SkiaSharp;
 using Ui.Templates;
@@ -24,6 +25,15 @@ public sealed class CueChargeIconWidget : KelvoBehavior
         _cueChargeInfiniteGo.SetActive(state is InfiniteState);
         _cueChargeExhaustedGo.SetActive(state is ExhaustedState);
     }
+
+    /// <summary>On a card only an empty cue has a mark.</summary>
+    public void WarnOf(Cue.BaseCharge charge) => Fill(charge switch
+    {
+        Cue.ConsumableCharge { chargeState: Cue.ConsumableCharge.ChargeState.Exhausted } => new ExhaustedState(),
+        Cue.ConsumableCharge consumable when !Enum.IsDefined(consumable.chargeState) => throw new Exception("Unhandled Cue ConsumableCharge State"),
+        Cue.ConsumableCharge or Cue.UnlimitedCharge => new HideAllState(),
+        _ => throw new Exception("Unhandled cue Charge Type"),
+    });
 
     protected override Node Build() => Box(
         Mark(Palette.fern, Icon("energy", Size * .7f)).As(out _cueChargeFullGo),

@@ -1,0 +1,56 @@
+using Art.Theme;
+using Client.Ui.Equipment;
+using Client.Ui.Views.Equipment;
+using Client.Ui.Views.Rewards.CuesCollectionProgression;
+using Common.Ui.Buttons;
+using Orvex;
+using QuarnMobile.Ui.MenuSystem;
+using static Client.Ui.Equipment.EquipmentParts;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
+namespace Client.Ui.LobbyClientState;
+
+/// <summary>A dialog about one cue: the cue across its top, below it parameters and charge, and a row of choices.</summary>
+public abstract class BaseCueCardMenu<TParameters> : BaseMenu, ICardMenu where TParameters : BaseCueParametersWidget, new()
+{
+    private const float Width = 1280;
+
+    private UiInputClickRegistrator _closeClickRegistrator;
+    private UiInputClickRegistrator _closeBackgroundClickRegistrator;
+    private CuePreviewCardWidget _cuePreviewCardWidget;
+    private TParameters _cueParametersWidget;
+    private CueChargePanelWidget _cueChargePanelWidget;
+    private TutorialAnchors _parametersTutorialAnchors;
+    private TutorialAnchors _closeTutorialAnchors;
+
+    public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
+    public IClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
+    public IClickRegistrator chargeUpClickRegistrator => _cueChargePanelWidget.chargeUpClickRegistrator;
+    public CuePreviewCardWidget cuePreviewCardWidget => _cuePreviewCardWidget;
+    public TParameters cueParametersWidget => _cueParametersWidget;
+    public CueChargePanelWidget cueChargePanelWidget => _cueChargePanelWidget;
+    public TutorialAnchors parametersTutorialAnchors => _parametersTutorialAnchors;
+    public TutorialAnchors closeTutorialAnchors => _closeTutorialAnchors;
+
+    protected void ShowCue(Cue cue, RankBonusesView rankBonusesView, bool canBeClosed = true)
+    {
+        _cuePreviewCardWidget.Prepare(cue);
+        _cueParametersWidget.Prepare(new(cue, rankBonusesView));
+        _cueChargePanelWidget.Prepare(cue);
+        _closeClickRegistrator.sceneObject.SetActive(canBeClosed);
+    }
+
+    protected Node CueDialog(params Node?[] choices)
+    {
+        var dialog = Dialog(Width, out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
+            New(static () => new CuePreviewCardWidget(Width - 2 * Space.Margin, 260), out _cuePreviewCardWidget),
+            Row(New(out _cueParametersWidget).Width(0).Flex().Taught(out _parametersTutorialAnchors), New(out _cueChargePanelWidget).Width(440))
+                .Spacing(Space.Cards).Flex(),
+            Choices(choices));
+        new Node(_closeClickRegistrator.sceneObject).Taught(out _closeTutorialAnchors);
+        return dialog;
+    }
+
+    protected static Node CompareButton() => Button(Quiet, "CueCompare");
+}
