@@ -2,7 +2,6 @@ using System.Collections;
 using Art.Theme;
 using Client.Ui.ToolTips;
 using Common.Helpers;
-using Common.Localization;
 using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.AsyncOperation;
@@ -34,8 +33,6 @@ public sealed record TutorialAnchors(RectTransform hole, RectTransform hand, Rec
 /// <summary>What the cards and dialogs of the equipment have in common.</summary>
 internal static class EquipmentParts
 {
-    public static string Localize(string key) => LocalizationContainer.model!.GetText(key);
-
     public static string WithLock(string text) => Formatter.FormatWithSprite(text, SpriteNames.LockedBig, Position.Postfix, true);
 
     /// <summary>Stands in place of the button that would select the thing.</summary>

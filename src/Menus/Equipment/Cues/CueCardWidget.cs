@@ -4,7 +4,6 @@ using Client.Ui.Views.Equipment;
 using Common.Localization;
 using Orvex;
 using Ui.Templates;
-using static Client.Ui.Equipment.EquipmentParts;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 
@@ -96,7 +95,7 @@ public sealed class CueDropInfoWidget : KelvoBehavior
 
     private static string Describe(Cue.BaseDropConditionView? condition) => condition switch
     {
-        Cue.ClubDropConditionView club => LocalizationContainer.model!.Format("CueDropClub", club.clubIndex + 1),
+        Cue.ClubDropConditionView club => Texts.Get("CueDropClub", club.clubIndex + 1),
         Cue.PremiumDropConditionView premium => Localize(premium.hasPremiumTitle ? "CueDropPremium" : "CueDropCheckIn"),
         Cue.AssistantDropConditionView => Localize("CueDropAssistant"),
         null => throw new Exception("Null Cue drop condition: assumed cue is unlocked by default"),
