@@ -1,8 +1,11 @@
+using Art.Avatars;
 using Art.Icons;
 using Art.Theme;
 using Client.Ui.Goods;
 using Client.Ui.Views.Equipment;
 using Client.Ui.Views.Equipment.CoreParametersBoosters;
+using Client.Ui.Views.Goods;
+using Client.Ui.Views.ReactionsCollection;
 using Common.DataTypes;
 using Ui.Templates;
 
@@ -28,6 +31,33 @@ internal static class EquipmentExamples
         boosterKey = "leather", boosterName = "Leather glove", boosterIcon = Icons.Sprite("glove leather"), boosterRarity = BoosterRarity.Rare, count = 3,
         buffs = [CreateBuff("force", "Big break"), CreateBuff("aim", "Sharp eye"), CreateBuff("spin", "Fine spin")],
     };
+
+    public static AssistantView assistant => new()
+    {
+        baseState = new AssistantView.AvailableState
+        {
+            assistantKey = "vera", assistantFullName = "Vera, the cashier", assistantIcon = new AssistantPortrait("vera").ToSprite(),
+            abilityText = "10% more chips for a win", abilityIcon = Icons.Sprite("ability chips"),
+            maxEnergy = 7, additionalEnergyCount = 2, IsDischarged = true, rechargeTokenPrice = 5,
+            level = 3, points = 10, currentRewardPointsToUnlock = 8, nextRewardPointsToUnlock = 15, hasRewards = true,
+            rewardViews = [CreateStage(3, BaseAssistantStageView.State.Collected), CreateStage(8, BaseAssistantStageView.State.ReadyToCollect), CreateStage(15, default)],
+        },
+    };
+
+    public static EmojiView emoji => new() { reactionKey = "cool", emojiImage = Icons.Sprite("cool"), isUnlocked = true };
+
+    public static EquipmentView screen => new()
+    {
+        cuesCollectionView = new() { cues = [cue, deckCue, CreateCue("EmberCue", CueRarity.Rare, isOwned: false)] },
+        assistantCollectionView = new() { assistants = [assistant] },
+        boostersCollectionView = new() { boosters = [booster] },
+        reactionsDeck = new() { emojiSlots = new() { [0] = emoji }, phraseSlots = [] },
+        reactionsSets = [],
+        equipmentBadgesCounterView = new() { cuesCollectionBadgesCount = new() { secondaryNotificationsCount = 1 } },
+    };
+
+    private static GoodAssistantStageView CreateStage(int points, BaseAssistantStageView.State state)
+        => new() { pointsToUnlock = points, state = state, goodView = new SoftCurrencyGoodView { delta = points * 50 } };
 
     private static Cue CreateCue(string cueKey, CueRarity rarity, bool isOwned)
     {

@@ -3,13 +3,36 @@ using Client.Ui.Views.Equipment;
 
 namespace Client.DataModels.Equipment;
 
-public sealed class PlayerAssistantDataModel(IPlayer player)
+public sealed class PlayerAssistantDataModel
 {
-    private Player.AssistantsEnergy.IModel energy => player.assistantsEnergyModel;
+    private readonly IPlayer _player;
 
-    public bool HasAssistants() => player.assistantsCollectionModel.ownedAssistantKeys.Count > 0;
+    public PlayerAssistantDataModel(IPlayer player)
+    {
+        _player = player;
+        player.assistantsCollectionEvents.onOwnedAssistantAdded += Notify;
+        player.assistantsProgressionEvents.onAssistantPointsAdded += Notify;
+        player.assistantsProgressionEvents.onAssistantRewardClaimed += (key, _) => Notify(key);
+        player.assistantsEnergyEvents.onAssistantEnergyChanged += Notify;
+        player.assistantsEnergyEvents.onAssistantContextChanged += Notify;
+        player.deckEvents.onAssistantSelected += Notify;
+        player.deckEvents.onAssistantUnselected += Notify;
 
-    public bool HasAssistant(string assistantKey) => player.assistantsCollectionModel.IsAssistantOwned(assistantKey);
+        void Notify(string? assistantKey)
+        {
+            if (!string.IsNullOrEmpty(assistantKey))
+                onAssistantChanged?.Invoke(assistantKey);
+        }
+    }
+
+    /// <summary>It was won, chosen or put aside, or its points, rewards or energy have changed.</summary>
+    public event Action<string>? onAssistantChanged;
+
+    private Player.AssistantsEnergy.IModel energy => _player.assistantsEnergyModel;
+
+    public bool HasAssistants() => _player.assistantsCollectionModel.ownedAssistantKeys.Count > 0;
+
+    public bool HasAssistant(string assistantKey) => _player.assistantsCollectionModel.IsAssistantOwned(assistantKey);
 
     public bool IsAssistantEnergyFull(string assistantKey) => energy.GetEnergyValue(assistantKey) == energy.GetMaxEnergy(assistantKey);
 

@@ -2,6 +2,7 @@ using System.Collections;
 using Art.Theme;
 using Client.AnimationsHelpers;
 using Client.Ui.ToolTips;
+using Client.Ui.Views.Equipment;
 using Common.CancellationToken;
 using Common.Core.Pool8.UI;
 using Common.Ui.Buttons;
@@ -16,7 +17,7 @@ using static Ui.Templates.Parts;
 namespace Client.Ui.Equipment;
 
 /// <summary>An assistant's energy as a row of cells, the additional ones behind the others.</summary>
-public sealed class AssistantEnergyWidget : KelvoBehavior, IExplained
+public sealed class AssistantEnergyWidget(float cellSize) : KelvoBehavior, IExplained
 {
     private const float EnergyAnimationDelay = .12f;
 
@@ -35,8 +36,14 @@ public sealed class AssistantEnergyWidget : KelvoBehavior, IExplained
     private Clip _fullEnergyAnimationClip;
     private ClipPlayer _outEnergyAnimation;
 
+    public AssistantEnergyWidget() : this(AssistantEnergyValue.Size) { }
+
     public IClickRegistrator toolTipClickRegistrator => _tooltipClickRegistrator;
     public TitledToolTipWithIconSetup toolTipSetup { get; private set; }
+
+    /// <summary>One that the player lacks is shown full.</summary>
+    public void Prepare(AssistantView.BaseState state)
+        => Prepare((state as AssistantView.AvailableState)?.energyValue ?? state.maxEnergy, state.maxEnergy, state.additionalEnergyCount);
 
     /// <param name="maxEnergy">With the additional energy.</param>
     public void Prepare(int energyValue, int maxEnergy, int additionalEnergyCount)
@@ -58,8 +65,8 @@ public sealed class AssistantEnergyWidget : KelvoBehavior, IExplained
 
     protected override Node Build()
     {
-        Original(out _energyValuePrefab);
-        Original(out _electricityEffectPrefab);
+        Original(() => new EnergyValue(cellSize), out _energyValuePrefab);
+        Original(() => new EnergyElectricityEffect(cellSize), out _electricityEffectPrefab);
         var cells = Row(
                 Row().Spacing(Space.Tiny).As(out _energyValuesRoot),
                 Row(
@@ -104,10 +111,8 @@ public sealed class AssistantEnergyWidget : KelvoBehavior, IExplained
 }
 
 /// <summary>One cell of energy.</summary>
-public sealed class EnergyValue : KelvoBehavior
+public sealed class EnergyValue(float size) : KelvoBehavior
 {
-    private const float Size = AssistantEnergyValue.Size;
-
     private SimpleAnimationController _simpleAnimationController;
 
     public bool isFull => _simpleAnimationController.normalizedTime > .99f;
@@ -118,7 +123,7 @@ public sealed class EnergyValue : KelvoBehavior
 
     protected override Node Build()
     {
-        var node = Stack(Icon("energy", Size).Alpha(.25f), Icon("energy", Size).As(out var bolt)).Size(Size, Size).As(out _simpleAnimationController);
+        var node = Stack(Icon("energy", size).Alpha(.25f), Icon("energy", size).As(out var bolt)).Size(size, size).As(out _simpleAnimationController);
         _simpleAnimationController.Clip(.26f).Track(value => bolt.Scale(value), (0, 0), (.16f, 1.4f), (.26f, 1));
         return node;
     }

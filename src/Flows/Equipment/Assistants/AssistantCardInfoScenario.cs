@@ -1,0 +1,106 @@
+using System.Collections;
+using Client.Scenarios.Exchange;
+using Client.Ui.Equipment;
+using Client.Ui.ToolTips.Content;
+using Common.GameplayProtocols.Player.AssistantsEnergy;
+using Common.Scenarios.Result;
+using Common.Scenarios.SingleActionExecutor;
+using Common.Scenarios.SingleActionExecutor.Conditions;
+using QuarnMobile.AsyncOperation.Extensions;
+using Menu = Client.Ui.AssistantCardInfoMenu.AssistantCardInfoMenu;
+
+namespace Client.Scenarios.Equipment;
+
+/// <param name="showChangeButton">For the card of the deck's assistant, opened from a match's entry.</param>
+public sealed class AssistantCardInfoScenario(LobbyMainFlowScenariosContext lobby, string assistantKey, bool showChangeButton = false)
+    : CardScenario<Menu, Menu.Context>(lobby, "AssistantInfoHeader")
+{
+    private bool _isChangeAsked;
+    private bool _needRechargeAnimation;
+
+    public interface IResult;
+
+    /// <param name="result">Stays empty when the card is merely closed.</param>
+    public IEnumerator Process(ScenarioResult<IResult> result)
+    {
+        yield return ShowCardProcess();
+        if (_isChangeAsked)
+            result.SetResult(new ChangeAssistantResult());
+    }
+
+    protected override Menu.Context CreateMenuContext()
+        => new(scenarios.playerAssistantViewModel.GetAssistant(assistantKey), player.assistantsEnergyTokensModel.tokensAmount, showChangeButton);
+
+    protected override void Subscribe()
+    {
+        scenarios.playerAssistantDataModel.onAssistantChanged += OnAssistantChanged;
+        player.assistantsEnergyEvents.onAssistantEnergyChanged += OnAssistantEnergyChanged;
+        player.assistantsEnergyTokensEvents.onTokensAmountChanged += SetDirty;
+    }
+
+    protected override void Unsubscribe()
+    {
+        scenarios.playerAssistantDataModel.onAssistantChanged -= OnAssistantChanged;
+        player.assistantsEnergyEvents.onAssistantEnergyChanged -= OnAssistantEnergyChanged;
+        player.assistantsEnergyTokensEvents.onTokensAmountChanged -= SetDirty;
+    }
+
+    protected override void DeclareClicks(Builder clicks)
+    {
+        toolTips.AddTo(clicks, menu.assistantEnergy);
+        clicks
+            .AddAction(menu.assistantExperience.toolTipClickRegistrator, () => toolTips.Show(
+                menu.assistantExperience.toolTip, new AssistantExperienceToolTipContext(scenarios.playerAssistantProgressionDataModel.GetLevel(assistantKey))))
+            .AddAction(menu.assistantOpenProgressClickRegistrator, () => new AssistantRewardsProgressScenario(lobby, assistantKey).Process())
+            .AddAction(menu.rechargeClickRegistrator, () => AssistantRecharge.BuyProcess(lobby, assistantKey, RechargePlaces.Equipment))
+            .AddAction(menu.selectClickRegistrator, () => player.deckController.SelectAssistant(assistantKey).WaitFinishedProcess())
+            .AddAction(menu.changeClickRegistrator, ChangeAssistant);
+    }
+
+    protected override void OnShown()
+    {
+        if (!player.assistantsCollectionModel.IsAssistantWatched(assistantKey))
+            player.assistantsCollectionController.SetWatched(assistantKey);
+    }
+
+    protected override IEnumerator BeforeRefreshProcess()
+    {
+        if (_needRechargeAnimation)
+            yield return AssistantRecharge.ShowProcess(lobby, menu.assistantEnergy);
+        _needRechargeAnimation = false;
+    }
+
+    private void ChangeAssistant()
+    {
+        _isChangeAsked = true;
+        Close();
+    }
+
+    private void OnAssistantChanged(string key)
+    {
+        if (key == assistantKey)
+            SetDirty();
+    }
+
+    private void OnAssistantEnergyChanged(string key) => _needRechargeAnimation |= key == assistantKey;
+
+    public sealed record ChangeAssistantResult : IResult;
+}
+
+/// <summary>The same on an assistant's card and at a match's entry.</summary>
+internal static class AssistantRecharge
+{
+    public static IEnumerator BuyProcess(LobbyMainFlowScenariosContext lobby, string assistantKey, RechargePlaces place)
+    {
+        var (player, energy) = (lobby.player, lobby.player.assistantsEnergyModel);
+        if (!lobby.scenariosContext.playerAssistantDataModel.IsAssistantEnergyFull(assistantKey))
+            yield return new AssistantsEnergyTokensBuyScenario(lobby, player.assistantsEnergyTokensModel.tokensAmount, energy.oneEnergyTokenHardCurrencyPrice.amount)
+                .Process(() => player.assistantsEnergyRechargeTokensBuyer.Buy(assistantKey, place), new(), energy.rechargeTokenPrice);
+    }
+
+    public static IEnumerator ShowProcess(LobbyMainFlowScenariosContext lobby, AssistantEnergyWidget cells)
+    {
+        lobby.globalContext.soundManager.PlaySoundUi(lobby.scenariosContext.coreConfiguration.soundsConfig.assistantEnergyRechargeSoundName, 0);
+        return cells.PlayRechargeAnimation().WaitFinishedProcess();
+    }
+}

@@ -1,0 +1,65 @@
+using System.Collections;
+using Common.DataTypes;
+using Common.Scenarios.Result;
+using Common.Scenarios.SingleActionExecutor;
+using Common.Scenarios.SingleActionExecutor.Conditions;
+using QuarnMobile.AsyncOperation.Extensions;
+using Menu = Client.Ui.CoreParametersBoosterCardInfoMenu.CoreParametersBoosterCardInfoMenu;
+
+namespace Client.Scenarios.Equipment;
+
+/// <param name="showChangeButton">For the card of the deck's booster, opened from a match's entry.</param>
+public sealed class CoreParametersBoosterCardInfoScenario(LobbyMainFlowScenariosContext lobby, string boosterKey, bool showChangeButton = false)
+    : CardScenario<Menu, Menu.Context>(lobby, "CoreParametersBoosterInfoHeader")
+{
+    private IResult _outcome = new CloseResult();
+
+    public interface IResult;
+
+    /// <summary>Asked anew each time: an offer or a season may end while the card is open.</summary>
+    private BoosterAvailableLocation location => scenarios.coreParametersBoostersDataModel.GetBoosterAvailableLocation(boosterKey);
+
+    public IEnumerator Process(ScenarioResult<IResult> result)
+    {
+        yield return ShowCardProcess();
+        result.SetResult(_outcome);
+    }
+
+    protected override Menu.Context CreateMenuContext()
+        => new(scenarios.coreParametersBoostersViewModel.GetBoosterView(boosterKey), null, location, showChangeButton);
+
+    protected override void Subscribe()
+    {
+        player.coreParametersBoostersEvents.onBoosterCountChanged += OnBoosterChanged;
+        player.deckEvents.onCoreParametersBoosterSelected += OnBoosterChanged;
+        player.deckEvents.onCoreParametersBoosterUnselected += OnBoosterChanged;
+    }
+
+    protected override void Unsubscribe()
+    {
+        player.coreParametersBoostersEvents.onBoosterCountChanged -= OnBoosterChanged;
+        player.deckEvents.onCoreParametersBoosterSelected -= OnBoosterChanged;
+        player.deckEvents.onCoreParametersBoosterUnselected -= OnBoosterChanged;
+    }
+
+    protected override void DeclareClicks(Builder clicks) => clicks
+        .AddAction(menu.selectClickRegistrator, () => player.deckController.SelectCoreParametersBooster(boosterKey).WaitFinishedProcess())
+        .AddAction(menu.removeClickRegistrator, () => player.deckController.UnselectCoreParametersBooster().WaitFinishedProcess())
+        .AddAction(menu.changeClickRegistrator, ChangeBooster);
+
+    private void ChangeBooster()
+    {
+        _outcome = new ChangeBoosterResult();
+        Close();
+    }
+
+    private void OnBoosterChanged(string? key)
+    {
+        if (key == boosterKey)
+            SetDirty();
+    }
+
+    public sealed record CloseResult : IResult;
+
+    public sealed record ChangeBoosterResult : IResult;
+}

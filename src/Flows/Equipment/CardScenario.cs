@@ -1,0 +1,109 @@
+using System.Collections;
+using Client.Player;
+using Client.Scenarios.AppliedGoods;
+using Client.Scenarios.Exchange;
+using Client.Ui.Equipment;
+using Client.Ui.MatchShows;
+using Common.GameplayProtocols.Player.Goods;
+using Common.Scenarios.FrameSkipper;
+using Common.Scenarios.Result;
+using Common.Scenarios.SingleActionExecutor;
+using Common.Scenarios.SingleActionExecutor.Conditions;
+using QuarnMobile.AsyncOperation;
+using QuarnMobile.Ui.MenuSystem;
+
+namespace Client.Scenarios.Equipment;
+
+/// <summary>The card of one piece of equipment, kept up to date until it is closed.</summary>
+public abstract class CardScenario<TMenu, TContext>(LobbyMainFlowScenariosContext lobby, string headerKey) where TMenu : BaseMenu, ICardMenu, IMenu<TContext>
+{
+    private readonly TopPanelShortcuts _topPanel = new(lobby, headerKey);
+    private bool _isDirty;
+    private bool _isClosed;
+
+    protected LobbyMainFlowScenariosContext lobby { get; } = lobby;
+    protected ScenariosContext scenarios => lobby.scenariosContext;
+    protected IPlayer player => lobby.player;
+    protected CardToolTips toolTips { get; } = new(lobby);
+    protected TMenu menu { get; private set; } = null!;
+
+    protected IEnumerator ShowCardProcess()
+    {
+        Subscribe();
+        yield return _topPanel.Run(lobby.mainFlowMenuManager.Run<TMenu, TContext>(CreateMenuContext(), LifeCycleProcess, waitsForHiding: false));
+        Unsubscribe();
+    }
+
+    protected abstract TContext CreateMenuContext();
+
+    protected abstract void Subscribe();
+
+    protected abstract void Unsubscribe();
+
+    protected abstract void DeclareClicks(Builder clicks);
+
+    /// <summary>The player has the card before them, new or refreshed.</summary>
+    protected virtual void OnShown()
+    {
+    }
+
+    /// <summary>For what plays on the card as it was.</summary>
+    protected virtual IEnumerator BeforeRefreshProcess()
+    {
+        yield break;
+    }
+
+    protected virtual IEnumerator BeforeHidingProcess()
+    {
+        yield break;
+    }
+
+    protected void SetDirty() => _isDirty = true;
+
+    protected void Close() => _isClosed = true;
+
+    /// <summary>Pays in gems, and reveals what was bought.</summary>
+    protected IEnumerator BuyProcess(Func<IAsyncOperation<IAppliedGood>> buy, long price)
+    {
+        var held = scenarios.gameplayNotificationsDisplayLocker.Lock();
+        var purchase = new ScenarioResult<Result<IAppliedGood>>();
+        yield return new HardBuyScenario(lobby).Process(buy, purchase, price);
+        if (purchase.GetValue().isSuccess)
+            yield return new AppliedGoodsScenario(lobby).Process(purchase.GetValue().result);
+        scenarios.gameplayNotificationsDisplayLocker.Unlock(held);
+    }
+
+    private IEnumerator LifeCycleProcess(TMenu shownMenu)
+    {
+        menu = shownMenu;
+        OnShown();
+        var builder = _topPanel.AddTo(new Builder()
+            .AddAction(_topPanel.back, Close).AddAction(menu.closeClickRegistrator, Close).AddAction(menu.closeBackgroundClickRegistrator, Close));
+        DeclareClicks(builder);
+        var clicks = builder.Build();
+
+        var frameSkipper = new RememberedFrameSkipper();
+        while (!_isClosed)
+        {
+            frameSkipper.RememberFrame();
+            if (_isDirty)
+                yield return RefreshProcess();
+            if (!_isClosed)
+                yield return clicks.ExecuteProcess();
+            if (!_isClosed)
+                yield return frameSkipper.Process();
+        }
+        toolTips.Hide();
+        yield return BeforeHidingProcess();
+    }
+
+    private IEnumerator RefreshProcess()
+    {
+        _isDirty = false;
+        yield return BeforeRefreshProcess();
+        if (_isClosed)
+            yield break;
+        OnShown();
+        menu.Prepare(CreateMenuContext());
+    }
+}

@@ -1,0 +1,149 @@
+using System.Collections;
+using Client.Scenarios.Exchange;
+using Client.Ui.LobbyClientState;
+using Client.Ui.Views.Equipment;
+using Common.FlyingEffects;
+using Common.Scenarios.Result;
+using Common.Scenarios.SingleActionExecutor;
+using Common.Scenarios.SingleActionExecutor.Conditions;
+using QuarnMobile.AsyncOperation.Extensions;
+
+namespace Client.Scenarios.Equipment;
+
+/// <param name="showChangeButton">For the card of the deck's cue, opened from a match's entry.</param>
+public sealed class CueCardInfoScenario(LobbyMainFlowScenariosContext lobby, string cueKey, bool showChangeButton = false)
+    : CardScenario<CueCardInfoMenu, CueCardInfoMenu.Context>(lobby, "CueInfoHeader")
+{
+    private IResult _outcome = new QuitResult();
+    private bool _needRechargeAnimation;
+
+    public interface IResult;
+
+    private Cue cue => scenarios.cueViewModel.GetCue(cueKey);
+
+    public IEnumerator Process(ScenarioResult<IResult> result)
+    {
+        yield return ShowCardProcess();
+        result.SetResult(_outcome);
+    }
+
+    protected override CueCardInfoMenu.Context CreateMenuContext()
+        => new(cue, scenarios.cuesCollectionRankBonusesViewModel.GenerateCurrentRankBonusesView(), showChangeButton);
+
+    protected override void Subscribe()
+    {
+        player.cuesProgressionEvents.onCueUnlocked += OnCueChanged;
+        player.cuesProgressionEvents.onCueUpgraded += OnCueChanged;
+        player.cuesProgressionEvents.onCuePointsAdded += OnCueChanged;
+        player.cueChargesEvents.onCueChargeValueChanged += OnCueChargeValueChanged;
+        player.cueChargesEvents.onCueAutoChargeChanged += OnCueChanged;
+        player.deckEvents.onCueSelected += OnCueChanged;
+        scenarios.premiumDropConditionDataModel.onSourcesChanged += SetDirty;
+    }
+
+    protected override void Unsubscribe()
+    {
+        player.cuesProgressionEvents.onCueUnlocked -= OnCueChanged;
+        player.cuesProgressionEvents.onCueUpgraded -= OnCueChanged;
+        player.cuesProgressionEvents.onCuePointsAdded -= OnCueChanged;
+        player.cueChargesEvents.onCueChargeValueChanged -= OnCueChargeValueChanged;
+        player.cueChargesEvents.onCueAutoChargeChanged -= OnCueChanged;
+        player.deckEvents.onCueSelected -= OnCueChanged;
+        scenarios.premiumDropConditionDataModel.onSourcesChanged -= SetDirty;
+    }
+
+    protected override void DeclareClicks(Builder clicks)
+    {
+        toolTips.AddTo(clicks, menu, cueKey);
+        clicks
+            .AddAction(menu.cueChargePanelWidget.autoChargeUpSwitchWidget, ToggleAutoChargeUpProcess)
+            .AddAction(menu.chargeUpClickRegistrator, ChargeUpProcess)
+            .AddAction(menu.selectClickRegistrator, () => player.deckController.SelectCue(cueKey).WaitFinishedProcess())
+            .AddAction(menu.compareWithSelectedInDeckClickRegistrator, CompareProcess)
+            .AddAction(menu.upgradeClickRegistrator, UpgradeProcess)
+            .AddAction(menu.changeClickRegistrator, () => CloseWith(new ChangeCueResult()));
+    }
+
+    protected override void OnShown()
+    {
+        if (!scenarios.cueDataModel.IsWatched(cueKey))
+            player.cuesCollectionController.SetWatched(cueKey);
+    }
+
+    protected override IEnumerator BeforeRefreshProcess()
+    {
+        if (_needRechargeAnimation)
+            yield return menu.PlayRechargeCueAnimation(cue.charge as Cue.ConsumableCharge ?? throw new Exception("Invalid Cue Charge Type")).WaitFinishedProcess();
+        _needRechargeAnimation = false;
+        if (!scenarios.cueDataModel.IsPresentedInEquipment(cueKey))
+            Close();
+    }
+
+    private IEnumerator ToggleAutoChargeUpProcess()
+    {
+        if (cue.canChargeItself)
+            yield return player.cueChargesController
+                .SetAutoChargeUp(cueKey, !player.cueChargesModel.IsAutoChargeUp(cueKey), RechargePlaces.Equipment).WaitFinishedProcess();
+    }
+
+    private IEnumerator ChargeUpProcess()
+    {
+        if (cue is { canBeCharged: true, charge: Cue.ConsumableCharge charge })
+            yield return new SoftBuyScenario(lobby).Process(() => player.cueChargeUpBuyer.Buy(cueKey), new(), charge.chargeUpPrice);
+    }
+
+    private IEnumerator CompareProcess()
+    {
+        if (!cue.isSelected)
+            yield return new CueCompareWithSelectedInDeckScenario(lobby, cueKey).Process();
+    }
+
+    private IEnumerator UpgradeProcess()
+    {
+        var startCue = cue;
+        var purchase = new ScenarioResult<Result>();
+        yield return new SoftBuyScenario(lobby).Process(() => player.cuesUpgradeSoftBuyer.Buy(cueKey), purchase, startCue.nextLevelUpgradeCost);
+        if (!purchase.GetValue().isSuccess)
+            yield break;
+
+        // after the exchange the card may still lie below the dialog that asked for it
+        while (!menu.isActiveAndEnabled)
+            yield return null;
+        var animation = menu.PlayCueUpgradeAnimation(startCue);
+        lobby.FlyingEffectsSequenceAddable.AddEffect(new()
+        {
+            FlyingEffectType = FlyingEffectType.CuesProgressionPoints,
+            itemsCount = scenarios.flyingEffectsViewModel.GetEffectItemsCount(FlyingEffectType.CuesProgressionPoints, startCue.cuesCollectionUpgradeBonus),
+            startTransform = menu.upgradeButtonTransform,
+            finishTransform = lobby.lobbyTopMenuSlotAnchors.cuesProgressionPointsSlotAnchorTransform,
+        });
+        yield return animation.WaitFinishedProcess();
+    }
+
+    private void CloseWith(IResult outcome)
+    {
+        _outcome = outcome;
+        Close();
+    }
+
+    private void OnCueChanged(string key)
+    {
+        if (key == cueKey)
+            SetDirty();
+    }
+
+    private void OnCueChanged(string key, int _) => OnCueChanged(key);
+
+    private void OnCueChargeValueChanged(string key)
+    {
+        _needRechargeAnimation |= key == cueKey;
+        OnCueChanged(key);
+    }
+
+    /// <summary>Also when the cue has left the collection with its offer.</summary>
+    public sealed record QuitResult : IResult;
+
+    public sealed record ChangeCueResult : IResult;
+
+    public sealed record SeasonPassBoughtResult : IResult;
+}
