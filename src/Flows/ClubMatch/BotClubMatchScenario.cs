@@ -19,7 +19,8 @@ public sealed class BotClubMatchScenario(LobbyMainFlowScenariosContext lobby)
         yield return new DeviceMatch(lobby).Process(playing, matchParams, rootMenuStash, searchScreen, firstMatch);
 
         var (isWin, playerInitialRating, rewards) = playing.GetValue();
-        var context = new MatchResultScenario.Context(scenarios.GetResultCard(matchParams.opponentParticipantClubMatchPlayer), isWin, playerInitialRating, rewards);
+        var context = new MatchResultScenario.Context(
+            scenarios.GetResultCard(matchParams.opponentParticipantClubMatchPlayer), isWin, playerInitialRating, matchParams.activeAssistantKey, rewards);
         var applied = Operations.Of(() => context);
         yield return new MatchResultScenario(lobby).Process(
             new(matchParams.clubIndex), applied, applied, scenarios.reminderMatchResultObserver.GetClubMatchResultHandler(), firstMatch);

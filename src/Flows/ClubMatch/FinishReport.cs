@@ -28,6 +28,8 @@ public static class FinishReport
                     cueCharge = GenerateCueCharge(own.resultState.cueCharge),
                 },
             },
+            playerActiveAssistant = matchParams.activeAssistantKey is { } key ? new() { key = key } : null,
+            opponentActiveAssistant = matchParams.opponentParticipantClubMatchPlayer.assistant is { isEnoughCharge: true } its ? new() { key = its.assistantKey } : null,
             playerSeasons = new(),
             isClearTable = results.isClearTable,
             playerPottedBalls = own.moves.SelectMany(move => move.attempts).Sum(attempt => attempt.pocketedBalls.rightPocketedBalls.Count),

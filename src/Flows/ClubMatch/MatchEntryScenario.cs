@@ -2,12 +2,8 @@ using System.Collections;
 using Client.LobbyTopPanelsVisualization.MainPanel;
 using Client.Player;
 using Client.Scenarios.Exchange;
-using Client.Scenarios.Flows.ToolTips;
 using Client.Scenarios.SingleActionExecutor.Conditions;
 using Client.Ui.MatchEntry;
-using Client.Ui.ToolTips;
-using Common.CancellationToken;
-using Common.GameplayProtocols.Player.CuesCharge;
 using Common.Scenarios.Result;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
@@ -21,34 +17,23 @@ namespace Client.Scenarios.ClubMatch.MatchEntry;
 public sealed class MatchEntryScenario(LobbyMainFlowScenariosContext lobby, int clubIndex)
 {
     private readonly BackButtonHandler _back = new();
-    private IToolTipHandler? _toolTipHandler;
-    private bool _cueDirty;
 
     private ScenariosContext scenarios => lobby.scenariosContext;
     private IPlayer player => lobby.player;
 
-    public IEnumerator Process(ScenarioResult<BaseResult> result)
-    {
-        Subscribe();
-        yield return lobby.topPanelsContextStackController.Run(
-            new ContextBuilder().WithCurrentMenuName("MatchEntryHeader").WithBackButton(_back).WithHardCurrency(null).WithSoftCurrency(null),
-            lobby.mainFlowMenuManager.Run<ClubMatchEntryMenu, ClubMatchEntryMenu.Context>(
-                new(scenarios.deckViewModel.GetView(), scenarios.clubsViewModel.GetClub(clubIndex)), menu => LifeCycleProcess(menu, result), waitsForHiding: false));
-        lobby.toolTipsManager.HideIfShown(_toolTipHandler);
-        Unsubscribe();
-    }
+    public IEnumerator Process(ScenarioResult<BaseResult> result) => lobby.topPanelsContextStackController.Run(
+        new ContextBuilder().WithCurrentMenuName("MatchEntryHeader").WithBackButton(_back).WithHardCurrency(null).WithSoftCurrency(null),
+        lobby.mainFlowMenuManager.Run<ClubMatchEntryMenu, ClubMatchEntryMenu.Context>(
+            new(scenarios.deckViewModel.GetView(), scenarios.clubsViewModel.GetClub(clubIndex)), menu => LifeCycleProcess(menu, result), waitsForHiding: false));
 
     private IEnumerator LifeCycleProcess(ClubMatchEntryMenu menu, ScenarioResult<BaseResult> result)
     {
         var entry = menu.clubMatchEntryWidget;
-        return new Builder()
+        var clicks = new Builder()
             .AddAction(_back, () => result.SetResult(new QuitResult()))
             .AddAction(menu.closeBackgroundClickRegistrator, () => result.SetResult(new QuitResult()))
-            .AddAction(entry.autoChalkClickRegistrator, () => RechargeCueAndEnableAutoChargeProcess(player.deckModel.cueKey))
-            .AddAction(entry.emptyAssistantSlotClickRegistrator, () => ShowToolTip(entry.assistantSlotLockedToolTipSetup))
-            .AddAction(entry.emptyBoosterSlotClickRegistrator, () => ShowToolTip(entry.boosterSlotLockedToolTipSetup))
-            .AddAction(entry.startMatchClickRegistrator, () => StartMatchProcess(result))
-            .Build().LoopProcess(() => result.hasResult, () => CheckCueDirtyFlags(entry));
+            .AddAction(entry.startMatchClickRegistrator, () => StartMatchProcess(result));
+        return new EntryDeck(lobby, entry, () => result.SetResult(new GoToSeasonResult())).LoopProcess(clicks, () => result.hasResult);
     }
 
     private IEnumerator StartMatchProcess(ScenarioResult<BaseResult> result)
@@ -60,49 +45,11 @@ public sealed class MatchEntryScenario(LobbyMainFlowScenariosContext lobby, int 
             result.SetResult(new StartMatchResult(exchange.GetValue().result));
     }
 
-    private IEnumerator RechargeCueAndEnableAutoChargeProcess(string cueKey)
-    {
-        var price = player.cueChargesModel.GetChargeUpPrice(cueKey, scenarios.cueDataModel.GetLevelIndex(cueKey));
-        var charging = new ScenarioResult<Result>();
-        yield return new SoftBuyScenario(lobby).Process(() => player.cueChargeUpBuyer.Buy(cueKey), charging, price);
-        if (charging.GetValue().isSuccess && !player.cueChargesModel.IsAutoChargeUp(cueKey))
-            yield return player.cueChargesController.SetAutoChargeUp(cueKey, true, RechargePlaces.AdvicePopup).WaitFinishedProcess();
-    }
-
-    private void ShowToolTip(UntitledToolTipSetup setup) => _toolTipHandler = lobby.toolTipsManager.ShowText(setup);
-
-    private void CheckCueDirtyFlags(ClubMatchEntryWidget entry)
-    {
-        if (_cueDirty)
-            entry.RefreshCue(scenarios.deckViewModel.GetCue());
-        _cueDirty = false;
-    }
-
-    private void Subscribe()
-    {
-        scenarios.deckDataModel.onCueChargeValueChanged += OnCueChanged;
-        scenarios.deckDataModel.onCueAutoChargeChanged += OnCueChanged;
-        scenarios.deckDataModel.onCueUpgraded += OnCueChanged;
-        scenarios.deckDataModel.onCuePointsAdded += OnCueChanged;
-        player.deckEvents.onCueSelected += OnCueChanged;
-    }
-
-    private void Unsubscribe()
-    {
-        scenarios.deckDataModel.onCueChargeValueChanged -= OnCueChanged;
-        scenarios.deckDataModel.onCueAutoChargeChanged -= OnCueChanged;
-        scenarios.deckDataModel.onCueUpgraded -= OnCueChanged;
-        scenarios.deckDataModel.onCuePointsAdded -= OnCueChanged;
-        player.deckEvents.onCueSelected -= OnCueChanged;
-    }
-
-    private void OnCueChanged(string cueKey) => _cueDirty = true;
-
-    private void OnCueChanged(string cueKey, int points) => _cueDirty = true;
-
     public abstract record BaseResult;
 
     public sealed record QuitResult : BaseResult;
+
+    public sealed record GoToSeasonResult : BaseResult;
 
     public sealed record StartMatchResult(bool exchangeEnabled) : BaseResult;
 }

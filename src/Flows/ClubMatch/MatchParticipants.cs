@@ -2,8 +2,10 @@ using Client.Core;
 using Client.Player;
 using Common.DataTypes;
 using Common.GameplayProtocols.Player.ClubMatch;
+using Common.GameplayProtocols.Player.CoreParametersBoosters;
 using Charges = Common.Core.Pool8Match.Participant.CueCharges.Context;
 using Participant = Common.Core.Pool8Match.Context.Participant;
+using Table = Common.Core.Pool8Match;
 
 namespace Client.Scenarios.ClubMatch.MatchScenario;
 
@@ -29,6 +31,8 @@ internal sealed class MatchParticipants(ScenariosContext scenarios)
                     slot => new Participant.SoftCurrencyBuyer.SoftSale { hardCurrencyPrice = slot.price, rewardAmount = slot.softAmount }),
             },
             cueCharges = new() { charge = GeneratePlayerCueCharge(cueKey, levelIndex) },
+            assistant = deck.playerAssistant is { } assistant ? GeneratePlayerMatchAssistant(assistant) : null,
+            coreParametersBooster = CreateCoreParametersBoosterContext(deck.coreParametersBoosterKey),
             isLocalPlayer = true,
             matchPlayer = new MatchPlayer
             {
@@ -47,6 +51,8 @@ internal sealed class MatchParticipants(ScenariosContext scenarios)
         reactionsDeck = GenerateReactionsDeck(bot.reactions.emojiKeys, bot.reactions.phraseKeys),
         cueDeck = GenerateCueDeck(bot.cue.cueKey, bot.cue.levelIndex, bot.cuesCollectionRank, bot.cue.levelSpecification),
         cueCharges = new() { charge = GenerateOpponentCueCharge(bot.cue) },
+        assistant = bot.assistant is { } assistant ? GenerateMatchAssistant(assistant) : null,
+        coreParametersBooster = CreateCoreParametersBoosterContext(bot.coreParametersBoosterKey),
         matchPlayer = new MatchPlayer
         {
             ai = true,
@@ -56,6 +62,65 @@ internal sealed class MatchParticipants(ScenariosContext scenarios)
             avatar = scenarios.GetOpponentAvatar(bot),
         },
     };
+
+    private Table.AssistantContext GeneratePlayerMatchAssistant(MatchStartServerContext.PlayerAssistant assistant)
+    {
+        var (key, energy) = (assistant.assistantKey, player.assistantsEnergyModel);
+        return GenerateMatchAssistant(new(key, energy.GetEnergyValue(key), energy.GetMaxEnergy(key), energy.GetAdditionalEnergyCount(key),
+            assistant.isEnoughCharge, scenarios.playerAssistantProgressionDataModel.GetLevel(key)));
+    }
+
+    private Table.AssistantContext GenerateMatchAssistant(Opponent.Assistant assistant) => new()
+    {
+        assistantKey = assistant.assistantKey,
+        localizedName = scenarios.assistantBaseViewModel.GetAssistantShortName(assistant.assistantKey),
+        assistantBigIcon = scenarios.assistantBaseViewModel.GetAssistantIcon(assistant.assistantKey),
+        energy = assistant.energyValue,
+        maxEnergy = assistant.maxEnergyValue,
+        additionalEnergyCount = assistant.additionalEnergyCount,
+        isEnoughCharge = assistant.isEnoughCharge,
+        ability = new() { icon = scenarios.assistantBaseViewModel.GetAbilityIcon(assistant.assistantKey) },
+        level = assistant.level,
+    };
+
+    /// <summary>The player's module lists every booster, so the bot's is found there too.</summary>
+    private Table.CoreParametersBoosterContext? CreateCoreParametersBoosterContext(string? key)
+    {
+        if (string.IsNullOrEmpty(key))
+            return null;
+        var views = scenarios.coreParametersBoostersViewModel;
+        var buffs = Array.ConvertAll(player.coreParametersBoostersModel.boosters[key].buffs, buff => new Table.Buff
+        {
+            buffIcon = views.GetBuffIcon(buff.buffKey),
+            backgroundGradient = views.GetBuffBackgroundGradient(buff.levelIndex),
+            levelIndex = buff.levelIndex,
+            effects = Array.ConvertAll(buff.effects, effect => CreateEffect(effect, buff.levelIndex)),
+            buffName = views.GetBuffName(buff.buffKey),
+            buffNameColor = views.GetBuffNameColor(buff.levelIndex),
+        });
+        return new()
+        {
+            booster = new() { icon = views.GetBoosterIcon(key), backgroundGradient = views.GetBoosterBackgroundGradient(key), name = views.GetBoosterName(key), buffs = buffs },
+        };
+    }
+
+    private Table.BaseBuffEffect CreateEffect(BaseEffect effect, int levelIndex)
+    {
+        Table.BaseBuffEffect created = effect switch
+        {
+            FirstStrikeForceEffect => new Table.FirstStrikeForceBuffEffect(),
+            SpinEffect => new Table.SpinBuffEffect(),
+            BounceEffect => new Table.BounceBuffEffect(),
+            AccuracyEffect => new Table.AccuracyBuffEffect(),
+            AccuracyPredictEffect => new Table.AccuracyPredictBuffEffect(),
+            BouncePredictEffect => new Table.BouncePredictBuffEffect(),
+            FirstStrikeProbabilityEffect => new Table.FirstStrikeProbabilityBuffEffect(),
+            _ => throw new ArgumentOutOfRangeException(nameof(effect), effect, null),
+        };
+        created.effectImpactType = scenarios.coreParametersBoostersViewModel.GetEffectImpactType(effect.effectKey);
+        created.value = ((BaseCoreParameterEffect)effect).levelValues[levelIndex];
+        return created;
+    }
 
     private Participant.ReactionsDeck GenerateReactionsDeck(IEnumerable<string> emojiKeys, IEnumerable<string> phraseKeys)
     {

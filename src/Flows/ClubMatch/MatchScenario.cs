@@ -24,6 +24,9 @@ public sealed class MatchParams(MatchStartServerContext start, int clubIndex)
     public ClubMatchPlayer opponentParticipantClubMatchPlayer { get; } = new(start.opponentParticipant);
     public MatchStartServerContext.PlayerDeck playerDeckContext { get; } = start.playerDeck;
     public int prepareTableRandomSeed { get; } = start.prepareTableRandomSeed;
+
+    /// <summary>None if the deck's assistant has no energy.</summary>
+    public string? activeAssistantKey => playerDeckContext.playerAssistant is { isEnoughCharge: true } assistant ? assistant.assistantKey : null;
 }
 
 /// <summary>Plays a club match on this device, and reports it to the server.</summary>

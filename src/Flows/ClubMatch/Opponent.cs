@@ -1,5 +1,6 @@
 using Client.Ui.MatchResult;
 using Client.Ui.SearchOpponent;
+using Client.Ui.Views.Equipment;
 using Common.GameplayProtocols.Player.ClubMatch;
 using Common.Ui.Views;
 using Found = Common.GameplayProtocols.Player.Matchmaking;
@@ -12,6 +13,9 @@ public record Opponent(
     Opponent.Nickname nickname, Opponent.BaseAvatar avatar, int rating, int accountProgressLevelIndex, int leagueIndex, int cuesCollectionRank,
     string? vipBrawlCrownKey)
 {
+    public Assistant? assistant { get; init; }
+    public string? coreParametersBoosterKey { get; init; }
+
     /// <summary>As a search has found them.</summary>
     public static Opponent Of(Found.ClubMatchOpponentInfo found) => new(
         new(found.nickname.value, found.nickname.isPremium),
@@ -22,7 +26,11 @@ public record Opponent(
             Found.MetaAvatar avatar => new MetaAvatar(avatar.avatarKey),
             _ => throw new ArgumentOutOfRangeException(nameof(found), found.avatar, null),
         },
-        found.clubPoints, found.accountProgressLevelIndex, found.leagueIndex, found.cuesCollectionRank, found.vipBrawlCrownKey);
+        found.clubPoints, found.accountProgressLevelIndex, found.leagueIndex, found.cuesCollectionRank, found.vipBrawlCrownKey)
+    {
+        assistant = found.assistant is { } their ? new(their.key, their.energyValue, their.maxEnergyValue, 0, their.isEnoughCharge, their.level) : null,
+        coreParametersBoosterKey = found.coreParametersBooster?.key,
+    };
 
     /// <summary>As a match server knows them.</summary>
     public static Opponent Of(Profile profile) => new(
@@ -34,9 +42,16 @@ public record Opponent(
             Profile.MetaAvatarInfo avatar => new MetaAvatar(avatar.avatarKey),
             _ => throw new ArgumentOutOfRangeException(nameof(profile), profile.avatar, null),
         },
-        profile.clubPoints, profile.accountProgressLevelIndex, profile.leagueIndex, profile.cuesCollectionRank, profile.vipBrawlCrownKey);
+        profile.clubPoints, profile.accountProgressLevelIndex, profile.leagueIndex, profile.cuesCollectionRank, profile.vipBrawlCrownKey)
+    {
+        assistant = profile.assistant is { } their
+            ? new(their.key, their.energyValue, their.maxEnergyValue, their.additionalEnergyCount, their.isEnoughCharge, their.level) : null,
+        coreParametersBoosterKey = profile.coreParametersBooster?.key,
+    };
 
     public sealed record Nickname(string value, bool isPremium);
+
+    public sealed record Assistant(string assistantKey, int energyValue, int maxEnergyValue, int additionalEnergyCount, bool isEnoughCharge, int level);
 
     public abstract record BaseAvatar;
 
@@ -53,7 +68,11 @@ public sealed record ClubMatchPlayer : Opponent
     public ClubMatchPlayer(BotOpponentParticipant bot) : base(
         new(bot.nickname.value, bot.nickname.isPremium), ConvertContextAvatar(bot.avatar),
         bot.rating, bot.accountProgressLevelIndex, bot.leagueIndex, bot.cuesCollectionRank, bot.vipBrawlCrownKey)
-        => (aiDifficulty, actualClubIndex, cue, reactions) = (bot.difficulty, bot.actualClubIndex, bot.cue, bot.reactions);
+    {
+        (aiDifficulty, actualClubIndex, cue, reactions) = (bot.difficulty, bot.actualClubIndex, bot.cue, bot.reactions);
+        assistant = bot.assistant is { } its ? new(its.key, its.energyValue, its.maxEnergyValue, its.additionalEnergyCount, its.isEnoughCharge, its.level) : null;
+        coreParametersBoosterKey = bot.coreParametersBoosterKey;
+    }
 
     public float aiDifficulty { get; }
 
@@ -90,8 +109,26 @@ public static class OpponentViews
     };
 
     public static void FillSearchCard(this ScenariosContext scenarios, ParticipantCardWidget card, Opponent opponent, long bet) => card.SetParameters(
-        new(opponent.nickname.value, opponent.nickname.isPremium), scenarios.GetOpponentAvatar(opponent), opponent.rating, bet, opponent.accountProgressLevelIndex);
+        new(opponent.nickname.value, opponent.nickname.isPremium), scenarios.GetOpponentAvatar(opponent), opponent.rating, bet, opponent.accountProgressLevelIndex,
+        assistantView: scenarios.GetOpponentAssistantView(opponent),
+        boosterView: string.IsNullOrEmpty(opponent.coreParametersBoosterKey) ? null : scenarios.coreParametersBoostersViewModel.GetBoosterView(opponent.coreParametersBoosterKey));
 
     public static MatchResultMenu.Participant GetResultCard(this ScenariosContext scenarios, Opponent opponent) => new(
-        new(opponent.nickname.value, opponent.nickname.isPremium), scenarios.GetOpponentAvatar(opponent), opponent.rating, opponent.accountProgressLevelIndex);
+        new(opponent.nickname.value, opponent.nickname.isPremium), scenarios.GetOpponentAvatar(opponent), opponent.rating, opponent.accountProgressLevelIndex)
+    {
+        assistant = scenarios.GetOpponentAssistantView(opponent),
+    };
+
+    /// <summary>One without energy isn't shown.</summary>
+    public static AssistantView? GetOpponentAssistantView(this ScenariosContext scenarios, Opponent opponent)
+        => opponent.assistant is not { isEnoughCharge: true } assistant ? null : scenarios.assistantViewModel.CreateAssistantView(assistant.assistantKey, new()
+        {
+            isAssistantOwned = true,
+            isSelected = true,
+            isWatched = true,
+            energyValue = assistant.energyValue,
+            maxEnergy = assistant.maxEnergyValue,
+            additionalEnergyCount = assistant.additionalEnergyCount,
+            level = assistant.level,
+        });
 }

@@ -1,6 +1,7 @@
 using System.Collections;
 using Client.Scenarios.ClubMatch.MatchScenario;
 using Client.Ui.SearchOpponent;
+using Client.Ui.Views.Equipment;
 using Common.CancellationToken;
 using Common.Scenarios.SingleActionExecutor;
 using QuarnMobile.AsyncOperation;
@@ -38,6 +39,8 @@ public sealed class SearchScreen(LobbyMainFlowScenariosContext lobby, int clubIn
             club = scenarios.clubsViewModel.GetClub(clubIndex),
             needBackButton = searchCancellationEnabled,
             playerAccountProgressLevelIndex = player.accountProgressModel.levelIndex,
+            assistantView = (scenarios.deckViewModel.GetAssistant() as DeckView.SelectedDeckAssistant)?.assistantView,
+            boosterView = scenarios.deckViewModel.GetCoreParametersBooster(),
             isFirstMatch = isFirstMatch,
         });
         yield return showing.WaitFinishedProcess();

@@ -2,6 +2,7 @@ using System.Collections;
 using Client.Player;
 using Client.Scenarios.AppliedGoods;
 using Client.Scenarios.Exchange;
+using Client.Scenarios.SingleActionExecutor.Conditions;
 using Client.Ui.Equipment;
 using Client.Ui.MatchShows;
 using Common.GameplayProtocols.Player.Goods;

@@ -1,5 +1,6 @@
 using System.Collections;
 using Client.Player;
+using Client.Scenarios.SingleActionExecutor.Conditions;
 using Client.Ui.Equipment;
 using Client.Ui.Views.Equipment;
 using Common.Scenarios.FrameSkipper;

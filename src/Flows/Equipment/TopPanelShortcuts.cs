@@ -1,8 +1,8 @@
 using System.Collections;
+using Client.Scenarios.SingleActionExecutor.Conditions;
 using Client.LobbyTopPanelsVisualization.MainPanel;
 using Client.Scenarios.RewardsScreenScenario;
 using Common.Scenarios.SingleActionExecutor;
-using Common.Scenarios.SingleActionExecutor.Conditions;
 
 namespace Client.Scenarios.Equipment;
 

@@ -35,6 +35,7 @@ partial class LobbyScenario
     /// <summary>Of two clicks in one frame the earlier row's counts.</summary>
     private Executor GenerateSingleActionsExecutor(MainMenu menu, IStashMenuPoxy stash) => AddSlotClicks(_points.AddTo(new Builder()), menu)
         .AddAction(menu.rewardsLobbyButtonWidget.clickRegistrator, () => new RewardsScreenScenario.RewardsScreenScenario(lobby).Process())
+        .AddAction(menu.equipmentcClickRegistrator, () => new Equipment.EquipmentScenario(lobby).Process(new()))
         .AddAction(menu.playClickRegistrator, ClubSelectionProcess)
         .AddAction(_playerProfileButtonHandler, () => new PlayerProfileScenario(lobby).Process())
         .AddAction(_mailButtonHandler, () => new MailScenario(lobby).Process())

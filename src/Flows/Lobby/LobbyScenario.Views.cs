@@ -17,12 +17,15 @@ partial class LobbyScenario
         eventsContext = CreateEventsContext(),
         slotViewContexts = scenarios.slotLootBoxesViewModel.CreateSlotViewContexts(),
         rewardsBadgesCount = scenarios.rewardsBadgesCounterViewModel.rewardsBadgesCounter.GetCount(),
+        equipmentBadgesCount = scenarios.equipmentBadgesCounterViewModel.equipmentBadgesCounter.GetCount(),
         pottedBallsReward = CreatePottedBallsContext(),
     };
 
     private void WatchModels()
     {
         WatchRewards();
+        var equipment = scenarios.equipmentBadgesCounterViewModel.equipmentBadgesCounter;
+        equipment.onCountChanged += Refreshes(menu => menu.equipmentCounterBadge.SetBadge(equipment.GetCount()));
         player.pottedBallsRewardEvents.onStateChanged += Refreshes(menu => menu.pottedBallsRewardLobbyWidget.Prepare(CreatePottedBallsContext()));
         scenarios.promotionsChannel.onPromotionChanged += Refreshes(menu => ShowPromotion(menu.promotionsWidget, scenarios.promotionsChannel));
         scenarios.eventsPromotionsChannel.onPromotionChanged += Refreshes(menu => ShowPromotion(menu.eventsPromotionsLobbyWidget, scenarios.eventsPromotionsChannel));

@@ -68,7 +68,10 @@ public sealed class MatchResultScenario(LobbyMainFlowScenariosContext lobby)
             : scenarios.accountProgressViewModel.GetEmptyAppliedGoodView();
         var own = new MatchResultMenu.Participant(
             new(player.nicknameModel.nickname, player.premiumNicknameModel.isActive), scenarios.playerAvatar.CreateCurrentProfileAvatar(),
-            context.playerInitialRating, progress.oldProgressView.levelIndex);
+            context.playerInitialRating, progress.oldProgressView.levelIndex)
+        {
+            assistant = context.playerAssistantKey is { } assistantKey ? scenarios.playerAssistantViewModel.GetAssistant(assistantKey) : null,
+        };
         return new(own, context.opponent, progress)
         {
             slotReward = context.matchResultServerContext.playerReward.slotReward switch
@@ -148,7 +151,9 @@ public sealed class MatchResultScenario(LobbyMainFlowScenariosContext lobby)
 
     public sealed record InitialContext(int clubIndex);
 
-    public sealed record Context(MatchResultMenu.Participant opponent, bool playerIsWon, int playerInitialRating, MatchResultServerContext matchResultServerContext)
+    /// <param name="playerAssistantKey">None unless one has helped.</param>
+    public sealed record Context(
+        MatchResultMenu.Participant opponent, bool playerIsWon, int playerInitialRating, string? playerAssistantKey, MatchResultServerContext matchResultServerContext)
     {
         /// <summary>How many chips and points fly to the top panel when the lobby is back.</summary>
         public Dictionary<FlyingEffectType, int> GetFlyingEffects(ScenariosContext scenarios, bool countsSoftBonus)

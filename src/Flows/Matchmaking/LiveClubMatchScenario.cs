@@ -33,7 +33,7 @@ public sealed class LiveClubMatchScenario(LobbyMainFlowScenariosContext lobby, M
     protected override IEnumerator ShowResultProcess(MatchScenario.Result played, bool isFirstMatch)
     {
         var result = new ScenarioResult<MatchResultScenario.Result>();
-        yield return new MatchResultScenario(lobby).ApplyMatchResultProcess(result, new(played.opponent, _session.result.clubIndex, isFirstMatch));
+        yield return new MatchResultScenario(lobby).ApplyMatchResultProcess(result, new(played.opponent, played.localPlayer, _session.result.clubIndex, isFirstMatch));
         flyingEffectsToShow = result.GetValue().flyingEffectsToShow;
     }
 

@@ -19,7 +19,7 @@ public sealed class MatchResultScenario(LobbyMainFlowScenariosContext lobby)
         var matchResult = lobby.player.matchmakingController.GetMatchResult();
         var notifying = lobby.player.matchmakingController.NotifyCluster();
         var applying = lobby.globalContext.parallelProcessor.StartAsyncOperation<ResultScreen.Context>(
-            applied => ReceiveApplyMatchResultProcess(applied, matchResult, context.opponent));
+            applied => ReceiveApplyMatchResultProcess(applied, matchResult, context));
         yield return new ResultScreen(lobby).Process(
             new(context.clubIndex), applying, notifying, scenarios.reminderMatchResultObserver.GetMatchmakingResultHandler(), context.isFirstMatch);
         result.SetResult(new(applying.result.GetFlyingEffects(scenarios, countsSoftBonus: false)));
@@ -47,18 +47,19 @@ public sealed class MatchResultScenario(LobbyMainFlowScenariosContext lobby)
         assistantPointsReward = delta.assistantPointsReward is { } points ? new() { assistantKey = points.assistantKey, pointsDiff = points.pointsDiff } : null,
     };
 
-    private IEnumerator ReceiveApplyMatchResultProcess(AsyncResult<ResultScreen.Context> result, IAsyncOperation<BaseMatchResult> matchResult, Opponent opponent)
+    private IEnumerator ReceiveApplyMatchResultProcess(AsyncResult<ResultScreen.Context> result, IAsyncOperation<BaseMatchResult> matchResult, Context context)
     {
         yield return matchResult.AwaitWithExceptionRethrow();
         var applied = matchResult.result as AppliedMatchResult ?? throw new Exception("Invalid Match result");
         var own = applied.localPlayerDelta;
         // the new points were pushed before the answer
         var playerInitialRating = lobby.player.clubsModel.GetTotalPoints() - own.clubPointsDiff - own.clubPointsBonus;
-        result.Set(new(lobby.scenariosContext.GetResultCard(opponent), applied.won, playerInitialRating,
+        result.Set(new(lobby.scenariosContext.GetResultCard(context.opponent), applied.won, playerInitialRating,
+            context.player.assistant is { isEnoughCharge: true } assistant ? assistant.key : null,
             new() { playerReward = GetLocalPlayerReward(own), opponentReward = GetOpponentReward(applied.opponentDelta) }));
     }
 
-    public sealed record Context(Opponent opponent, int clubIndex, bool isFirstMatch);
+    public sealed record Context(Opponent opponent, MatchScenario.LocalPlayer player, int clubIndex, bool isFirstMatch);
 
     public sealed record Result(Dictionary<FlyingEffectType, int> flyingEffectsToShow);
 }

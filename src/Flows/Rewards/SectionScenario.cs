@@ -80,8 +80,7 @@ internal abstract class SectionScenario(LobbyMainFlowScenariosContext lobby, Sec
     protected IEnumerator Cover(IEnumerator flow)
     {
         yield return flow;
-        while (!menu.sceneObject.activeInHierarchy)
-            yield return null;
+        yield return menu.WaitUntilUncovered();
     }
 
     protected IEnumerator WithoutWayBack(IEnumerator show)

@@ -7,7 +7,6 @@ using Client.Ui.Views.Equipment.CoreParametersBoosters;
 using Common.Localization;
 using Common.Ui.Buttons;
 using Orvex;
-using QuarnMobile.AsyncOperation;
 using TextFormatting;
 using Ui.Templates;
 using static Orvex.Nodes;
@@ -47,7 +46,7 @@ public sealed class ClubMatchEntryWidget : KelvoBehavior
     public IClickRegistrator emptyBoosterSlotClickRegistrator => _booster.emptySlotClickRegistrator;
     public UntitledToolTipSetup assistantSlotLockedToolTipSetup => _assistantSlotLockedToolTipSetup;
     public UntitledToolTipSetup boosterSlotLockedToolTipSetup => _boosterSlotLockedToolTipSetup;
-    public AssistantMatchEntryWidget assistantMatchEntryWidget => _assistant;
+    public Equipment.AssistantEnergyWidget assistantEnergyWidget => _assistant.assistantMatchEntryCardWidget.assistantEnergyWidget;
 
     public void Fill(DeckView deck, Club club, bool isTutorial)
     {
@@ -71,11 +70,7 @@ public sealed class ClubMatchEntryWidget : KelvoBehavior
 
     public void RefreshAssistantWidget(DeckView.BaseDeckAssistant assistant, bool isSlotUnlocked) => _assistant.Fill(assistant, isSlotUnlocked);
 
-    public void RefreshAssistantImage(DeckView.BaseDeckAssistant assistant) => _assistant.RefreshAssistantImage(assistant);
-
     public void RefreshBooster(BoosterView? booster, bool isSlotUnlocked) => _booster.Fill(booster, isSlotUnlocked);
-
-    public IAsyncOperation PlayAssistantRechargeAnimation() => _assistant.assistantMatchEntryCardWidget.assistantEnergyWidget.PlayRechargeAnimation();
 
     protected override Node Build() => Row(
             Column(

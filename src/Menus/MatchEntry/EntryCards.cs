@@ -47,20 +47,12 @@ public sealed class AssistantMatchEntryCardWidget() : GoodCardWidget(Rarity.Prem
 
     public void Fill(AssistantView assistant)
     {
-        RefreshAssistant(assistant);
-        var state = assistant.availableState;
-        RefreshEnergy(state.energyValue, state.maxEnergy, state.additionalEnergyCount);
-    }
-
-    public void RefreshAssistant(AssistantView assistant)
-    {
-        SetTitle(assistant.baseState.assistantShortName).SetIcon(assistant.baseState.assistantIcon);
+        var state = assistant.baseState;
+        SetTitle(state.assistantShortName).SetIcon(state.assistantIcon);
         SetCaption(Localize("GoodAssistant"));
-        _abilityIcon.sprite = assistant.baseState.abilityIcon;
+        _abilityIcon.sprite = state.abilityIcon;
+        _assistantEnergyWidget.Prepare(state);
     }
-
-    public void RefreshEnergy(int energyValue, int maxEnergy, int additionalEnergyCount)
-        => _assistantEnergyWidget.Prepare(energyValue, maxEnergy, additionalEnergyCount);
 
     // a click on the energy is one on the card
     protected override Node BuildThing() => Group(

@@ -95,12 +95,6 @@ public sealed class AssistantMatchEntryWidget : MatchEntrySlotWidget
         _rechargePriceText.text = $"{assistant.baseState.rechargeTokenPrice}";
     }
 
-    public void RefreshAssistantImage(DeckView.BaseDeckAssistant deckAssistant)
-    {
-        if (deckAssistant is DeckView.SelectedDeckAssistant selected)
-            _card.RefreshAssistant(selected.assistantView);
-    }
-
     protected override Node Build() => Slot(New(out _card).As(out _cardClickRegistrator),
         EmptyPlace("friends", "GoodAssistant", out _lockedMark).As(out _emptySlotClickRegistrator),
         SmallButton(OnDark, "MatchEntryManage").As(out _manageClickRegistrator),
@@ -134,7 +128,7 @@ public sealed class CoreParametersBoosterMatchEntryWidget : MatchEntrySlotWidget
     }
 
     protected override Node Build() => Slot(New(out _card).As(out _cardClickRegistrator),
-        EmptyPlace("box", "GoodBooster", out _lockedMark).As(out _emptySlotClickRegistrator),
+        EmptyPlace("glove leather", "GoodBooster", out _lockedMark).As(out _emptySlotClickRegistrator),
         SmallButton(OnDark, "MatchEntryManage").As(out _manageClickRegistrator),
         SmallButton(Receive, "MatchEntryChoose").As(out _chooseClickRegistrator));
 }

@@ -3,8 +3,28 @@ using Common.DataTypes;
 namespace Client.DataModels.Equipment;
 
 /// <summary>Whether a premium cue can be had now, and for how long.</summary>
-public sealed class PremiumDropConditionDataModel(Player.IPlayer player)
+public sealed class PremiumDropConditionDataModel
 {
+    private readonly Player.IPlayer _player;
+
+    public PremiumDropConditionDataModel(Player.IPlayer player)
+    {
+        _player = player;
+        player.progressionOffersEvents.onOfferActivated += _ => Notify();
+        player.progressionOffersEvents.onOfferExpired += _ => Notify();
+        player.progressionOffersEvents.onOfferConsumed += (_, isActiveStateChanged) =>
+        {
+            if (isActiveStateChanged)
+                Notify();
+        };
+        player.firstIapGiftEvents.onConsumed += Notify;
+
+        void Notify() => onSourcesChanged?.Invoke();
+    }
+
+    /// <summary>A cue may have come on offer, or left it.</summary>
+    public event Action? onSourcesChanged;
+
     public PremiumDropCondition.ISource[] GetActiveSources(PremiumDropCondition dropCondition) => Array.FindAll(dropCondition.sources, IsSourceActive);
 
     public bool IsSourceActive(PremiumDropCondition.ISource source) => GetState(source).isActive;
@@ -16,9 +36,9 @@ public sealed class PremiumDropConditionDataModel(Player.IPlayer player)
     /// <summary>One line a kind of source. One that isn't active has no expiration.</summary>
     private (bool isActive, DateTime? expirationUtc) GetState(PremiumDropCondition.ISource source) => source switch
     {
-        PremiumDropCondition.DailyCheckInSource => (player.dailyCheckInModel.isActive, null),
+        PremiumDropCondition.DailyCheckInSource => (_player.dailyCheckInModel.isActive, null),
         PremiumDropCondition.ProgressionOfferSource { offerKey: var key } =>
-            player.progressionOffersModel.IsOfferActive(key) ? (true, player.progressionOffersModel.GetExpirationUtc(key)) : (false, null),
+            _player.progressionOffersModel.IsOfferActive(key) ? (true, _player.progressionOffersModel.GetExpirationUtc(key)) : (false, null),
         _ => throw new Exception("Unhandled PremiumDropCondition.ISource type")
     };
 }

@@ -23,6 +23,13 @@ public static class CoroutineExtensions
         return operation;
     }
 
+    /// <summary>A menu is off, and runs no procedures, until the one that covers it has left.</summary>
+    public static IEnumerator WaitUntilUncovered(this KelvoBehavior behaviour)
+    {
+        while (!behaviour.sceneObject.activeInHierarchy)
+            yield return null;
+    }
+
     public static IEnumerator CoroutineWrapper(IEnumerator coroutine, Action? onCompleted)
     {
         yield return coroutine;

@@ -3,6 +3,7 @@ using Client.Scenarios.Exchange;
 using Client.Ui.Equipment;
 using Client.Ui.ToolTips.Content;
 using Common.GameplayProtocols.Player.AssistantsEnergy;
+using Common.Helpers;
 using Common.Scenarios.Result;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
@@ -100,7 +101,8 @@ internal static class AssistantRecharge
 
     public static IEnumerator ShowProcess(LobbyMainFlowScenariosContext lobby, AssistantEnergyWidget cells)
     {
+        yield return cells.WaitUntilUncovered();
         lobby.globalContext.soundManager.PlaySoundUi(lobby.scenariosContext.coreConfiguration.soundsConfig.assistantEnergyRechargeSoundName, 0);
-        return cells.PlayRechargeAnimation().WaitFinishedProcess();
+        yield return cells.PlayRechargeAnimation().WaitFinishedProcess();
     }
 }

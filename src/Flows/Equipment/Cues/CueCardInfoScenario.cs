@@ -1,8 +1,11 @@
 using System.Collections;
 using Client.Scenarios.Exchange;
+using Client.Scenarios.SingleActionExecutor.Conditions;
 using Client.Ui.LobbyClientState;
 using Client.Ui.Views.Equipment;
 using Common.FlyingEffects;
+using Common.GameplayProtocols.Player.CuesCharge;
+using Common.Helpers;
 using Common.Scenarios.Result;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
@@ -73,7 +76,10 @@ public sealed class CueCardInfoScenario(LobbyMainFlowScenariosContext lobby, str
     protected override IEnumerator BeforeRefreshProcess()
     {
         if (_needRechargeAnimation)
+        {
+            yield return menu.WaitUntilUncovered();
             yield return menu.PlayRechargeCueAnimation(cue.charge as Cue.ConsumableCharge ?? throw new Exception("Invalid Cue Charge Type")).WaitFinishedProcess();
+        }
         _needRechargeAnimation = false;
         if (!scenarios.cueDataModel.IsPresentedInEquipment(cueKey))
             Close();
@@ -106,9 +112,7 @@ public sealed class CueCardInfoScenario(LobbyMainFlowScenariosContext lobby, str
         if (!purchase.GetValue().isSuccess)
             yield break;
 
-        // after the exchange the card may still lie below the dialog that asked for it
-        while (!menu.isActiveAndEnabled)
-            yield return null;
+        yield return menu.WaitUntilUncovered();
         var animation = menu.PlayCueUpgradeAnimation(startCue);
         lobby.FlyingEffectsSequenceAddable.AddEffect(new()
         {

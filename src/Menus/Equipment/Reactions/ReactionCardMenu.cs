@@ -12,7 +12,6 @@ using Ui.Templates;
 using static Client.Ui.Equipment.EquipmentParts;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
-using Prices = Client.Ui.Views.Prices;
 
 namespace Client.Ui.LobbyClientState;
 
@@ -98,8 +97,8 @@ public sealed class DirectSaleProductWidget : KelvoBehavior
     {
         _priceText.text = product.price switch
         {
-            Prices.HardCurrencyPriceView gems => CurrencyHelpers.FormatPrice(Currency.Hard, Position.Prefix, gems.amount),
-            Prices.SoftCurrencyPriceView chips => CurrencyHelpers.FormatPrice(Currency.Soft, Position.Prefix, chips.amount),
+            Views.Prices.HardCurrencyPriceView gems => CurrencyHelpers.FormatPrice(Currency.Hard, Position.Prefix, gems.amount),
+            Views.Prices.SoftCurrencyPriceView chips => CurrencyHelpers.FormatPrice(Currency.Soft, Position.Prefix, chips.amount),
             _ => throw new ArgumentOutOfRangeException(nameof(product)),
         };
         _priceText.color = (product.enoughCurrency ? Palette.honeyInk : Palette.cherry.Darker(8)).ToColor();

@@ -6,7 +6,9 @@ using static Orvex.Nodes;
 namespace Common.Core.Pool8.UI;
 
 /// <summary>The light behind a piece of additional energy.</summary>
-public sealed class EnergyElectricityEffect : KelvoBehavior
+public sealed class EnergyElectricityEffect(float cellSize) : KelvoBehavior
 {
-    protected override Node Build() => Box(Parts.Rays(Palette.honey, 64).At(Anchor.Center)).Size(AssistantEnergyValue.Size, AssistantEnergyValue.Size);
+    public EnergyElectricityEffect() : this(AssistantEnergyValue.Size) { }
+
+    protected override Node Build() => Box(Parts.Rays(Palette.honey, cellSize * 2.1f).At(Anchor.Center)).Size(cellSize, cellSize);
 }

@@ -1,0 +1,165 @@
+using System.Collections;
+using Client.Player;
+using Client.Scenarios.Equipment;
+using Client.Scenarios.Exchange;
+using Client.Scenarios.Flows.ToolTips;
+using Client.Ui.MatchEntry;
+using Client.Ui.ToolTips;
+using Client.Ui.Views.Equipment;
+using Common.GameplayProtocols.Player.CuesCharge;
+using Common.Scenarios.Result;
+using Common.Scenarios.SingleActionExecutor;
+using Common.Scenarios.SingleActionExecutor.Conditions;
+using QuarnMobile.AsyncOperation.Extensions;
+using AssistantPlaces = Common.GameplayProtocols.Player.AssistantsEnergy.RechargePlaces;
+
+namespace Client.Scenarios.ClubMatch.MatchEntry;
+
+/// <summary>The deck at a match's entry: each of its three slots leads to its card or to the collection, and what is empty can be charged.</summary>
+/// <param name="goToSeason">The equipment screen has asked for the season's.</param>
+internal sealed class EntryDeck(LobbyMainFlowScenariosContext lobby, ClubMatchEntryWidget entry, Action goToSeason)
+{
+    private IToolTipHandler? _toolTipHandler;
+    private bool _cueDirty;
+    private bool _assistantDirty;
+    private bool _boosterDirty;
+
+    private ScenariosContext scenarios => lobby.scenariosContext;
+    private IPlayer player => lobby.player;
+    private Player.Deck.IModel deck => player.deckModel;
+
+    /// <summary>Serves the screen's own clicks too.</summary>
+    public IEnumerator LoopProcess(Builder clicks, Func<bool> isOver)
+    {
+        Subscribe();
+        yield return clicks
+            .AddAction(entry.cueCardClickRegistrator, OpenCueInfoMenuProcess)
+            .AddAction(entry.manageCueClickRegistrator, OpenCueInfoMenuProcess)
+            .AddAction(entry.autoChalkClickRegistrator, RechargeCueAndEnableAutoChargeProcess)
+            .AddAction(entry.assistantCardClickRegistrator, OpenAssistantInfoMenuProcess)
+            .AddAction(entry.manageAssistantClickRegistrator, OpenAssistantInfoMenuProcess)
+            .AddAction(entry.equipAssistantClickRegistrator, OpenAssistantsEquipmentSectionProcess)
+            .AddAction(entry.emptyAssistantSlotClickRegistrator, OpenAssistantsEquipmentSectionProcess)
+            .AddAction(entry.rechargeAssistantClickRegistrator, RechargeAssistantEnergyProcess)
+            .AddAction(entry.boosterCardClickRegistrator, OpenBoosterInfoMenuProcess)
+            .AddAction(entry.manageBoosterClickRegistrator, OpenBoosterInfoMenuProcess)
+            .AddAction(entry.chooseBoosterClickRegistrator, OpenBoosterEquipmentSectionProcess)
+            .AddAction(entry.emptyBoosterSlotClickRegistrator, OpenBoosterEquipmentSectionProcess)
+            .Build().LoopProcess(isOver, CheckDirtyFlags);
+        lobby.toolTipsManager.HideIfShown(_toolTipHandler);
+        Unsubscribe();
+    }
+
+    private IEnumerator OpenCueInfoMenuProcess()
+    {
+        var card = new ScenarioResult<CueCardInfoScenario.IResult>();
+        yield return new CueCardInfoScenario(lobby, deck.cueKey, showChangeButton: true).Process(card);
+        if (card.GetValue() is CueCardInfoScenario.ChangeCueResult)
+            yield return OpenEquipmentSectionProcess(SectionMode.CuesCollection);
+    }
+
+    private IEnumerator OpenAssistantInfoMenuProcess()
+    {
+        var card = new ScenarioResult<AssistantCardInfoScenario.IResult>();
+        yield return new AssistantCardInfoScenario(lobby, deck.assistantKey!, showChangeButton: true).Process(card);
+        if (card.hasResult)
+            yield return OpenEquipmentSectionProcess(SectionMode.Assistants);
+    }
+
+    private IEnumerator OpenBoosterInfoMenuProcess()
+    {
+        var card = new ScenarioResult<CoreParametersBoosterCardInfoScenario.IResult>();
+        yield return new CoreParametersBoosterCardInfoScenario(lobby, deck.coreParametersBoosterKey!, showChangeButton: true).Process(card);
+        if (card.GetValue() is CoreParametersBoosterCardInfoScenario.ChangeBoosterResult)
+            yield return OpenEquipmentSectionProcess(SectionMode.Boosters);
+    }
+
+    private IEnumerator OpenAssistantsEquipmentSectionProcess()
+        => OpenSlotProcess(SectionMode.Assistants, scenarios.playerAssistantDataModel.HasAssistants(), entry.assistantSlotLockedToolTipSetup);
+
+    private IEnumerator OpenBoosterEquipmentSectionProcess()
+        => OpenSlotProcess(SectionMode.Boosters, player.coreParametersBoostersUnlockModel.unlocked, entry.boosterSlotLockedToolTipSetup);
+
+    private IEnumerator OpenSlotProcess(SectionMode section, bool isUnlocked, UntitledToolTipSetup lockedToolTip)
+    {
+        if (isUnlocked)
+            yield return OpenEquipmentSectionProcess(section);
+        else
+            _toolTipHandler = lobby.toolTipsManager.ShowText(lockedToolTip);
+    }
+
+    private IEnumerator OpenEquipmentSectionProcess(SectionMode section)
+    {
+        var equipment = new ScenarioResult<EquipmentScenario.IResult>();
+        yield return new EquipmentScenario(lobby).Process(equipment, section);
+        if (equipment.GetValue() is EquipmentScenario.GoToSeasonResult)
+            goToSeason();
+    }
+
+    private IEnumerator RechargeCueAndEnableAutoChargeProcess()
+    {
+        var cueKey = deck.cueKey;
+        var price = player.cueChargesModel.GetChargeUpPrice(cueKey, scenarios.cueDataModel.GetLevelIndex(cueKey));
+        var charging = new ScenarioResult<Result>();
+        yield return new SoftBuyScenario(lobby).Process(() => player.cueChargeUpBuyer.Buy(cueKey), charging, price);
+        if (charging.GetValue().isSuccess && !player.cueChargesModel.IsAutoChargeUp(cueKey))
+            yield return player.cueChargesController.SetAutoChargeUp(cueKey, true, RechargePlaces.AdvicePopup).WaitFinishedProcess();
+    }
+
+    private IEnumerator RechargeAssistantEnergyProcess()
+    {
+        yield return AssistantRecharge.BuyProcess(lobby, deck.assistantKey!, AssistantPlaces.AdvicePopup);
+        if (scenarios.playerAssistantDataModel.IsAssistantEnergyFull(deck.assistantKey!))
+            yield return AssistantRecharge.ShowProcess(lobby, entry.assistantEnergyWidget);
+    }
+
+    private void CheckDirtyFlags()
+    {
+        var views = scenarios.deckViewModel;
+        if (_cueDirty)
+            entry.RefreshCue(views.GetCue());
+        if (_assistantDirty)
+            entry.RefreshAssistantWidget(views.GetAssistant(), scenarios.playerAssistantDataModel.HasAssistants());
+        if (_boosterDirty)
+            entry.RefreshBooster(views.GetCoreParametersBooster(), player.coreParametersBoostersUnlockModel.unlocked);
+        _cueDirty = _assistantDirty = _boosterDirty = false;
+    }
+
+    private void Subscribe()
+    {
+        scenarios.deckDataModel.onCueChargeValueChanged += OnCueChanged;
+        scenarios.deckDataModel.onCueAutoChargeChanged += OnCueChanged;
+        scenarios.deckDataModel.onCueUpgraded += OnCueChanged;
+        scenarios.deckDataModel.onCuePointsAdded += OnCueChanged;
+        player.deckEvents.onCueSelected += OnCueChanged;
+        scenarios.playerAssistantDataModel.onAssistantChanged += OnAssistantChanged;
+        player.deckEvents.onCoreParametersBoosterSelected += OnBoosterChanged;
+        player.deckEvents.onCoreParametersBoosterUnselected += OnBoosterChanged;
+        player.coreParametersBoostersEvents.onBoosterCountChanged += OnBoosterChanged;
+        player.coreParametersBoostersUnlockEvents.onUnlocked += OnBoostersUnlocked;
+    }
+
+    private void Unsubscribe()
+    {
+        scenarios.deckDataModel.onCueChargeValueChanged -= OnCueChanged;
+        scenarios.deckDataModel.onCueAutoChargeChanged -= OnCueChanged;
+        scenarios.deckDataModel.onCueUpgraded -= OnCueChanged;
+        scenarios.deckDataModel.onCuePointsAdded -= OnCueChanged;
+        player.deckEvents.onCueSelected -= OnCueChanged;
+        scenarios.playerAssistantDataModel.onAssistantChanged -= OnAssistantChanged;
+        player.deckEvents.onCoreParametersBoosterSelected -= OnBoosterChanged;
+        player.deckEvents.onCoreParametersBoosterUnselected -= OnBoosterChanged;
+        player.coreParametersBoostersEvents.onBoosterCountChanged -= OnBoosterChanged;
+        player.coreParametersBoostersUnlockEvents.onUnlocked -= OnBoostersUnlocked;
+    }
+
+    private void OnCueChanged(string cueKey) => _cueDirty = true;
+
+    private void OnCueChanged(string cueKey, int points) => _cueDirty = true;
+
+    private void OnAssistantChanged(string assistantKey) => _assistantDirty = true;
+
+    private void OnBoosterChanged(string? boosterKey) => _boosterDirty = true;
+
+    private void OnBoostersUnlocked() => _boosterDirty = true;
+}
