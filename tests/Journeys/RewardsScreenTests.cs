@@ -1,5 +1,7 @@
 using Client.Ui.AppliedGoods;
+using Client.Ui.Equipment;
 using Client.Ui.Events;
+using Client.Ui.LobbyClientState;
 using Client.Ui.LobbyTopMenu;
 using Client.Ui.MainMenu;
 using Client.Ui.RewardsScreen;
@@ -118,6 +120,13 @@ public class RewardsScreenTests : Journey
         Assert.Equal(30, collection.road.shownPoints);
         Assert.Equal([true, true, false, false], collection.rankPanel.parameters.Select(bonus => bonus.formattedValue > 0));
         Assert.Same(game.context.configuration.avatarFramesConfig.GetAvatarFrameSprite(1), game.context.playerAvatar.CreateCurrentProfileAvatar().frame);
+
+        game.PressBack();
+        game.Click("Equipment");
+        game.Click("House cue");
+        var force = game.Await<CueCardInfoMenu>().GetComponentInChildren<CueParameterWidget>()!;
+        game.Picture("cue card");
+        Assert.Contains("52", force.GetComponentsInChildren<Text>().Select(text => text.text));
     }
 
     [Fact]
