@@ -109,7 +109,7 @@ internal static class GoodExamples
     private static Views.Equipment.CoreParametersBoosters.BuffView Buff(string icon, string name)
         => new() { buffIcon = Icons.Sprite(icon), buffName = name, level = 2, backgroundGradient = _violet, buffNameColor = Palette.violet.ToColor() };
 
-    private sealed record FixedPrice(string text) : IIapPriceTextProvider
+    public sealed record FixedPrice(string text) : IIapPriceTextProvider
     {
         public string GetPriceText(Font fontAsset) => text;
     }

@@ -12,7 +12,7 @@ using static Ui.Templates.Parts;
 namespace Client.Ui.ShopMenu.Currency;
 
 /// <summary>All gem packs, three to a row.</summary>
-public sealed class HardCurrencyItemsWidget(float cardWidth, float cardHeight) : KelvoBehavior
+public sealed class HardCurrencyItemsWidget(float iconSize) : KelvoBehavior
 {
     private HardCurrencyItemCardWidget[] _items;
 
@@ -28,7 +28,11 @@ public sealed class HardCurrencyItemsWidget(float cardWidth, float cardHeight) :
         }
     }
 
-    protected override Node Build() => Grid(cardWidth, cardHeight, 3, Many(6, _ => new HardCurrencyItemCardWidget(cardHeight * .56f), out _items)).Spacing(Space.Cards);
+    protected override Node Build()
+    {
+        Many(6, _ => new HardCurrencyItemCardWidget(iconSize), out _items);
+        return ShopParts.Shelves(_items);
+    }
 }
 
 /// <summary>A gem pack with its price.</summary>

@@ -62,7 +62,7 @@ public sealed class PurchaseLackingHardCurrencyWidget : KelvoBehavior
         Row(
             Column(Text("LackingGemsTitle", DialogTitle), Pattern("LackingGems", Message, out _lackingCurrencyTextLocalization)).Align(Anchor.Left).Flex(),
             Button(Other, "LackingGemsGift", Icon("gift", 48)).As(out _firstIapGiftClickRegistrator)).Spacing(Space.Cards),
-        New(static () => new HardCurrencyItemsWidget(370, 340), out _hardCurrencyItemsWidget)).Stretch().Spacing(Space.Cards);
+        New(static () => new HardCurrencyItemsWidget(190), out _hardCurrencyItemsWidget).Height(704)).Stretch().Spacing(Space.Cards);
 
     public sealed record Context(IReadOnlyList<HardCurrencyItemView> items, long hardCurrencyDeficiency, bool firstIapGiftActive);
 }

@@ -41,6 +41,9 @@ public sealed class ScrollView : KelvoBehavior, IPrepareDrag, IBeginDrag, IDrag,
 
     /// <summary>The part of its speed that the content keeps after a second.</summary>
     public float decelerationRate { get; set; } = .135f;
+    /// <summary>Whether moving content stops under a finger that hasn't begun to drag.</summary>
+    public bool stopsOnPress { get; set; } = true;
+
     public bool isDragging { get; private set; }
 
     /// <summary>In interface units a second.</summary>
@@ -61,8 +64,19 @@ public sealed class ScrollView : KelvoBehavior, IPrepareDrag, IBeginDrag, IDrag,
 
     public float verticalNormalizedPosition { get => Normalized(1); set => SetNormalized(1, value); }
 
-    /// <summary>The moving content stops under the finger.</summary>
-    public void OnPrepareDrag(PointerEvent pointer) => _velocity = Vector2.Zero;
+    /// <summary>Lets the content jump; a drag and its speed go on from the new place.</summary>
+    public void Shift(Vector2 delta)
+    {
+        content!.anchoredPosition += delta;
+        _contentStart += delta;
+        _draggedFrom += delta;
+    }
+
+    public void OnPrepareDrag(PointerEvent pointer)
+    {
+        if (stopsOnPress)
+            _velocity = Vector2.Zero;
+    }
 
     public void OnBeginDrag(PointerEvent pointer)
     {

@@ -1,0 +1,123 @@
+using Art.Theme;
+using Client.Ui.Offers.OffersConstructor.Widgets;
+using Client.Ui.Views.Goods;
+using Common.Localization;
+using Common.Ui.Buttons;
+using Common.Ui.Widgets.Prices;
+using Orvex;
+using QuarnMobile.Ui.AnimationController;
+using QuarnMobile.Ui.MenuSystem;
+using SkiaSharp;
+using Ui.Templates;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
+namespace Client.Ui.Offers.OffersConstructor;
+
+[Original("Prefabs/Menus/OfferConstructorMenu")]
+public sealed class OfferConstructorMenu : BaseOfferMenu, IMenu<OfferConstructorMenu.Context>
+{
+    private TimerWidget _timerWidget;
+    private UiInputClickRegistrator _firstPurchaseClickRegistrator;
+
+    public void Prepare(Context context)
+    {
+        Show(Texts.Get(context.titleLozalizationKey), SlotFiller.Create(context.timeOfferWidgetPrefab, context.timeOfferWidgetContext));
+        _firstPurchaseClickRegistrator.sceneObject.SetActive(context.header is { firstIapGiftNeedShow: true });
+        _timerWidget.sceneObject.parent!.SetActive(context.header != null);
+        if (context.header != null)
+            _timerWidget.Launch(context.header.countdownTimerContext);
+    }
+
+    public override void ShowExample()
+    {
+        Prepare(new(OfferLooks.Load<TimeOfferWidget>("weekend"), new(null, new Dictionary<string, OfferItemWidget.Context>()), "WeekendOffer", new(true, OfferExamples.terms.countdownTimerContext)));
+        base.ShowExample();
+    }
+
+    protected override Node Build() => OfferDialog(OfferParts.GiftButton(Other).As(out _firstPurchaseClickRegistrator), OfferParts.Countdown(out _timerWidget));
+
+    public sealed record Context(TimeOfferWidget timeOfferWidgetPrefab, TimeOfferWidget.Context timeOfferWidgetContext, string titleLozalizationKey, Header? header);
+}
+
+/// <summary>Stands on the card, above it in the menu, or nowhere.</summary>
+public sealed record Header(bool firstIapGiftNeedShow, CountdownTimerContext countdownTimerContext);
+
+/// <summary>The card of a timed offer, with a place for each of its items.</summary>
+public sealed class TimeOfferWidget(SKColor color, string sloganKey, Func<OfferItemWidget.Look[]> items) : BaseOfferWidget(color), IOfferCard<TimeOfferWidget.Context>
+{
+    private OfferItemWidget[] _offerItemWidgets;
+
+    public IReadOnlyList<OfferItemWidget> offerItemWidgets => _offerItemWidgets;
+    public override IEnumerable<IOfferEntry> entries => _offerItemWidgets;
+
+    public void Prepare(Context context)
+    {
+        foreach (var (itemKey, item) in context.itemContexts)
+            _offerItemWidgets.First(widget => widget.entryKey == itemKey).Fill(item);
+        Show(context.optional?.countdownTimerContext, context.optional is { firstIapGiftNeedShow: true });
+    }
+
+    protected override Node Build()
+    {
+        var looks = items();
+        return Shelf(sloganKey, Row(Many(looks.Length, i => new OfferItemWidget(looks[i]), out _offerItemWidgets)));
+    }
+
+    public sealed record Context(Header? optional, IReadOnlyDictionary<string, OfferItemWidget.Context> itemContexts);
+}
+
+public sealed class OfferItemWidget(OfferItemWidget.Look look) : KelvoBehavior, IOfferEntry
+{
+    private FillableGoodWidget[] _goodWidgets;
+    private UniversalPriceWidget _buyButtonPriceWidget;
+    private UiInputClickRegistrator _buyOfferClickRegistrator;
+    private UiInputClickRegistrator _goodsInfoClickRegistrator;
+    private PingPongAnimationController _pingPongAnimationController;
+
+    public string entryKey => look.offerItemKey;
+    public IClickRegistrator buyClickRegistrator => _buyOfferClickRegistrator;
+    public IClickRegistrator infoClickRegistrator => _goodsInfoClickRegistrator;
+
+    public void Fill(Context context)
+    {
+        _buyButtonPriceWidget.SetPrice(context.priceView);
+        foreach (var goodView in context.goodViews)
+            Fill(goodView);
+    }
+
+    public void SetPrice(IapPriceView priceView) => _buyButtonPriceWidget.SetPrice(priceView);
+
+    public void ShowEffects(bool needShow) => _pingPongAnimationController.Lead(needShow);
+
+    protected override Node Build()
+    {
+        var goods = look.goods();
+        var things = Row([.. look.icons.Select(icon => Icon(icon, 200))]).Spacing(Space.Cards).Fill(0, Space.Padding, 0, 0);
+        return OfferParts.Entry(
+            Box(
+                things,
+                Ribbon(Palette.ink, look.titleKey).At(Anchor.TopLeft, Space.Snug, -Space.Snug),
+                RoundButton(OnDark, "info", 48).At(Anchor.TopRight, -Space.Snug, -Space.Snug).As(out _goodsInfoClickRegistrator)).On(new PictureField(look.rarity)),
+            things, out _pingPongAnimationController,
+            Row(Many(goods.Length, i => goods[i], out _goodWidgets)).Spacing(Space.Small),
+            Button(Pay, "", New(out _buyButtonPriceWidget)).As(out _buyOfferClickRegistrator));
+    }
+
+    private void Fill(BaseGoodView goodView)
+    {
+        var key = goodView switch
+        {
+            LootBoxGoodView box => box.lootBoxKey,
+            LootBoxPackGoodView pack => pack.lootBoxGoodView.lootBoxKey,
+            HardCurrencyGoodView or SoftCurrencyGoodView or AvatarGoodView or AssistantsEnergyTokensGoodView or CoreParametersBoosterGoodView => "",
+            _ => throw new ArgumentOutOfRangeException(nameof(goodView)),
+        };
+        _goodWidgets.First(widget => widget.key == key && widget.Shows(goodView)).Fill(goodView);
+    }
+
+    /// <param name="goods">A widget for each good that the item holds.</param>
+    public sealed record Look(string offerItemKey, string titleKey, Rarity rarity, string[] icons, Func<FillableGoodWidget[]> goods);
+
+    public sealed record Context(IPriceView priceView, BaseGoodView[] goodViews);
+}

@@ -1,0 +1,79 @@
+using Art.Theme;
+using Client.Ui.SlotLootBoxMenu;
+using Client.Ui.Views;
+using Common.Sounds.Synthesis;
+using Common.Ui.Buttons;
+using Common.Ui.Widgets.Prices;
+using Orvex;
+using QuarnMobile.Orvex.Utilities.Transform;
+using QuarnMobile.Ui.MenuSystem;
+using TextFormatting;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
+namespace Client.Ui.ShopMenu.LootBoxes;
+
+public sealed class LootBoxesSectionWidget : KelvoBehavior
+{
+    private LootBoxItemCardWidget[] _items;
+
+    public IReadOnlyList<LootBoxItemCardWidget> lootBoxItemCardWidgets => _items;
+
+    public void Prepare(Context context)
+    {
+        foreach (var (index, card) in _items.Index())
+            card.Prepare(context.items[index]);
+    }
+
+    protected override Node Build() => ShopParts.Stalls(Many(4, out _items));
+
+    public sealed record Context(IReadOnlyList<LootBoxItemCardWidget.Context> items) : ShopMenu.IActiveSection;
+}
+
+public sealed class LootBoxItemCardWidget : KelvoBehavior
+{
+    private RectTransform _vfxRoot;
+    private LootBoxStand _stand;
+    private Text _title;
+    private Text _clubInfo;
+    private HardCurrencyPriceWidget _price;
+    private UiInputClickRegistrator _clickRegistrator;
+
+    public IClickRegistrator clickRegistrator => _clickRegistrator;
+
+    public void Prepare(Context context)
+    {
+        _vfxRoot.ResizeGrid(context.lootBox.vfxPrefab);
+        _stand.Show(context.lootBox.lootBoxAnimationPrefab);
+        (_title.text, _clubInfo.text) = (context.lootBox.title, context.lootBox.clubText);
+        _price.SetPriceWithFormat(new() { amount = context.price });
+    }
+
+    protected override Node Build() => ShopParts.Stall(
+        Box(Box().Fill().As(out _vfxRoot), New(out _stand).At(Anchor.Center).Size(280, 280)),
+        Column(Text("", CardTitle).As(out _title), Text("", Body).As(out _clubInfo)).Padding(0, Space.Small),
+        BigButton(Pay, "", New(static () => new HardCurrencyPriceWidget(Number), out _price)).As(out _clickRegistrator));
+
+    public sealed record Context(WonLootBox lootBox, long price);
+}
+
+/// <summary>A box on sale. It is opened at once.</summary>
+[Original("Prefabs/Menus/LootBoxSaleApproveMenu")]
+public sealed class LootBoxSaleApproveMenu : BaseLootBoxMenu, IMenu<LootBoxItemCardWidget.Context>
+{
+    public IClickRegistrator purchaseClickRegistrator => openNowClickRegistrator;
+
+    public void Prepare(LootBoxItemCardWidget.Context context)
+    {
+        Show(context.lootBox, null);
+        RefreshPrice(new ConstantDataProvider<string>(CurrencyHelpers.FormatPrice(TextFormatting.Currency.Hard, Position.Prefix, context.price)));
+    }
+
+    public override void ShowExample()
+    {
+        Prepare(new(WonLootBox.example, 25));
+        base.ShowExample();
+    }
+
+    protected override Node Build() => BoxDialog(null);
+}
