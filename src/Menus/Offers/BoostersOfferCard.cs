@@ -79,10 +79,8 @@ public sealed class BundleWidget : KelvoBehavior, IOfferEntry
         _extraContentGo.SetActive(context.extraBuffs.Length > 0);
         _bonusBadgeGo.SetActive(context.lootBoxGoodView != null);
         _bonusLootBoxImage.sprite = context.lootBoxGoodView?.icon;
-        SetPrice(new() { priceTextProvider = context.iapPriceTextProvider });
+        _iapPriceWidget.SetPrice(new() { priceTextProvider = context.iapPriceTextProvider });
     }
-
-    public void SetPrice(IapPriceView priceView) => _iapPriceWidget.SetPrice(priceView);
 
     public void ShowEffects(bool needShow) => _pingPongAnimationController.Lead(needShow);
 

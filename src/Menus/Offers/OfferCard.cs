@@ -42,8 +42,6 @@ public interface IOfferEntry
     IClickRegistrator buyClickRegistrator { get; }
     IClickRegistrator infoClickRegistrator { get; }
 
-    void SetPrice(IapPriceView priceView);
-
     /// <summary>Steps forward while its offer has the player's attention.</summary>
     void ShowEffects(bool needShow) { }
 }
@@ -93,12 +91,10 @@ public abstract class SinglePriceOfferWidget(SKColor color) : BaseOfferWidget(co
     public IClickRegistrator buyClickRegistrator => _buyClickRegistrator;
     public IClickRegistrator infoClickRegistrator => _infoClickRegistrator;
 
-    public void SetPrice(IapPriceView priceView) => _iapPriceWidget.SetPrice(priceView);
-
     protected void Show(OfferTerms terms)
     {
         Show(terms.countdownTimerContext, terms.firstPurchaseGiftLabelActive);
-        SetPrice(new() { priceTextProvider = terms.iapPriceTextProvider });
+        _iapPriceWidget.SetPrice(new() { priceTextProvider = terms.iapPriceTextProvider });
     }
 
     protected Node Showcase(Node picture, string sloganKey, Node goods) => Showcase(

@@ -12,48 +12,6 @@ public class BadgesCounterView
     public BadgesCount softCurrencyBadgesCount;
 }
 
-public class BankruptcyOfferView
-{
-    public DateTime expirationUtc;
-    public string titleLocalizationKey;
-    public string goodsTitleLocalizationKey;
-    public string infoTitleRulesLocalizationKey;
-    public string infoRulesLocalizationKey;
-    public string softCurrencyAmountText;
-    public string profitText;
-}
-
-public class BuffView
-{
-    public Sprite icon;
-    public Gradient backgroundGradient;
-    public int level;
-    public bool isExtra;
-}
-
-public class CoreParametersBoostersOfferView
-{
-    public DateTime expirationUtc;
-
-    /// <summary>By the key of the bundle.</summary>
-    public Dictionary<string, Bundle> bundles;
-
-    public bool isWatched;
-    public string infoTitleLocalizationKey;
-    public string goodsTitleLocalizationKey;
-    public string infoTitleRulesLocalizationKey;
-    public string infoRulesLocalizationKey;
-
-    public class Bundle
-    {
-        public CoreParametersBoosterGoodView primeGoodView;
-        public LootBoxGoodView lootBoxGoodView;
-        public BuffView[] buffs;
-        public IapClientPrice iapClientPrice;
-        public string titleLocalizationKey;
-    }
-}
-
 public class HardCurrencyItemView
 {
     public IIapPriceTextProvider iapPriceTextProvider;
@@ -68,37 +26,6 @@ public class HardCurrencyItemView
         public HardCurrencyGoodView multipliedGood;
         public float multiplier;
     }
-}
-
-public class HardOfferView
-{
-    public DateTime expirationUtc;
-    public string titleLocalizationKey;
-    public string goodsTitleLocalizationKey;
-    public string infoTitleRulesLocalizationKey;
-    public string infoRulesLocalizationKey;
-    public string hardCurrencyAmountText;
-    public string profitText;
-}
-
-public class LootBoxItemView
-{
-    public long hardCurrencyPrice;
-    public string titleLocalizationKey;
-    public CanvasSkeleton lootBoxAnimationPrefab;
-    public LootBoxGoodView lootBoxGood;
-}
-
-public class ProgressionOfferView
-{
-    public CueGoodView cueReward;
-    public IReadOnlyList<BaseGoodView> additionalRewards;
-    public string iapKey;
-    public DateTime expirationUtc;
-    public string titleLocalizationKey;
-    public string goodsTitleLocalizationKey;
-    public string infoTitleRulesLocalizationKey;
-    public string infoRulesLocalizationKey;
 }
 
 public enum SectionMode
@@ -132,18 +59,4 @@ public class SoftCurrencyAdSlotView : SoftCurrencyBaseSlotView
 public class SoftCurrencyHardSlotView : SoftCurrencyBaseSlotView
 {
     public long price;
-}
-
-public class StarterPackOfferView
-{
-    public DateTime expirationUtc;
-    public int assistantEnergyCount;
-    public int coreParametersBoostersCount;
-    public int spinWheelTicketsCount;
-    public int spinWheelPremiumTicketsCount;
-    public string titleLocalizationKey;
-    public string goodsTitleLocalizationKey;
-    public string infoTitleRulesLocalizationKey;
-    public string infoRulesLocalizationKey;
-    public long hardCurrencyAmount;
 }

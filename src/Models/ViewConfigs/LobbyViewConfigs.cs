@@ -19,11 +19,7 @@ namespace Client.ViewConfigs
         /// <summary>In the draw for the next banner.</summary>
         public int weight { get; init; } = 10;
     }
-
-    public sealed record ProgressionOfferPromotion(string offerKey, Sprite background) : BasePromotion;
-    public sealed record CoreParametersBoostersOfferPromotion(string offerKey, Sprite background) : BasePromotion;
-    public sealed record TimeOfferPromotion(string offerKey, string localizedKey, Sprite sprite) : BasePromotion;
-}
+    public sealed record CoreParametersBoostersOfferPromotion(string offerKey, Sprite background) : BasePromotion;}
 
 namespace Client.ViewConfigs.ActionsPriority
 {

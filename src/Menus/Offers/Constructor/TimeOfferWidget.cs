@@ -86,8 +86,6 @@ public sealed class OfferItemWidget(OfferItemWidget.Look look) : KelvoBehavior, 
             Fill(goodView);
     }
 
-    public void SetPrice(IapPriceView priceView) => _buyButtonPriceWidget.SetPrice(priceView);
-
     public void ShowEffects(bool needShow) => _pingPongAnimationController.Lead(needShow);
 
     protected override Node Build()

@@ -1,0 +1,112 @@
+using System.Collections;
+using Client.DataModels;
+using Client.Player;
+using Client.Scenarios.AppliedGoods;
+using Client.Scenarios.IapBuy;
+using Client.Scenarios.Shop.Offers.Info;
+using Client.Ui;
+using Client.Ui.Offers;
+using Client.Ui.Views.Goods;
+using Client.Ui.Views.Shop;
+using Common.GameplayProtocols.Player.Goods;
+using Common.Scenarios.Result;
+using Common.Ui.Widgets.Prices;
+using QuarnMobile.Analytics.Events.Client.Constants;
+using QuarnMobile.AsyncOperation;
+
+namespace Client.Scenarios.Offers;
+
+/// <summary>One offer as the flows see it. Each kind says what differs; showing and selling are the same for all.</summary>
+public abstract class Offer(LobbyMainFlowScenariosContext lobby, string key)
+{
+    public LobbyMainFlowScenariosContext lobby { get; } = lobby;
+    public string key { get; } = key;
+
+    /// <summary>It runs, or waits to be seen. Without that only a key that has been paid can be applied.</summary>
+    public virtual bool isAvailable => shop.offersViewModel.activeKeys.Contains(key);
+
+    /// <summary>By which the server's reminder names it.</summary>
+    public virtual string showKey => key;
+
+    protected IPlayer player => lobby.player;
+    protected ViewModels.Shop.ViewModel shop => lobby.scenariosContext.shopViewModel;
+    protected abstract BaseOfferView view { get; }
+
+    /// <summary>Where two kinds share a key, the earlier counts.</summary>
+    public static IEnumerable<Offer> GetActive(LobbyMainFlowScenariosContext lobby)
+    {
+        var player = lobby.player;
+        if (player.bankruptcyOfferModel.isActive)
+            yield return new BankruptcyOffer(lobby);
+        if (player.hardOfferModel.isActive)
+            yield return new HardOffer(lobby);
+        foreach (var key in player.progressionOffersModel.GetActiveOfferKeys())
+            yield return new ProgressionOffer(lobby, key);
+        if (player.starterPackModel.isActive)
+            yield return new StarterPack(lobby);
+        foreach (var key in player.coreParametersBoostersOfferModel.activeKeys)
+            yield return new CoreParametersBoostersOffer(lobby, key);
+        foreach (var key in player.timeOffersModel.activeKeys)
+            yield return new TimeOffer(lobby, key);
+    }
+
+    public static Offer Get(LobbyMainFlowScenariosContext lobby, string offerKey) =>
+        GetActive(lobby).FirstOrDefault(offer => offer.key == offerKey) ?? throw new Exception("Offer not found") { Data = { ["OfferKey"] = offerKey } };
+
+    public abstract ISlotFiller GenerateSlotFiller();
+
+    /// <param name="entryKey">Of the bundle or the item, for a kind that has several.</param>
+    public abstract string GetIapKey(string entryKey);
+
+    /// <summary>Spends a paid key on the goods, and reveals them.</summary>
+    public abstract IEnumerator ApplyProcess(string entryKey, string iapKey, string? clientActionId);
+
+    /// <summary>Opens its pop-up.</summary>
+    /// <param name="source">Where the player came from, for the analytics.</param>
+    public abstract IEnumerator ShowProcess(string source);
+
+    public IEnumerator FirstWatchProcess() => ShowProcess(PurchaseSources.FirstWatchMenu);
+
+    public IEnumerator PurchaseProcess(string entryKey, string source)
+    {
+        var iapKey = GetIapKey(entryKey);
+        var purchase = new IapCurrencyBuyScenario(lobby);
+        var paid = new ScenarioResult<ResultType>();
+        yield return purchase.Process(iapKey, source, paid);
+        if (paid.GetValue() == ResultType.Success)
+            yield return ApplyProcess(entryKey, iapKey, purchase.clientActionId);
+        else if (paid.GetValue() == ResultType.AlreadyExist)
+            yield return DeferredProcess(iapKey, entryKey);
+    }
+
+    /// <summary>For a key that was paid earlier.</summary>
+    public IEnumerator DeferredProcess(string iapKey, string entryKey = "") =>
+        new DeferredIapProcessedScenario(lobby).Process(() => ApplyProcess(entryKey, iapKey, clientActionId: null));
+
+    public IEnumerator InfoProcess(string entryKey, ScenarioResult<GoodsInfoScenario.IResult> result) => new GoodsInfoScenario(lobby).Process(
+        new(view.titleLocalizationKey, new("GetGoodsTitle", GetGoodViews(entryKey)), new("OfferRulesTitle", Texts.Get(view.infoRulesLocalizationKey))), result);
+
+    protected abstract BaseGoodView[] GetGoodViews(string entryKey);
+
+    protected IEnumerator Reveal(IAsyncOperation<IAppliedGood[]> request) => new AwaitAndApplyGoodScenario(lobby).Process(request);
+
+    protected CountdownTimerContext CreateCountdown() => new() { timeLeftProvider = new CountdownTimer(lobby.scenariosContext.timerDataModel, view.expirationUtc) };
+
+    protected IIapPriceTextProvider GetPrice(string entryKey) => lobby.scenariosContext.iapPriceViewModel.GetPriceTextProvider(GetIapKey(entryKey));
+
+    protected OfferTerms CreateTerms() => new(CreateCountdown(), GetPrice(""), player.firstIapGiftModel.isToBeEarned);
+}
+
+/// <summary>An offer whose pop-up closes after any attempt to buy.</summary>
+public abstract class PopUpOffer(LobbyMainFlowScenariosContext lobby, string key) : Offer(lobby, key)
+{
+    public override IEnumerator ShowProcess(string source) => new OfferMenuScenario<OfferMenu, OfferMenu.Context>(this, source, CreateMenuContext)
+    {
+        closesAfterPurchase = true,
+        onShown = source == PurchaseSources.FirstWatchMenu ? SetWatched : null,
+    }.Process();
+
+    protected virtual OfferMenu.Context CreateMenuContext() => new(Texts.Get(view.titleLocalizationKey), GenerateSlotFiller());
+
+    protected abstract void SetWatched();
+}

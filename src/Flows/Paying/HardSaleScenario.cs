@@ -1,0 +1,27 @@
+using System.Collections;
+using Client.Scenarios.AppliedGoods;
+using Common.GameplayProtocols.Player.Goods;
+using Common.Scenarios.Result;
+using QuarnMobile.AsyncOperation;
+using QuarnMobile.Processes.Internal;
+
+namespace Client.Scenarios.Exchange;
+
+/// <summary>Buys a good for gems and reveals it, with the notifications held back meanwhile.</summary>
+public sealed class HardSaleScenario(LobbyMainFlowScenariosContext lobby)
+{
+    public bool reveals { get; init; } = true;
+    public bool isBought { get; private set; }
+
+    public IEnumerator Process<T>(Func<IAsyncOperation<T>> buyer, long price) where T : IAppliedGood
+    {
+        var locker = lobby.scenariosContext.gameplayNotificationsDisplayLocker;
+        var held = locker.Lock();
+        var purchase = new ScenarioResult<Result<T>>();
+        yield return new HardBuyScenario(lobby).Process(buyer, purchase, price);
+        isBought = purchase.GetValue().isSuccess;
+        if (isBought && reveals)
+            yield return new AppliedGoodsScenario(lobby).Process(purchase.GetValue().result);
+        locker.Unlock(held);
+    }
+}

@@ -1,0 +1,88 @@
+using System.Collections;
+using Client.LobbyTopPanelsVisualization.MainPanel;
+using Client.Scenarios.SingleActionExecutor.Conditions;
+using Client.Ui.MatchShows;
+using Client.Ui.ShopMenu;
+using Client.Ui.Views.Shop;
+using Client.Ui.Views.Shop.Currency;
+using Common.Scenarios.SingleActionExecutor;
+using Common.Scenarios.SingleActionExecutor.Conditions;
+
+namespace Client.Scenarios.Shop;
+
+/// <summary>One menu, on which the flow of one section runs at a time.</summary>
+public sealed class ShopScenario(LobbyMainFlowScenariosContext lobby)
+{
+    private readonly ViewModels.Shop.ViewModel _viewModel = lobby.scenariosContext.shopViewModel;
+
+    private bool hasOffersFirst => _viewModel.HasActiveOffers() && !_viewModel.HasReadySoftAdSlot();
+
+    public IEnumerator OpenHardCurrencySectionProcess() => Process(SectionMode.Currency, TabMode.Hard);
+
+    public IEnumerator OpenSoftCurrencySectionProcess() => Process(SectionMode.Currency, TabMode.Soft);
+
+    public IEnumerator OpenCoreParametersBoostersSectionProcess() => Process(SectionMode.CoreParametersBoosters);
+
+    /// <param name="offerKey">Doesn't choose the offer: the carousel begins with its first.</param>
+    public IEnumerator OpenOffersSectionProcess(string offerKey) => Process(SectionMode.Offers);
+
+    public IEnumerator OpenLastActiveSectionProcess() => hasOffersFirst ? Process(SectionMode.Offers) : OpenSoftCurrencySectionProcess();
+
+    public IEnumerator OpenPriorityIapSectionProcess() => hasOffersFirst ? Process(SectionMode.Offers) : OpenHardCurrencySectionProcess();
+
+    private IEnumerator Process(SectionMode sectionMode, TabMode? tabMode = null)
+    {
+        using var visit = new ShopVisit(lobby);
+        _viewModel.sectionModeRepository.SetMode(sectionMode);
+        if (tabMode != null)
+            _viewModel.currencyViewModel.tabModeRepository.SetMode(tabMode.Value);
+        var section = CreateSection(visit);
+        visit.Show(new(section.CreateContext(), _viewModel.GetBadgesCounterView(), [.. GetDisabledSections(visit)]));
+        yield return section.Process();
+        while (!visit.isLeft)
+        {
+            visit.RememberSelection();
+            section = CreateSection(visit);
+            visit.menu.RefreshActiveSections(section.CreateContext());
+            yield return section.Process();
+        }
+        visit.Hide();
+    }
+
+    private IEnumerable<SectionMode> GetDisabledSections(ShopVisit visit)
+    {
+        if (!lobby.player.directCueCardBuyerModel.isActive)
+            yield return SectionMode.Cues;
+        if (visit.offers.currentKey == null)
+            yield return SectionMode.Offers;
+    }
+
+    private SectionScenario CreateSection(ShopVisit visit) => _viewModel.sectionModeRepository.currentMode switch
+    {
+        SectionMode.Currency when _viewModel.currencyViewModel.tabModeRepository.currentMode == TabMode.Hard => new HardCurrencyTabScenario(visit),
+        SectionMode.Currency => new SoftCurrencyTabScenario(visit),
+        SectionMode.Offers => new OffersSectionScenario(visit),
+        SectionMode.CoreParametersBoosters => new CoreParametersBoostersSectionScenario(visit),
+        SectionMode.LootBoxes => new LootBoxesSectionScenario(visit),
+        SectionMode.Cues => new CuesSectionScenario(visit),
+        _ => throw new Exception("Unhandled Section type"),
+    };
+}
+
+/// <summary>The top panel's chips and gems, each of which leads to its tab of the shop.</summary>
+public sealed class ShopCounters(LobbyMainFlowScenariosContext lobby)
+{
+    public CounterButtonHandler soft { get; } = new();
+    public CounterButtonHandler hard { get; } = new();
+
+    public Builder AddTo(Builder clicks) => clicks
+        .AddAction(hard, () => new ShopScenario(lobby).OpenHardCurrencySectionProcess())
+        .AddAction(soft, () => new ShopScenario(lobby).OpenSoftCurrencySectionProcess());
+}
+
+public static class ShopCountersExtensions
+{
+    public static ContextBuilder WithShopCounters(this ContextBuilder panel, ShopCounters counters) => panel.WithSoftCurrency(counters.soft).WithHardCurrency(counters.hard);
+
+    public static Builder AddShopCounters(this Builder clicks, ShopCounters counters) => counters.AddTo(clicks);
+}
