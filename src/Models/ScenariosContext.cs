@@ -72,7 +72,9 @@ public sealed partial class ScenariosContext
         deckViewModel = new(this);
         equipmentBadgesCounterViewModel = new(player, cueDataModel);
         equipmentViewModel = new(this);
-        shopCurrencyViewModel = new(player, configuration.shopViewConfig.currencySectionViewConfig, iapPriceViewModel);
+        adSlotsWatchedFlagRepository = new(player.softCurrencyBuyerAdSlotsEvents);
+        shopViewModel = new(this);
+        softCurrencyAdPromotion = new(this);
         Analytics.MonetizationCounter.Analytics.Watch(player, globalContext.trackWellController, globalContext.pushmetryAnalyticsSender);
         currencyDataModel = new(player.softCurrencyBuyerHardSlotsModel, player.hardCurrencyModel);
         flyingEffectsViewModel = new(configuration.flyingEffectsViewConfig);
@@ -107,7 +109,7 @@ public sealed partial class ScenariosContext
         winStreakMatchAnalytics = new(globalContext.analyticsSender, globalContext.clientBaseParameters);
         rateUsAnalytics = new(globalContext.analyticsSender, globalContext.clientBaseParameters);
         storeReviewAnalytics = new(globalContext.analyticsSender, globalContext.clientBaseParameters);
-        reminder = new();
+        reminder = new(player);
         _playerEventActions = new(player, configuration, reminder, globalContext.logger);
     }
 

@@ -19,6 +19,7 @@ partial class LobbyScenario
         rewardsBadgesCount = scenarios.rewardsBadgesCounterViewModel.rewardsBadgesCounter.GetCount(),
         equipmentBadgesCount = scenarios.equipmentBadgesCounterViewModel.equipmentBadgesCounter.GetCount(),
         pottedBallsReward = CreatePottedBallsContext(),
+        shopBadgesCount = scenarios.shopViewModel.shopBadgesCounter.GetCount(),
     };
 
     private void WatchModels()
@@ -27,6 +28,7 @@ partial class LobbyScenario
         var equipment = scenarios.equipmentBadgesCounterViewModel.equipmentBadgesCounter;
         equipment.onCountChanged += Refreshes(menu => menu.equipmentCounterBadge.SetBadge(equipment.GetCount()));
         player.pottedBallsRewardEvents.onStateChanged += Refreshes(menu => menu.pottedBallsRewardLobbyWidget.Prepare(CreatePottedBallsContext()));
+        scenarios.shopViewModel.shopBadgesCounter.onCountChanged += Refreshes(menu => menu.shopCounterBadge.SetBadge(scenarios.shopViewModel.shopBadgesCounter.GetCount()));
         scenarios.promotionsChannel.onPromotionChanged += Refreshes(menu => ShowPromotion(menu.promotionsWidget, scenarios.promotionsChannel));
         scenarios.eventsPromotionsChannel.onPromotionChanged += Refreshes(menu => ShowPromotion(menu.eventsPromotionsLobbyWidget, scenarios.eventsPromotionsChannel));
     }

@@ -46,6 +46,7 @@ public sealed partial class LobbyScenario(LobbyMainFlowScenariosContext lobby)
         {
             frameSkipper.RememberFrame();
             var frameTime = TimeSpan.FromSeconds(mainMenu.frame.unscaledDeltaTime);
+            scenarios.softCurrencyAdPromotion.Check();
             scenarios.promotionsChannel.Tick(frameTime);
             scenarios.eventsPromotionsChannel.Tick(frameTime);
             CheckDirties(mainMenu);

@@ -16,6 +16,9 @@ public sealed class PromotionScenario(LobbyMainFlowScenariosContext lobby)
     public IEnumerator Process(IPromotion<BasePromotionView> promotion, IStashMenuPoxy mainMenuStash) => promotion switch
     {
         // one line a kind of banner
+        OfferPromotion banner => Offers.Offer.Get(lobby, banner.offerKey).ShowProcess(Source),
+        Promotions.FirstIapGift.Promotion => new FirstIapGift.FirstIapGiftScenario(lobby).Process(needBackButton: false),
+        Promotions.SoftCurrencyAd.Promotion => new Shop.ShopScenario(lobby).OpenSoftCurrencySectionProcess(),
         Promotions.SpinWheel.Promotion => new SpinWheel.SpinWheelScenario(lobby).Process(),
         _ => throw new ArgumentOutOfRangeException(nameof(promotion), promotion, null),
     };

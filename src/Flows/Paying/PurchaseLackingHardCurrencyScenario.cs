@@ -23,18 +23,20 @@ public sealed class PurchaseLackingHardCurrencyScenario(LobbyMainFlowScenariosCo
     {
         _hardPrice = hardPrice;
         lobby.player.hardCurrencyEvents.onAmountChanged += OnAmountChanged;
-        lobby.scenariosContext.iapPriceViewModel.onPriceTextChanged += SetDirty;
+        lobby.scenariosContext.shopViewModel.offersViewModel.onTermsChanged += SetDirty;
         yield return lobby.RunDialog<Menu, Menu.Context>(CreateContext(), LifeCycleProcess);
         lobby.player.hardCurrencyEvents.onAmountChanged -= OnAmountChanged;
-        lobby.scenariosContext.iapPriceViewModel.onPriceTextChanged -= SetDirty;
+        lobby.scenariosContext.shopViewModel.offersViewModel.onTermsChanged -= SetDirty;
     }
 
     private Menu.Context CreateContext() =>
-        new(new(lobby.scenariosContext.shopCurrencyViewModel.GetHardCurrencyItemViews(), lack, firstIapGiftActive: false));
+        new(new(lobby.scenariosContext.shopViewModel.currencyViewModel.GetHardCurrencyItemViews(), lack, lobby.player.firstIapGiftModel.isToBeEarned));
 
     private IEnumerator LifeCycleProcess(Menu menu)
     {
-        var builder = new Builder().AddAction(menu.closeClickRegistrator, _closed.CancelRequest);
+        var builder = new Builder()
+            .AddAction(menu.closeClickRegistrator, _closed.CancelRequest)
+            .AddAction(menu.purchaseLackingHardCurrencyWidget.firstIapGiftClickRegistrator, () => new FirstIapGift.FirstIapGiftScenario(lobby).Process(needBackButton: true));
         foreach (var (itemIndex, card) in menu.purchaseLackingHardCurrencyWidget.hardCurrencyItemsWidget.items.Index())
         {
             builder.AddAction(card.clickRegistrator, () =>

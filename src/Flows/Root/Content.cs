@@ -27,6 +27,7 @@ public static class Content
             engine.resources.DefineOriginals(Assembly.Load(project));
         LootBoxSkeletons.Define(engine.resources);
         Client.Ui.SlotLootBoxMenu.LootBoxVfx.Define(engine.resources);
+        Client.Ui.Offers.OfferLooks.Define(engine.resources);
     }
 
     /// <summary>For what shows the game's templates without a root.</summary>

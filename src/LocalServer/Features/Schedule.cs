@@ -17,7 +17,7 @@ public sealed record Schedule(DateTime firstStartUtc, TimeSpan period, TimeSpan 
 }
 
 /// <summary>Keeps a feature from opening for now, whatever the player has reached.</summary>
-public interface IHoldsBack<TFeature> where TFeature : Feature
+public interface IHoldsBack<TFeature>
 {
     bool isHoldingBack { get; }
 }

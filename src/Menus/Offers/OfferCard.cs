@@ -55,14 +55,18 @@ public abstract class BaseOfferWidget(SKColor color) : BaseOfferCardWidget(color
     public abstract IEnumerable<IOfferEntry> entries { get; }
     public IClickRegistrator firstIapGiftClickRegistrator => _firstIapGiftClickRegistrator;
 
-    public void Refresh(bool firstPurchaseGiftReached) => _firstIapGiftClickRegistrator.sceneObject.SetActive(!firstPurchaseGiftReached);
+    public void ShowEffects(bool needShow)
+    {
+        foreach (var entry in entries)
+            entry.ShowEffects(needShow);
+    }
 
     protected void Show(CountdownTimerContext? countdownTimerContext, bool firstPurchaseGiftLabelActive)
     {
         _timerWidget.sceneObject.parent!.SetActive(countdownTimerContext != null);
         if (countdownTimerContext != null)
             _timerWidget.Launch(countdownTimerContext);
-        Refresh(!firstPurchaseGiftLabelActive);
+        _firstIapGiftClickRegistrator.sceneObject.SetActive(firstPurchaseGiftLabelActive);
     }
 
     protected Node Countdown() => OfferParts.Countdown(out _timerWidget);
@@ -121,10 +125,10 @@ internal static class OfferParts
         return card;
     }
 
-    /// <summary>Unless it is on its way there already.</summary>
+    /// <summary>From where it stands, whichever way it is playing.</summary>
     public static void Lead(this PingPongAnimationController attention, bool forward)
     {
-        if (!attention.isPlaying || attention.IsPlayingForward() != forward)
-            attention.Play(forward);
+        attention.SetNormalizedTimeWithStop(attention.normalizedTime);
+        attention.Play(forward);
     }
 }

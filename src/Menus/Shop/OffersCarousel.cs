@@ -28,7 +28,7 @@ public sealed class ScrollWidget : KelvoBehavior
     public SlotWidget rightSlotWidget => _slots[2];
 
     /// <summary>One more for each switch to the right neighbour, one less for each to the left.</summary>
-    public int currentSlotIndex { get; private set; }
+    public int rotatedSlotsCount { get; private set; }
 
     private float pitch => rect.size.X;
 
@@ -44,7 +44,7 @@ public sealed class ScrollWidget : KelvoBehavior
         _scrollView.enabled = false;
         StopCentering();
         _lastOffset = offset = 0;
-        currentSlotIndex = 1;
+        rotatedSlotsCount = 0;
         Arrange();
     }
 
@@ -56,6 +56,13 @@ public sealed class ScrollWidget : KelvoBehavior
     }
 
     public void SetScrollEnable(bool isEnabled) => _scrollView.enabled = isEnabled;
+
+    /// <summary>The count starts anew.</summary>
+    public int TakeRotation()
+    {
+        (var taken, rotatedSlotsCount) = (rotatedSlotsCount, 0);
+        return taken;
+    }
 
     /// <summary>Glides to a neighbour, which is the current one afterwards.</summary>
     public IEnumerator Scroll(bool toLeft)
@@ -114,7 +121,7 @@ public sealed class ScrollWidget : KelvoBehavior
     private void Switch(int direction)
     {
         _slots = direction > 0 ? [_slots[1], _slots[2], _slots[0]] : [_slots[2], _slots[0], _slots[1]];
-        currentSlotIndex += direction;
+        rotatedSlotsCount += direction;
         _scrollView.Shift(new(direction * pitch, 0));
         Arrange();
     }

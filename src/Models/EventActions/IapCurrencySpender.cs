@@ -11,6 +11,18 @@ public sealed record BuyHardCurrencyAction(string iapKey, int itemIndex) : IapAc
 
 public sealed record BuyPremiumSpinWheelTicketAction(string iapKey) : IapAction(iapKey);
 
+public sealed record BuyTimeOfferItemAction(string iapKey, string offerKey, string offerItemKey) : IapAction(iapKey);
+
+public sealed record BuyProgressionOfferAction(string iapKey, string offerKey) : IapAction(iapKey);
+
+public sealed record BuyCoreParametersBoostersOfferAction(string iapKey, string offerKey, string bundleKey) : IapAction(iapKey);
+
+public sealed record BuyStarterPackOfferAction(string iapKey) : IapAction(iapKey);
+
+public sealed record BuyBankruptcyOfferAction(string iapKey) : IapAction(iapKey);
+
+public sealed record BuyHardOfferAction(string iapKey) : IapAction(iapKey);
+
 /// <summary>A purchase that is finished by its own flow never reaches the lobby: its action is taken back when the key is spent.</summary>
 public static class Observer
 {
@@ -30,10 +42,22 @@ public static class Observer
     /// <summary>One rule a kind of product.</summary>
     private static IapAction? SelectAction(IPlayer player, string iapKey)
     {
+        if (player.timeOffersModel.TryFindOfferKeyByIapKey(iapKey, out var offerKey, out var entryKey))
+            return new BuyTimeOfferItemAction(iapKey, offerKey, entryKey);
+        if (player.progressionOffersModel.FindOfferKeyByIapKey(iapKey) is { } progressionOfferKey)
+            return new BuyProgressionOfferAction(iapKey, progressionOfferKey);
         if (player.hardCurrencyBuyerModel.FindItemIndexByIapKey(iapKey) is >= 0 and var itemIndex)
             return new BuyHardCurrencyAction(iapKey, itemIndex);
         if (player.wheelTicketsBuyerModel.purchaseInsidePremiumWheel.price.iapKey == iapKey)
             return new BuyPremiumSpinWheelTicketAction(iapKey);
+        if (player.coreParametersBoostersOfferModel.TryGetOfferKeyByIapKey(iapKey, out offerKey, out entryKey))
+            return new BuyCoreParametersBoostersOfferAction(iapKey, offerKey, entryKey);
+        if (player.starterPackModel.isConsumable && player.starterPackModel.iapKey == iapKey)
+            return new BuyStarterPackOfferAction(iapKey);
+        if (player.bankruptcyOfferModel.HasIapKey(iapKey))
+            return new BuyBankruptcyOfferAction(iapKey);
+        if (player.hardOfferModel.HasIapKey(iapKey))
+            return new BuyHardOfferAction(iapKey);
         return null;
     }
 }

@@ -15,6 +15,7 @@ public sealed class PlayerEventActions
         Actions.RateUs.Observer.Watch(queue, player.rateUsEvents);
         Actions.ForceServerRedirect.Observer.Watch(queue, player.forceServerRedirectModel, player.forceServerRedirectEvents);
         Actions.ClubMaxProgressRewards.Observer.Watch(queue, player.clubMaxProgressRewardsModel, player.clubMaxProgressRewardsEvents);
+        Actions.OffersObserver.Watch(queue, player, reminder, configuration.progressionOffersConfig);
         Actions.IapCurrencySpender.Observer.Watch(queue, player, logger);
         Actions.AdCurrencySpender.Observer.Watch(queue, player, logger);
         Actions.IapCurrencyBuyerDelayedErrors.Observer.Watch(queue, player.iapCurrencyBuyerEvents);

@@ -9,7 +9,6 @@ partial class ScenariosContext
     public ViewModels.Goods.ViewModel goodsViewModel { get; }
     public ViewModels.Prices.IapPriceViewModel iapPriceViewModel { get; }
     public ViewModels.Prices.ViewModel pricesViewModel { get; }
-    public ViewModels.Shop.Currency.ViewModel shopCurrencyViewModel { get; }
     public DataModels.Shop.Currency.CurrencyDataModel currencyDataModel { get; }
     public ViewModels.FlyingEffects.ViewModel flyingEffectsViewModel { get; }
 }

@@ -10,6 +10,9 @@ partial class ScenariosContext
     // one line a provider
     private IProvider[] offerPromotionProviders =>
     [
+        new Promotions.FirstIapGift.Promotion(this),
+        softCurrencyAdPromotion,
+        .. OfferPromotion.CreateAll(this),
     ];
 
     private IProvider[] eventPromotionProviders =>

@@ -18,6 +18,7 @@ public sealed class Configuration
     public SpinWheel.SpinWheelConfig spinWheelConfig { get; } = new();
     public AvatarFramesConfig avatarFramesConfig { get; } = new();
     public Shop.ViewConfig shopViewConfig { get; } = new();
+    public ProgressionOffersConfig progressionOffersConfig { get; } = new(offersNotToShowOnActivate: []);
     public EventTokensViewConfig eventTokensViewConfig { get; } = new();
     public FlyingEffectsViewConfig flyingEffectsViewConfig { get; } = new();
     public Pve.EpisodeBallsCollectionsConfig pveEpisodeBallsCollectionsConfig { get; } = new();

@@ -4,7 +4,7 @@ using LocalServer.Features;
 namespace Journeys;
 
 /// <summary>Keeps offers from popping up in the journeys that are about something else.</summary>
-public sealed class NoOffers : Feature, IHoldsOffersBack
+public sealed class NoOffers : Feature, IHoldsBack<IOffer>
 {
-    public bool holdsOffersBack => true;
+    public bool isHoldingBack => true;
 }

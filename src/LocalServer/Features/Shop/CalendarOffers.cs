@@ -22,7 +22,7 @@ public sealed class OfferRun
 }
 
 /// <summary>Offers that return with the calendar. The state holds the last run of each.</summary>
-public abstract class CalendarOffers(Dictionary<string, Days> calendar) : Offer<Dictionary<string, OfferRun>>, IRemindsOfOffers
+public abstract class CalendarOffers(Dictionary<string, Days> calendar) : Offer<Dictionary<string, OfferRun>>, IOffer
 {
     public IEnumerable<string> seenOfferKeys => activeKeys.Where(key => state[key].isWatched);
 

@@ -5,13 +5,8 @@ using Common.GameplayProtocols.Player.OffersToShow;
 
 namespace LocalServer.Features;
 
-/// <summary>An offer that falls due during a player's first steps starts after them.</summary>
-public interface IHoldsOffersBack
-{
-    bool holdsOffersBack { get; }
-}
-
-public interface IRemindsOfOffers
+/// <summary>An offer that falls due while offers are held back starts afterwards.</summary>
+public interface IOffer
 {
     /// <summary>Of the running offers that the player has seen.</summary>
     IEnumerable<string> seenOfferKeys { get; }
@@ -20,7 +15,7 @@ public interface IRemindsOfOffers
 /// <summary>Something for real money that comes and goes. A key that was paid for it is honoured even after its end.</summary>
 public abstract class Offer<TState> : Feature<TState>, IHears<ClubMatchSettled>, IHears<ClubUnlocked> where TState : class
 {
-    protected bool mayStart => !account.All<IHoldsOffersBack>().Any(feature => feature.holdsOffersBack);
+    protected bool mayStart => !account.All<IHoldsBack<IOffer>>().Any(feature => feature.isHoldingBack);
     protected int matchesFinished => Get<ClubMatches>().matchesFinished;
     protected int highestClubIndex => Get<Clubs>().maxUnlockedClubIndex;
     protected Economy economy => Get<Economy>();
@@ -45,7 +40,7 @@ public sealed class OfferReminder : Feature<OfferReminder.State>, IServes<IServe
     {
         if (state.lastUtc.AddDays(1) > now)
             return;
-        state.keys = [.. account.All<IRemindsOfOffers>().SelectMany(offers => offers.seenOfferKeys).Take(MaxOffers)];
+        state.keys = [.. account.All<IOffer>().SelectMany(offers => offers.seenOfferKeys).Take(MaxOffers)];
         if (state.keys.Count > 0)
             state.lastUtc = now;
     }

@@ -5,7 +5,7 @@ using Common.GameplayProtocols.Player.ProgressionOffers;
 namespace LocalServer.Features;
 
 /// <summary>A premium cue, offered once when its club opens.</summary>
-public sealed class ProgressionOffers(ProgressionOffers.Config config) : Offer<Dictionary<string, ProgressionOffers.Run>>, IServes<IServer>, IRemindsOfOffers
+public sealed class ProgressionOffers(ProgressionOffers.Config config) : Offer<Dictionary<string, ProgressionOffers.Run>>, IServes<IServer>, IOffer
 {
     public enum Phase
     {

@@ -1,7 +1,7 @@
 namespace LocalServer.Features;
 
 /// <summary>An offer of which there is one at a time. Its clock starts when the player first sees it: until then it never expires.</summary>
-public abstract class SingleOffer(string showKey, TimeSpan duration) : Offer<SingleOffer.State>, IRemindsOfOffers
+public abstract class SingleOffer(string showKey, TimeSpan duration) : Offer<SingleOffer.State>, IOffer
 {
     public enum Phase
     {

@@ -6,7 +6,7 @@ using Client.Ui.Views.Goods;
 using Client.Ui.Views.Goods.Reaction;
 using Common.AvatarWidget;
 using Common.DataTypes;
-using Common.Ui.AvatarWidget;
+using Common.AvatarWidget;
 using Orvex;
 using TextFormatting;
 using static Orvex.Nodes;
