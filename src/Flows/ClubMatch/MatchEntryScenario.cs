@@ -2,6 +2,7 @@ using System.Collections;
 using Client.LobbyTopPanelsVisualization.MainPanel;
 using Client.Player;
 using Client.Scenarios.Exchange;
+using Client.Scenarios.Shop;
 using Client.Scenarios.SingleActionExecutor.Conditions;
 using Client.Ui.MatchEntry;
 using Common.Scenarios.Result;
@@ -17,19 +18,20 @@ namespace Client.Scenarios.ClubMatch.MatchEntry;
 public sealed class MatchEntryScenario(LobbyMainFlowScenariosContext lobby, int clubIndex)
 {
     private readonly BackButtonHandler _back = new();
+    private readonly ShopCounters _counters = new(lobby);
 
     private ScenariosContext scenarios => lobby.scenariosContext;
     private IPlayer player => lobby.player;
 
     public IEnumerator Process(ScenarioResult<BaseResult> result) => lobby.topPanelsContextStackController.Run(
-        new ContextBuilder().WithCurrentMenuName("MatchEntryHeader").WithBackButton(_back).WithHardCurrency(null).WithSoftCurrency(null),
+        new ContextBuilder().WithCurrentMenuName("MatchEntryHeader").WithBackButton(_back).WithShopCounters(_counters),
         lobby.mainFlowMenuManager.Run<ClubMatchEntryMenu, ClubMatchEntryMenu.Context>(
             new(scenarios.deckViewModel.GetView(), scenarios.clubsViewModel.GetClub(clubIndex)), menu => LifeCycleProcess(menu, result), waitsForHiding: false));
 
     private IEnumerator LifeCycleProcess(ClubMatchEntryMenu menu, ScenarioResult<BaseResult> result)
     {
         var entry = menu.clubMatchEntryWidget;
-        var clicks = new Builder()
+        var clicks = new Builder().AddShopCounters(_counters)
             .AddAction(_back, () => result.SetResult(new QuitResult()))
             .AddAction(menu.closeBackgroundClickRegistrator, () => result.SetResult(new QuitResult()))
             .AddAction(entry.startMatchClickRegistrator, () => StartMatchProcess(result));

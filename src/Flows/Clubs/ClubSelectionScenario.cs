@@ -4,6 +4,7 @@ using Client.Player;
 using Client.Scenarios.ClubMatch.MatchEntry;
 using Client.Scenarios.Matchmaking;
 using Client.Scenarios.RewardsScreenScenario;
+using Client.Scenarios.Shop;
 using Client.Scenarios.SingleActionExecutor.Conditions;
 using Client.Ui.Clubs;
 using Common.FlyingEffects;
@@ -21,6 +22,7 @@ public sealed partial class ClubSelectionScenario(LobbyMainFlowScenariosContext 
 {
     private readonly BackButtonHandler _back = new();
     private readonly PointsSlots _points = new(lobby);
+    private readonly ShopCounters _counters = new(lobby);
     private readonly ClubToolTips _toolTips = new(lobby);
 
     private ScenariosContext scenarios => lobby.scenariosContext;
@@ -28,7 +30,7 @@ public sealed partial class ClubSelectionScenario(LobbyMainFlowScenariosContext 
 
     public IEnumerator Process(ScenarioResult<BaseResult> result) => lobby.topPanelsContextStackController.Run(
         new ContextBuilder().WithBackButton(_back).WithCurrentMenuName("SelectClubHeader")
-            .WithCuesProgressionPoints(_points.cuesPoints).WithRating(_points.rating).WithSoftCurrency(null).WithHardCurrency(null),
+            .WithCuesProgressionPoints(_points.cuesPoints).WithRating(_points.rating).WithShopCounters(_counters),
         MenuProcess(result));
 
     private IEnumerator MenuProcess(ScenarioResult<BaseResult> result)
@@ -69,7 +71,7 @@ public sealed partial class ClubSelectionScenario(LobbyMainFlowScenariosContext 
 
     private Executor BuildSingleActionsExecutor(ScenarioResult<BaseResult> result, ClubSelectionMatchMenu menu, IStashMenuPoxy stash)
     {
-        var clicks = _points.AddTo(new Builder())
+        var clicks = _points.AddTo(new Builder().AddShopCounters(_counters))
             .AddAction(_back, () => result.SetResult(new QuitResult()))
             .AddAction(menu.leftClickRegistrator, menu.ScrollToLeft)
             .AddAction(menu.rightClickRegistrator, menu.ScrollToRight);

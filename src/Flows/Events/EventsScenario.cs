@@ -2,6 +2,7 @@ using System.Collections;
 using Client.LobbyTopPanelsVisualization.MainPanel;
 using Client.Scenarios.Flows.ToolTips;
 using Client.Scenarios.RewardsScreenScenario;
+using Client.Scenarios.Shop;
 using Client.Scenarios.SingleActionExecutor.Conditions;
 using Client.Ui.Events;
 using Common.CancellationToken;
@@ -17,6 +18,7 @@ public sealed class EventsScenario(LobbyMainFlowScenariosContext lobby)
 {
     private readonly BackButtonHandler _backButtonHandler = new();
     private readonly PointsSlots _points = new(lobby);
+    private readonly ShopCounters _counters = new(lobby);
 
     // from left to right
     private readonly EventCard[] _cards =
@@ -29,7 +31,7 @@ public sealed class EventsScenario(LobbyMainFlowScenariosContext lobby)
 
     public IEnumerator Process() => lobby.topPanelsContextStackController.Run(
         new ContextBuilder().WithBackButton(_backButtonHandler).WithCurrentMenuName("SelectEventMenuName")
-            .WithRating(_points.rating).WithSoftCurrency(null).WithHardCurrency(null),
+            .WithRating(_points.rating).WithShopCounters(_counters),
         MenuProcess());
 
     private IEnumerator MenuProcess()
@@ -49,7 +51,7 @@ public sealed class EventsScenario(LobbyMainFlowScenariosContext lobby)
     private IEnumerator LifeCycleProcess(EventsMenu menu, IStashMenuPoxy stash)
     {
         var closed = new CancellationToken();
-        var clicks = _points.AddTo(new Builder()).AddAction(_backButtonHandler, closed.CancelRequest);
+        var clicks = _points.AddTo(new Builder().AddShopCounters(_counters)).AddAction(_backButtonHandler, closed.CancelRequest);
         foreach (var (card, widget) in _cards.Zip(menu.cards))
             clicks.AddAction(widget.clickRegistrator, () => OnCardClicked(card, widget, stash));
         return clicks.Build().LoopProcess(closed, () =>

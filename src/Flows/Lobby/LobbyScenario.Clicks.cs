@@ -6,6 +6,7 @@ using Client.Scenarios.Flows.ToolTips;
 using Client.Scenarios.Mail;
 using Client.Scenarios.PlayerProfile;
 using Client.Scenarios.RewardsScreenScenario;
+using Client.Scenarios.Shop;
 using Client.Scenarios.SingleActionExecutor.Conditions;
 using Client.Ui.MainMenu;
 using Common.Scenarios.Result;
@@ -23,22 +24,23 @@ partial class LobbyScenario
     private readonly PlayerProfileButtonHandler _playerProfileButtonHandler = new();
     private readonly MailButtonHandler _mailButtonHandler = new();
     private readonly PointsSlots _points = new(lobby);
+    private readonly ShopCounters _counters = new(lobby);
 
     private ContextBuilder DeclareTopPanel() => new ContextBuilder(_topPanelHandler)
         .WithPlayerProfile(_playerProfileButtonHandler)
         .WithMail(_mailButtonHandler)
         .WithCuesProgressionPoints(_points.cuesPoints)
         .WithRating(_points.rating)
-        .WithSoftCurrency(null)
-        .WithHardCurrency(null);
+        .WithShopCounters(_counters);
 
     /// <summary>Of two clicks in one frame the earlier row's counts.</summary>
-    private Executor GenerateSingleActionsExecutor(MainMenu menu, IStashMenuPoxy stash) => AddSlotClicks(_points.AddTo(new Builder()), menu)
+    private Executor GenerateSingleActionsExecutor(MainMenu menu, IStashMenuPoxy stash) => AddSlotClicks(_points.AddTo(new Builder().AddShopCounters(_counters)), menu)
         .AddAction(menu.rewardsLobbyButtonWidget.clickRegistrator, () => new RewardsScreenScenario.RewardsScreenScenario(lobby).Process())
         .AddAction(menu.equipmentcClickRegistrator, () => new Equipment.EquipmentScenario(lobby).Process(new()))
         .AddAction(menu.playClickRegistrator, ClubSelectionProcess)
         .AddAction(_playerProfileButtonHandler, () => new PlayerProfileScenario(lobby).Process())
         .AddAction(_mailButtonHandler, () => new MailScenario(lobby).Process())
+        .AddAction(menu.shopClickRegistrator, () => new ShopScenario(lobby).OpenLastActiveSectionProcess())
         .AddAction(menu.promotionsWidget.clickRegistrator, () => OnPromotionClicked(scenarios.promotionsChannel, stash))
         .AddAction(menu.eventsLobbyWidget.disabledToolTipClickRegistrator, () => lobby.toolTipsManager.ShowText(menu.eventsLobbyWidget.disabledToolTipSetup))
         .AddAction(menu.eventsLobbyWidget.clickRegistrator, () => new EventsScenario(lobby).Process())

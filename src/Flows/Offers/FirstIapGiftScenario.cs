@@ -6,6 +6,7 @@ using Client.Scenarios.Shop.Offers.Info;
 using Client.Scenarios.SingleActionExecutor.Conditions;
 using Client.Ui.FirstIapGift;
 using Common.CancellationToken;
+using Common.Localization;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
 using QuarnMobile.AsyncOperation.Extensions;

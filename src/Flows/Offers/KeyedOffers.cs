@@ -5,6 +5,7 @@ using Client.Ui.Offers.CoreParametersBoostersOffer;
 using Client.Ui.Offers.OffersConstructor;
 using Client.Ui.Views.Goods;
 using Client.Ui.Views.Shop;
+using Common.Localization;
 using QuarnMobile.AdMerra;
 using QuarnMobile.Analytics.Events.Client.Constants;
 using QuarnMobile.AsyncOperation.Extensions;

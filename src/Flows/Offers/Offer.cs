@@ -9,6 +9,7 @@ using Client.Ui.Offers;
 using Client.Ui.Views.Goods;
 using Client.Ui.Views.Shop;
 using Common.GameplayProtocols.Player.Goods;
+using Common.Localization;
 using Common.Scenarios.Result;
 using Common.Ui.Widgets.Prices;
 using QuarnMobile.Analytics.Events.Client.Constants;

@@ -2,6 +2,7 @@ using System.Collections;
 using Client.LobbyTopPanelsVisualization.MainPanel;
 using Client.Player;
 using Client.Scenarios.Flows.ToolTips;
+using Client.Scenarios.Shop;
 using Client.Ui.RewardsScreen;
 using Client.Ui.Roads;
 using Client.Ui.ToolTips;
@@ -22,6 +23,7 @@ namespace Client.Scenarios.RewardsScreenScenario;
 internal abstract class SectionScenario(LobbyMainFlowScenariosContext lobby, SectionMode section, string titleKey) : ICancellationToken
 {
     private readonly BackButtonHandler _back = new();
+    private readonly ShopCounters _counters = new(lobby);
     private bool _isBackIgnored;
     private bool _isDirty;
 
@@ -33,7 +35,7 @@ internal abstract class SectionScenario(LobbyMainFlowScenariosContext lobby, Sec
     protected RewardsScreenMenu menu { get; private set; } = null!;
 
     public IEnumerator Process(IAsyncOperation<StartShowAsyncOperationResult<RewardsScreenMenu>> showing) => lobby.topPanelsContextStackController.Run(
-        DeclareTopPanel(new ContextBuilder().WithBackButton(_back).WithCurrentMenuName(titleKey).WithSoftCurrency(null).WithHardCurrency(null)),
+        DeclareTopPanel(new ContextBuilder().WithBackButton(_back).WithCurrentMenuName(titleKey).WithShopCounters(_counters)),
         MenuProcess(showing));
 
     /// <summary>Leaving cuts every show short.</summary>
@@ -121,7 +123,7 @@ internal abstract class SectionScenario(LobbyMainFlowScenariosContext lobby, Sec
 
     private IEnumerator LifeCycleProcess()
     {
-        var clicks = DeclareClicks().Build();
+        var clicks = DeclareClicks().AddShopCounters(_counters).Build();
         var frameSkipper = new RememberedFrameSkipper();
         while (!isLeft && !IsRedirected())
         {
@@ -130,7 +132,7 @@ internal abstract class SectionScenario(LobbyMainFlowScenariosContext lobby, Sec
             {
                 _isDirty = false;
                 Refresh();
-                clicks = DeclareClicks().Build();
+                clicks = DeclareClicks().AddShopCounters(_counters).Build();
             }
             yield return clicks.ExecuteProcess();
             yield return frameSkipper.Process();

@@ -10,6 +10,7 @@ using Client.Ui.MatchShows;
 using Client.Ui.ShopMenu;
 using Client.Ui.ShopMenu.Cues;
 using Common.GameplayProtocols.Player.AdsWinnerSoftBonus;
+using Common.GameplayProtocols.Player.CuesCharge;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
 using static Client.Ui.ShopMenu.Cues.CuesSectionSlotWidget;

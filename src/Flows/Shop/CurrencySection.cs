@@ -9,6 +9,7 @@ using Client.Ui.ShopMenu.Currency;
 using Client.Ui.Views.Shop;
 using Client.Ui.Views.Shop.Currency;
 using Common.FlyingEffects;
+using Common.Localization;
 using Common.Scenarios.Result;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;

@@ -74,15 +74,14 @@ public sealed class ShopCounters(LobbyMainFlowScenariosContext lobby)
 {
     public CounterButtonHandler soft { get; } = new();
     public CounterButtonHandler hard { get; } = new();
-
-    public Builder AddTo(Builder clicks) => clicks
-        .AddAction(hard, () => new ShopScenario(lobby).OpenHardCurrencySectionProcess())
-        .AddAction(soft, () => new ShopScenario(lobby).OpenSoftCurrencySectionProcess());
+    public ShopScenario shop => new(lobby);
 }
 
 public static class ShopCountersExtensions
 {
     public static ContextBuilder WithShopCounters(this ContextBuilder panel, ShopCounters counters) => panel.WithSoftCurrency(counters.soft).WithHardCurrency(counters.hard);
 
-    public static Builder AddShopCounters(this Builder clicks, ShopCounters counters) => counters.AddTo(clicks);
+    public static Builder AddShopCounters(this Builder clicks, ShopCounters counters) => clicks
+        .AddAction(counters.hard, () => counters.shop.OpenHardCurrencySectionProcess())
+        .AddAction(counters.soft, () => counters.shop.OpenSoftCurrencySectionProcess());
 }

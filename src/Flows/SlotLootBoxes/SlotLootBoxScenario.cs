@@ -5,6 +5,7 @@ using Client.Scenarios.Ads;
 using Client.Scenarios.AppliedGoods;
 using Client.Scenarios.Exchange;
 using Client.Scenarios.Flows.ToolTips;
+using Client.Scenarios.Shop;
 using Client.Ui.SlotLootBoxMenu;
 using Client.Ui.SlotLootBoxMenu.Overflow;
 using Common.CancellationToken;
@@ -28,9 +29,9 @@ public abstract class WonBoxScenario(LobbyMainFlowScenariosContext lobby)
     protected ScenariosContext scenarios => lobby.scenariosContext;
     protected CancellationToken closed { get; } = new();
 
-    protected IEnumerator Run<T, TContext>(TContext context, Func<T, IEnumerator> process) where T : BaseLootBoxMenu, IMenu<TContext>
+    protected IEnumerator Run<T, TContext>(TContext context, Func<T, IEnumerator> process, ShopCounters? counters = null) where T : BaseLootBoxMenu, IMenu<TContext>
     {
-        return lobby.topPanelsContextStackController.Run(new ContextBuilder().WithSoftCurrency(null).WithHardCurrency(null), DialogProcess());
+        return lobby.topPanelsContextStackController.Run(new ContextBuilder().WithSoftCurrency(counters?.soft).WithHardCurrency(counters?.hard), DialogProcess());
 
         IEnumerator DialogProcess()
         {
@@ -59,6 +60,7 @@ public abstract class WonBoxScenario(LobbyMainFlowScenariosContext lobby)
 /// <summary>A box in its slot: it follows the box from locked over unlocking to unlocked.</summary>
 public sealed class SlotLootBoxScenario(LobbyMainFlowScenariosContext context, int slotIndex) : WonBoxScenario(context)
 {
+    private readonly ShopCounters _counters = new(context);
     private bool _isDirty;
     private bool _couldShowAd;
 
@@ -70,12 +72,12 @@ public sealed class SlotLootBoxScenario(LobbyMainFlowScenariosContext context, i
         player.slotLootBoxesEvents.onChanged += SetDirty;
         player.slotLootBoxesAdsTimeSkipperEvents.onActiveChanged += SetDirty;
         var box = viewModel.GetWonLootBox(model.GetRewardPresetKey(slotIndex), model.GetLootBoxGood(slotIndex));
-        yield return Run<SlotLootBoxMenu, SlotLootBoxMenu.Context>(new(box, viewModel.GetState(slotIndex), model.adsSkipTime), LifeCycleProcess);
+        yield return Run<SlotLootBoxMenu, SlotLootBoxMenu.Context>(new(box, viewModel.GetState(slotIndex), model.adsSkipTime), LifeCycleProcess, _counters);
         player.slotLootBoxesEvents.onChanged -= SetDirty;
         player.slotLootBoxesAdsTimeSkipperEvents.onActiveChanged -= SetDirty;
     }
 
-    private IEnumerator LifeCycleProcess(SlotLootBoxMenu menu) => new Builder()
+    private IEnumerator LifeCycleProcess(SlotLootBoxMenu menu) => new Builder().AddShopCounters(_counters)
         .AddAction(menu.closeClickRegistrator, closed.CancelRequest)
         .AddAction(menu.closeBackgroundClickRegistrator, closed.CancelRequest)
         .AddAction(menu.startUnlockingClickRegistrator, () => player.slotLootBoxesController.StartUnlockingLootBox(slotIndex).WaitFinishedProcess())

@@ -3,6 +3,7 @@ using Client.LobbyTopPanelsVisualization.MainPanel;
 using Client.Player;
 using Client.Scenarios.AppliedGoods;
 using Client.Scenarios.Shop.Offers.Info;
+using Client.Scenarios.Shop;
 using Client.Scenarios.SingleActionExecutor.Conditions;
 using Client.Ui.SpinWheel;
 using Common.CancellationToken;
@@ -19,13 +20,14 @@ namespace Client.Scenarios.SpinWheel;
 public sealed class SpinWheelScenario(LobbyMainFlowScenariosContext lobby)
 {
     private readonly BackButtonHandler _back = new();
+    private readonly ShopCounters _counters = new(lobby);
     private readonly IPlayer _player = lobby.player;
     private readonly DataModels.SpinWheel.DataModel _wheel = lobby.scenariosContext.spinWheelDataModel;
     private readonly ViewModels.SpinWheel.ViewModel _viewModel = lobby.scenariosContext.spinWheelViewModel;
     private bool _isDirty;
 
     public IEnumerator Process() => lobby.topPanelsContextStackController.Run(
-        new ContextBuilder().WithBackButton(_back).WithSoftCurrency(null).WithHardCurrency(null), MenuProcess());
+        new ContextBuilder().WithBackButton(_back).WithShopCounters(_counters), MenuProcess());
 
     private IEnumerator MenuProcess()
     {
@@ -37,7 +39,7 @@ public sealed class SpinWheelScenario(LobbyMainFlowScenariosContext lobby)
         _player.spinWheelSeasonBonusEvents.onSpinsChanged += SetDirty;
         _player.spinWheelSeasonBonusEvents.onStateChanged += SetDirty;
 
-        yield return new Builder()
+        yield return new Builder().AddShopCounters(_counters)
             .AddAction(menu.infoButtonClickRegistrator, () => WithoutDragging(menu, OpenInfoProcess(menu)))
             .AddAction(menu.spinButtonClickRegistrator, () => HandleSpinButtonClick(menu))
             .AddAction(menu.rotationRootWidget, () => HandleSpinButtonClick(menu))

@@ -1,6 +1,7 @@
 using Art.Theme;
 using Client.Ui.Goods;
 using Client.Ui.Views.Goods;
+using Common.Core.Common.Ui;
 using Common.Ui.Buttons;
 using Common.Ui.Widgets.Prices;
 using Orvex;

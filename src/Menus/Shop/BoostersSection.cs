@@ -2,7 +2,6 @@ using Art.Theme;
 using Client.Ui.Equipment;
 using Client.Ui.Equipment.CoreParametersBoosters;
 using Client.Ui.Views.Shop.CoreParametersBoosters;
-using Common.Core.Common.Ui;
 using Common.DataTypes;
 using Common.Ui.Buttons;
 using Common.Ui.Widgets.Prices;

@@ -1,7 +1,10 @@
 using System.Collections;
+using Client.DataModels.GeneralProgressRoadMap;
 using Client.Player;
 using Client.Scenarios.AppliedGoods;
+using Client.Scenarios.FirstIapGift;
 using Client.Scenarios.IapBuy;
+using Client.Scenarios.Offers;
 using Client.Scenarios.PlayerEventActions.ClubMaxProgressRewards;
 using Client.Scenarios.RateUs;
 using Client.Scenarios.Shop.Currency.Hard.Purchase;
@@ -33,6 +36,13 @@ internal sealed class ActionRoutes(LobbyMainFlowScenariosContext lobby, IStashMe
         // purchases that were paid while the player was elsewhere
         On<Queued.IapCurrencySpender.BuyPremiumSpinWheelTicketAction>(_ => new SpinWheel.WheelTicketBuyScenario(lobby).DeferredProcess(new())),
         On<Queued.IapCurrencySpender.BuyHardCurrencyAction>(action => new HardCurrencyDeferredIapProcessedScenario(lobby).Process(action.itemIndex)),
+        On<Queued.IapCurrencySpender.BuyProgressionOfferAction>(action => new ProgressionOffer(lobby, action.offerKey).DeferredProcess(action.iapKey)),
+        On<Queued.IapCurrencySpender.BuyCoreParametersBoostersOfferAction>(action =>
+            new CoreParametersBoostersOffer(lobby, action.offerKey).DeferredProcess(action.iapKey, action.bundleKey)),
+        On<Queued.IapCurrencySpender.BuyStarterPackOfferAction>(action => new StarterPack(lobby).DeferredProcess(action.iapKey)),
+        On<Queued.IapCurrencySpender.BuyBankruptcyOfferAction>(action => new BankruptcyOffer(lobby).DeferredProcess(action.iapKey)),
+        On<Queued.IapCurrencySpender.BuyHardOfferAction>(action => new HardOffer(lobby).DeferredProcess(action.iapKey)),
+        On<Queued.IapCurrencySpender.BuyTimeOfferItemAction>(action => new TimeOffer(lobby, action.offerKey).DeferredProcess(action.iapKey, action.offerItemKey)),
 
         // rewards for ads
         On<Queued.AdCurrencySpender.WinnerBonusApplyAdAction>(_ => ApplyWinnerBonus(lobby.player)),
@@ -44,9 +54,13 @@ internal sealed class ActionRoutes(LobbyMainFlowScenariosContext lobby, IStashMe
             lobby.player.slotLootBoxesAdsTimeSkipperController.SkipCurrentSlotUnlockTimeByAds().WaitFinishedProcess()),
 
         // the game's features
-        On<Queued.ClubMaxProgressRewards.RewardsUnlockedAction>(action => new ClubMaxProgressRewardsScenario(lobby).Process(action.clubIndex)),
-        On<Queued.RateUs.RateUs>(_ => new RateUsScenario(lobby).Process()),
         On<Queued.ForceServerRedirect.Action>(_ => new ForceServerRedirectScenario(lobby).Process()),
+        On<Queued.RateUs.RateUs>(_ => new RateUsScenario(lobby).Process()),
+        On<Queued.ProgressionOffersWatch.FirstWatchAction>(action => new ProgressionOffer(lobby, action.offerKey).FirstWatchProcess()),
+        On<Queued.FirstIapGiftWatch.ReachedWatchAction>(_ => new FirstIapGiftScenario(lobby).Process(needBackButton: false)),
+        On<Queued.ClubMaxProgressRewards.RewardsUnlockedAction>(action => new ClubMaxProgressRewardsScenario(lobby).Process(action.clubIndex)),
+        On<Queued.HardOfferWatch.FirstWatchAction>(_ => new HardOffer(lobby).FirstWatchProcess()),
+        On<Queued.OffersSequenceWatch.WatchAction>(action => new OffersSequenceScenario(lobby).Process(action.offerKeys)),
     ];
 
     public ActionRoute[] competing { get; } =
@@ -57,6 +71,12 @@ internal sealed class ActionRoutes(LobbyMainFlowScenariosContext lobby, IStashMe
 
     public Dictionary<AfterClubMatchActionType, ActionRoute> afterClubMatch { get; } = new()
     {
+        [AfterClubMatchActionType.CoreParametersBoostersOffer] =
+            On<Queued.CoreParametersBoostersOfferWatch.FirstWatchAction>(action => new CoreParametersBoostersOffer(lobby, action.offerKey).FirstWatchProcess()),
+        [AfterClubMatchActionType.StarterPackOffer] = On<Queued.StarterPackWatch.WatchAction>(_ => new StarterPack(lobby).FirstWatchProcess()),
+        [AfterClubMatchActionType.BankruptcyOffer] = On<Queued.BankruptcyOfferWatch.WatchAction>(_ => new BankruptcyOffer(lobby).FirstWatchProcess()),
+        [AfterClubMatchActionType.HardOffer] = On<Queued.HardOfferWatch.WatchAction>(_ => new HardOffer(lobby).FirstWatchProcess()),
+        [AfterClubMatchActionType.TimeOffer] = On<Queued.TimeOffersWatch.AfterClubWatchAction>(action => new TimeOffer(lobby, action.offerKey).FirstWatchProcess()),
     };
 
     private static IEnumerator ApplyWinnerBonus(IPlayer player)

@@ -6,7 +6,6 @@ using Client.Ui.Views.Goods;
 using Client.Ui.Views.Goods.Reaction;
 using Common.AvatarWidget;
 using Common.DataTypes;
-using Common.AvatarWidget;
 using Orvex;
 using TextFormatting;
 using static Orvex.Nodes;
