@@ -1,5 +1,4 @@
 using System.Collections;
-using Client.PlayerEventActions.Actions.ForceServerRedirect;
 using Client.Scenarios.FirstIapGift;
 using Client.Scenarios.Shop.Offers.Info;
 using Client.Scenarios.SingleActionExecutor.Conditions;

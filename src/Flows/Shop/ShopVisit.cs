@@ -1,6 +1,5 @@
 using System.Collections;
 using Client.LobbyTopPanelsVisualization.MainPanel;
-using Client.PlayerEventActions.Actions.ForceServerRedirect;
 using Client.Scenarios.SingleActionExecutor.Conditions;
 using Client.Ui.ShopMenu;
 using Client.Ui.Views.Shop;

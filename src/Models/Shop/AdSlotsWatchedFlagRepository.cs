@@ -1,5 +1,4 @@
 using Client.Player;
-using Client.PlayerEventActions.Actions.ForceServerRedirect;
 
 namespace Client.DataModels.Shop.Currency;
 

@@ -1,6 +1,5 @@
 using Client.DataModels;
 using Client.Player;
-using Client.Player.Pve.Boosters.TicketsBuyer;
 using Client.Scenarios;
 using Client.Ui;
 using Client.Ui.Offers;

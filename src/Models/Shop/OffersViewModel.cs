@@ -1,5 +1,4 @@
 using Client.Player;
-using Client.PlayerEventActions.Actions.ForceServerRedirect;
 using Client.ViewConfigs.Shop;
 using Client.ViewModels.Prices;
 

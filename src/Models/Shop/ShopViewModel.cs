@@ -1,7 +1,6 @@
 using Art.Icons;
 using Client.DataModels.Shop.Currency;
 using Client.Player;
-using Client.PlayerEventActions.Actions.ForceServerRedirect;
 using Client.Scenarios;
 using Client.Ui.Views.Badges;
 using Client.Ui.Views.Shop;

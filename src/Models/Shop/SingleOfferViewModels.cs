@@ -1,5 +1,4 @@
 using Client.Player;
-using Client.Player.Pve.Boosters.TicketsBuyer;
 using Client.Scenarios;
 using Client.Ui.Offers;
 using Client.Ui.Views.Goods;

@@ -1,0 +1,97 @@
+using System.Text;
+using Client.Ui.Offers;
+using Client.ViewConfigs.Shop;
+using Common.DataTypes;
+using Common.GameplayConfigs.Player.Goods;
+using Server = LocalServer.Features;
+
+namespace Journeys;
+
+/// <summary>The client can show all that the server's content may put on sale.</summary>
+public class ShopContentTests : ShopJourney
+{
+    private readonly OffersSectionViewConfig _looks = new();
+
+    [Fact]
+    public void EveryOfferHasItsCardItsBannerAndItsPlaceInTheCarousel()
+    {
+        // a Friday that begins a month
+        Jump(new DateTime(2027, 10, 1) - server.calendar.now);
+        var game = Play(account =>
+        {
+            account.Get<ClubUnlocking>().ForceUnlockClub(5);
+            account.Get<Chips>().Set(0);
+            account.Get<GemOffer>().state.isDue = account.Get<Server.BankruptcyOffer>().state.isDue = true;
+            account.Get<BoosterOffers>().state["midweek"] = new() { endUtc = server.calendar.now.AddDays(1) };
+            HavePlayed(account, 5);
+            SeeAllOffers(account);
+        });
+        string[] keys =
+        [
+            game.player.starterPackModel.showKey, game.player.hardOfferModel.showKey, game.player.bankruptcyOfferModel.showKey,
+            .. Content<ProgressionOffers.Config>().offers.Keys, .. Content<BoosterOffers.Config>().offers.Keys, .. Content<TimedOffers.Config>().offers.Keys,
+        ];
+
+        Assert.Equal(keys.Order(), game.context.shopViewModel.offersViewModel.GetSortedActiveKeys().Order());
+        Assert.Equal(keys.Order(), game.Do(() => Client.Promotions.OfferPromotion.CreateAll(game.context)
+            .Where(banner => banner.GetActivePromotions().Single().GetView() != null).Select(banner => banner.offerKey).Order().ToList()));
+        var section = OpenShop(game, "Offers").offersSectionWidget;
+        foreach (var key in game.context.shopViewModel.offersViewModel.GetSortedActiveKeys())
+        {
+            game.Wait(1);
+            game.Picture(key);
+            game.Click(section.scrollRightClickRegistrator);
+        }
+    }
+
+    [Fact]
+    public void EveryProductBelongsToOneSale()
+    {
+        string[] sold =
+        [
+            Content<Server.StarterPack.Config>().iapKey,
+            .. Content<GemPacks.Config>().packs.Concat(Content<GemOffer.Config>().tiers).Select(pack => pack.iapKey),
+            .. bankruptcyOffers.GetAllIapKeys(),
+            .. Content<ProgressionOffers.Config>().offers.Values.Select(offer => offer.iapKey),
+            .. Content<BoosterOffers.Config>().offers.Values.SelectMany(offer => offer.bundles.Values).Select(bundle => bundle.iapKey),
+            .. Content<TimedOffers.Config>().offers.Values.SelectMany(offer => offer.items.Values).Select(item => item.iapKey),
+        ];
+
+        Assert.Equal(sold.Distinct(), sold);
+    }
+
+    [Fact]
+    public void EachOffersCueNamesItsOffer() => Assert.All(Content<ProgressionOffers.Config>().offers, offer =>
+    {
+        var drop = (PremiumDropCondition)Content<Common.GameplayConfigs.Player.Cues.ConfigModel>().collection.cues[offer.Value.cue.cueKey].dropCondition;
+        Assert.Contains(drop.sources, source => (source as PremiumDropCondition.ProgressionOfferSource)?.offerKey == offer.Key);
+    });
+
+    [Fact]
+    public void ThePercentTablesCoverEveryTierAndClub()
+    {
+        Assert.Equal(Content<GemOffer.Config>().tiers.Length, _looks.hardOffer.salePercentByTier.Length);
+        Assert.Equal([], Validate(_looks.bankruptcyOffer));
+        Assert.Equal(
+            [
+                "BankruptcyOfferViewConfig: profitByClub length must be equal to clubs count. Current length '2'",
+                "BankruptcyOfferViewConfig: profit must be positive. Club index '0', tier index '1'",
+                "BankruptcyOfferViewConfig: profits count for each club must be equal to payability tiers count. Club index '1'",
+            ],
+            Validate(new([[5, 0, 7], [1, 2]])));
+    }
+
+    private Common.GameplayConfigs.Player.Clubs.ConfigModel clubs => Content<Common.GameplayConfigs.Player.Clubs.ConfigModel>();
+    private Common.GameplayConfigs.Player.BankruptcyOffer.ConfigModel bankruptcyOffers => new(Content<Server.BankruptcyOffer.Config>(), clubs);
+
+    private T Content<T>() => server.content.Get<T>();
+
+    private string[] Validate(OffersSectionViewConfig.BankruptcyOffer offer)
+    {
+        var textKeys = Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "assets/Localization/English"))
+            .SelectMany(file => System.Xml.Linq.XElement.Load(file).Elements()).Select(text => text.Attribute("name")!.Value).ToHashSet();
+        var errors = new StringBuilder();
+        BankruptcyOfferValidator.Validate(offer, bankruptcyOffers, new(textKeys), clubs, errors);
+        return errors.ToString().Split(Environment.NewLine, StringSplitOptions.RemoveEmptyEntries);
+    }
+}
