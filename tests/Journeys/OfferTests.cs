@@ -16,6 +16,8 @@ public class OfferTests : ShopJourney
     [Fact]
     public void TheStarterPackComesAfterAWinAndGoesWhenItIsBought()
     {
+        // to a Monday, when the pack's boosters bring no offer of their own
+        Jump(TimeSpan.FromDays(5));
         var game = Play(account =>
         {
             HavePlayed(account, 1);
@@ -226,7 +228,7 @@ public class OfferTests : ShopJourney
             account.Get<ClubUnlocking>().ForceUnlockClub(1);
             account.Get<DailyCheckIn>().SetWatched();
         });
-        game.Await<OfferMenu>(menu => menu.inTransition);
+        game.Until(() => game.Find<OfferMenu>() != null);
         game.OnServer(account =>
         {
             account.Get<ProgressionOffers>().state["velvet"].endUtc = server.calendar.now;

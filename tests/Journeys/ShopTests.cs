@@ -23,6 +23,7 @@ public class ShopTests : ShopJourney
     public void TheFirstPackIsDoubledAndEarnsTheGiftOnce()
     {
         var game = Play();
+        game.Wait(1);
         game.Click<LobbyTopMenu>(panel => panel.hardCurrencySlotWidget.clickRegistrator);
         game.AwaitText("+80");
         game.Wait(1);
@@ -113,7 +114,7 @@ public class ShopTests : ShopJourney
         game.Wait(.5);
         game.Picture("booster packs");
         Assert.Equal((10, 460 - 60), (game.player.coreParametersBoostersModel.boosters["leather"].count, game.player.hardCurrencyModel.amount));
-        Assert.Equal(2, game.texts.Count(text => text == "×10"));
+        Assert.Equal(2, game.texts.Count(text => text == "x10"));
         game.PressBack();
 
         game.Click("Boxes");
@@ -220,9 +221,10 @@ public class ShopTests : ShopJourney
         });
         OpenShop(game, seed == 1 ? "Offers" : "Cues");
 
-        // the client learns that a timed offer was seen only at its next login
-        new RandomPlayer(game, seed) { avoids = button => button.GetComponentInParent<MainMenu>() is { } lobby && button != ((Orvex.Component)lobby.shopClickRegistrator).sceneObject }
-            .Roam(moves: 120);
+        new RandomPlayer(game, seed) { avoids = LeadsElsewhere }.Roam(moves: 120);
+
+        static bool LeadsElsewhere(Orvex.SceneObject button) =>
+            button.GetComponentInParent<MainMenu>() is { } lobby && button != ((Orvex.Component)lobby.shopClickRegistrator).sceneObject;
     }
 
     private static int Badge(Game game) => game.Do(() => game.context.shopViewModel.shopBadgesCounter.GetCount().primaryNotificationsCount);

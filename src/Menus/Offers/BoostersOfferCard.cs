@@ -83,7 +83,7 @@ public sealed class BundleWidget : KelvoBehavior, IOfferEntry
         _iapPriceWidget.SetPrice(new() { priceTextProvider = context.iapPriceTextProvider });
     }
 
-    public void ShowEffects(bool needShow) => _pingPongAnimationController.Lead(needShow);
+    public void StepForward(bool isForward) => _pingPongAnimationController.Lead(isForward);
 
     protected override Node Build()
     {

@@ -42,8 +42,8 @@ public interface IOfferEntry
     IClickRegistrator buyClickRegistrator { get; }
     IClickRegistrator infoClickRegistrator { get; }
 
-    /// <summary>Steps forward while its offer has the player's attention.</summary>
-    void ShowEffects(bool needShow) { }
+    /// <summary>While its offer has the player's attention.</summary>
+    void StepForward(bool isForward) { }
 }
 
 /// <summary>The card of an offer that runs out, and that advertises the gift for the first purchase.</summary>
@@ -58,7 +58,7 @@ public abstract class BaseOfferWidget(SKColor color) : BaseOfferCardWidget(color
     public void ShowEffects(bool needShow)
     {
         foreach (var entry in entries)
-            entry.ShowEffects(needShow);
+            entry.StepForward(needShow);
     }
 
     protected void Show(CountdownTimerContext? countdownTimerContext, bool firstPurchaseGiftLabelActive)

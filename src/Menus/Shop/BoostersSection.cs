@@ -123,7 +123,7 @@ public sealed class CoreParametersBoosterSaleMenu : BaseMenu, IMenu<BoosterSaleV
         Prepare(new() { boosterView = EquipmentExamples.booster, packViews = packs });
         base.ShowExample();
 
-        static BoosterPackView Pack(int count, long gems) => new() { boostersCountText = $"×{count}", hardCurrencyPriceView = new() { amount = gems } };
+        static BoosterPackView Pack(int count, long gems) => new() { boostersCountText = $"x{count}", hardCurrencyPriceView = new() { amount = gems } };
     }
 
     protected override Node Build() => Dialog(1200, out _closeClickRegistrator, out _backgroundCloseClickRegistrator,

@@ -86,7 +86,7 @@ public sealed class OfferItemWidget(OfferItemWidget.Look look) : KelvoBehavior, 
             Fill(goodView);
     }
 
-    public void ShowEffects(bool needShow) => _pingPongAnimationController.Lead(needShow);
+    public void StepForward(bool isForward) => _pingPongAnimationController.Lead(isForward);
 
     protected override Node Build()
     {
