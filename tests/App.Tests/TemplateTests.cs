@@ -59,6 +59,7 @@ public class TemplateTests
         foreach (var file in Directory.GetFiles(AppContext.BaseDirectory, "*.dll"))
             if (Assembly.LoadFrom(file) is var assembly && assembly.GetReferencedAssemblies().Any(other => other.Name == "Orvex"))
                 engine.resources.DefineOriginals(assembly);
+        Client.Ui.Offers.OfferLooks.Define(engine.resources);
         using var stage = new MenuStage(engine);
         foreach (var (path, original) in engine.resources.Find<KelvoBehavior>())
         {

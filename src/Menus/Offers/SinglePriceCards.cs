@@ -115,11 +115,11 @@ namespace Client.Ui.Offers
 
             protected override Node Build() => Showcase(
                 Box(
-                    New(static () => new CueImage(620), out _cueImage).At(Anchor.Center, 0, 50),
+                    New(static () => new CueImage(560, lean: 54), out _cueImage).At(Anchor.Center, 0, 50),
                     Tag(Palette.fern, Sign("endless", 32), Text("OfferEndlessCharge", SmallNumber)).At(Anchor.TopLeft, Space.Padding, -Space.Margin).As(out _unlimitedCueChargeGo)),
                 sloganKey,
                 Column(
-                    Row(Icon("cards epic", 72), Pattern("OfferCueCards", CardNumber, out _cueCardsAmountLocalization)).Spacing(Space.Row).Style(Well).Height(0).Flex(1, 1),
+                    Row(Icon("cue", 72), Pattern("OfferCueCards", CardNumber, out _cueCardsAmountLocalization)).Spacing(Space.Row).Style(Well).Height(0).Flex(1, 1),
                     New(out _goodsListWidget)).Stretch().Spacing(Space.Row));
 
             public sealed record Context(OfferTerms terms, CueGoodView cueReward, IReadOnlyList<BaseGoodView> additionalRewardGoodViews, bool isCueChargeUnlimited);

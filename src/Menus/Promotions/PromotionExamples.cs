@@ -1,7 +1,9 @@
 using Art.Theme;
+using Client.Ui.Offers;
 using Client.Ui.Views;
 using Client.Ui.Views.Promotions;
 using Orvex;
+using Ui.Templates;
 using static Client.Ui.MainMenu.LobbyParts;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
@@ -22,13 +24,13 @@ public sealed class PromotionExamples : KelvoBehavior, IExample
         [
             new FirstIapGiftPromotionView(),
             new FirstIapGiftPromotionView { isReached = true },
-            new ProgressionOfferPromotionView { offerBackground = ground, timeLeftProvider = time },
-            new CoreParametersBoostersOfferPromotionView { background = ground },
+            new ProgressionOfferPromotionView { offerBackground = OfferLooks.GetBanner("velvet"), timeLeftProvider = time },
+            new CoreParametersBoostersOfferPromotionView { background = OfferLooks.GetBanner("midweek") },
             new SoftCurrencyAdPromotionView(),
             new StarterPackPromotionView { timeLeftProvider = time },
             new BankruptcyOfferPromotionView { timeLeftProvider = time },
             new HardOfferPromotionView { timeLeftProvider = time },
-            new TimeOfferPromotionView { localizedKey = "PromotionOffer", sprite = ground, timeLeftProvider = time },
+            new TimeOfferPromotionView { localizedKey = "WeekendOffer", sprite = OfferLooks.GetBanner("weekend"), timeLeftProvider = time },
             new FreeAttemptEyePromotionView(),
             new PaidAttemptEyePromotionView { tokensAmount = 3 },
             new WaitForRotationPromotionView { nextRotationTimeProvider = time },

@@ -21,13 +21,13 @@ internal static class PromotionLooks
     {
         FirstIapGiftPromotionView { isReached: true } => Offer("gift", "PromotionFirstGift", "PromotionFirstGiftReached") with { isFree = true },
         FirstIapGiftPromotionView => Offer("gift", "PromotionFirstGift", "PromotionFirstGiftText"),
-        ProgressionOfferPromotionView view => Offer("cue honey", "PromotionProgression") with { background = view.offerBackground, timeLeft = view.timeLeftProvider },
-        CoreParametersBoostersOfferPromotionView view => Offer("box violet", "PromotionBoosters") with { background = view.background },
+        ProgressionOfferPromotionView view => Offer("", "PromotionProgression") with { background = view.offerBackground, timeLeft = view.timeLeftProvider },
+        CoreParametersBoostersOfferPromotionView view => Offer("", "PromotionBoosters") with { background = view.background },
         SoftCurrencyAdPromotionView => Offer("video", "PromotionAd", "PromotionAdText") with { color = Palette.dailyRack },
         StarterPackPromotionView view => Offer("chest gold", "PromotionStarterPack") with { timeLeft = view.timeLeftProvider },
         BankruptcyOfferPromotionView view => Offer("coins 4", "PromotionBankruptcy") with { color = _wine, timeLeft = view.timeLeftProvider },
         HardOfferPromotionView view => Offer("gems 4", "PromotionHardOffer") with { color = Palette.season, timeLeft = view.timeLeftProvider },
-        TimeOfferPromotionView view => Offer("bag", view.localizedKey) with { background = view.sprite, timeLeft = view.timeLeftProvider },
+        TimeOfferPromotionView view => Offer("", view.localizedKey) with { background = view.sprite, timeLeft = view.timeLeftProvider },
 
         FreeAttemptEyePromotionView => bullsEye with { isFree = true },
         PaidAttemptEyePromotionView view => paidBullsEye with { status = Texts.Get("EventTokenReady"), count = view.tokensAmount },

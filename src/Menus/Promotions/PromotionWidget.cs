@@ -11,6 +11,7 @@ using static Ui.Templates.Parts;
 namespace Client.Ui.Promotions;
 
 /// <summary>What stands on a banner or an event's card.</summary>
+/// <param name="icon">Empty where the background shows the thing.</param>
 /// <param name="status">A line of words for a state: free, locked, waiting.</param>
 public sealed record PosterLook(SKColor color, string icon, string titleKey, string status = "")
 {
@@ -43,6 +44,7 @@ public abstract class PosterWidget : KelvoBehavior
         _backgroundImage.sprite = look.background;
         _backgroundImage.sceneObject.SetActive(look.background != null);
         _iconImage.sprite = Art.Icons.Icons.Sprite(look.icon);
+        _iconImage.enabled = look.icon.Length > 0;
         _lock.SetActive(look.isLocked);
         _titleText.text = Texts.Get(look.titleKey);
         _statusText.text = look.status;

@@ -134,7 +134,7 @@ public sealed class SoftCurrencyItemCardWidget : KelvoBehavior
         Ribbon(Palette.coral, "FreePrice").At(Anchor.TopLeft, Space.Cards, Space.Small).As(out _readyStateEffectGo)).Spacing(Space.Small);
 }
 
-/// <summary>A heap of chips above their number.</summary>
+/// <summary>A case of chips above their number.</summary>
 public sealed class SaleCardWidget(float iconSize) : KelvoBehavior
 {
     private Surface _ground;
@@ -175,7 +175,7 @@ public sealed class SoftSaleApproveMenu : BaseMenu, IMenu<SoftSaleApproveMenu.Co
 
     public override void ShowExample()
     {
-        Prepare(new("A stack of chips", 40, Icons.Sprite("coins 4"), new(Palette.honey.ToColor(), Palette.brass.ToColor()), 4200));
+        Prepare(new("A pouch of chips", 40, Icons.Sprite("coins 4"), new(Palette.honey.ToColor(), Palette.brass.ToColor()), 4200));
         base.ShowExample();
     }
 

@@ -1,4 +1,5 @@
 using Art.Theme;
+using Client.Ui.Goods;
 using Client.Ui.Offers.OffersConstructor.Widgets;
 using Client.Ui.Views.Goods;
 using Common.Localization;
@@ -31,7 +32,8 @@ public sealed class OfferConstructorMenu : BaseOfferMenu, IMenu<OfferConstructor
 
     public override void ShowExample()
     {
-        Prepare(new(OfferLooks.Load<TimeOfferWidget>("weekend"), new(null, new Dictionary<string, OfferItemWidget.Context>()), "WeekendOffer", new(true, OfferExamples.terms.countdownTimerContext)));
+        var card = OfferLooks.Load<TimeOfferWidget>("weekend");
+        Prepare(new(card, card.example with { optional = null }, "WeekendOffer", card.example.optional));
         base.ShowExample();
     }
 
@@ -44,12 +46,14 @@ public sealed class OfferConstructorMenu : BaseOfferMenu, IMenu<OfferConstructor
 public sealed record Header(bool firstIapGiftNeedShow, CountdownTimerContext countdownTimerContext);
 
 /// <summary>The card of a timed offer, with a place for each of its items.</summary>
-public sealed class TimeOfferWidget(SKColor color, string sloganKey, Func<OfferItemWidget.Look[]> items) : BaseOfferWidget(color), IOfferCard<TimeOfferWidget.Context>
+public sealed class TimeOfferWidget(SKColor color, string sloganKey, Func<OfferItemWidget.Look[]> items)
+    : BaseOfferWidget(color), IOfferCard<TimeOfferWidget.Context>, IExample
 {
     private OfferItemWidget[] _offerItemWidgets;
 
-    public IReadOnlyList<OfferItemWidget> offerItemWidgets => _offerItemWidgets;
     public override IEnumerable<IOfferEntry> entries => _offerItemWidgets;
+
+    internal Context example => new(new(true, OfferExamples.terms.countdownTimerContext), _offerItemWidgets.ToDictionary(item => item.entryKey, item => item.example));
 
     public void Prepare(Context context)
     {
@@ -57,6 +61,8 @@ public sealed class TimeOfferWidget(SKColor color, string sloganKey, Func<OfferI
             _offerItemWidgets.First(widget => widget.entryKey == itemKey).Fill(item);
         Show(context.optional?.countdownTimerContext, context.optional is { firstIapGiftNeedShow: true });
     }
+
+    public void ShowExample() => Prepare(example);
 
     protected override Node Build()
     {
@@ -79,6 +85,8 @@ public sealed class OfferItemWidget(OfferItemWidget.Look look) : KelvoBehavior, 
     public IClickRegistrator buyClickRegistrator => _buyOfferClickRegistrator;
     public IClickRegistrator infoClickRegistrator => _goodsInfoClickRegistrator;
 
+    internal Context example => new(new IapPriceView { priceTextProvider = OfferExamples.terms.iapPriceTextProvider }, Array.ConvertAll(_goodWidgets, GetExample));
+
     public void Fill(Context context)
     {
         _buyButtonPriceWidget.SetPrice(context.priceView);
@@ -96,10 +104,17 @@ public sealed class OfferItemWidget(OfferItemWidget.Look look) : KelvoBehavior, 
             Box(
                 things,
                 Ribbon(Palette.ink, look.titleKey).At(Anchor.TopLeft, Space.Snug, -Space.Snug),
-                RoundButton(OnDark, "info", 48).At(Anchor.TopRight, -Space.Snug, -Space.Snug).As(out _goodsInfoClickRegistrator)).On(new PictureField(look.rarity)),
+                RoundButton(Other, "info", 48).At(Anchor.TopRight, -Space.Snug, -Space.Snug).As(out _goodsInfoClickRegistrator)).On(new PictureField(look.rarity)),
             things, out _pingPongAnimationController,
             Row(Many(goods.Length, i => goods[i], out _goodWidgets)).Spacing(Space.Small),
             Button(Pay, "", New(out _buyButtonPriceWidget)).As(out _buyOfferClickRegistrator));
+    }
+
+    private static BaseGoodView GetExample(FillableGoodWidget widget)
+    {
+        var good = GoodExamples.promised.First(widget.Shows);
+        ((good as LootBoxPackGoodView)?.lootBoxGoodView ?? good as LootBoxGoodView)?.lootBoxKey = widget.key;
+        return good;
     }
 
     private void Fill(BaseGoodView goodView)

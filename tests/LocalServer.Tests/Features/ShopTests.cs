@@ -1,0 +1,244 @@
+using Common.GameplayProtocols.Player;
+using LocalServer.Features;
+using Bankruptcy = Common.GameplayProtocols.Player.BankruptcyOffer.ServerContext;
+using Boosted = Common.GameplayProtocols.Player.CoreParametersBoostersOffer;
+using Gem = Common.GameplayProtocols.Player.HardOffer.ServerContext;
+using Reminder = Common.GameplayProtocols.Player.OffersToShow;
+using Starter = Common.GameplayProtocols.Player.StarterPack.ServerContext;
+using Timed = Common.GameplayProtocols.Player.Offers.TimeOffers;
+
+namespace LocalServer.Tests.Features;
+
+/// <summary>The clock begins on Wednesday, 6 January.</summary>
+public sealed class ShopTests : IDisposable
+{
+    private readonly TestServer _test = new(extraTypes: typeof(FirstSteps));
+    private readonly TestPlayer _player;
+
+    public ShopTests() => _player = _test.Join();
+
+    private Common.GameplayProtocols.Player.ClientInitializer.ServerContext snapshot => _player.OnServer(account => account.TakeSnapshot());
+
+    public void Dispose() => _test.Dispose();
+
+    [Fact]
+    public void AnOffersClockStartsAtItsFirstSightAndOnlyThen()
+    {
+        Play(true, true);
+        Pass(days: 30);
+        Assert.IsType<Starter.FirstWatchOffer>(snapshot.starterPack.offer);
+
+        Do<StarterPack>(pack => pack.SetWatched());
+        Pass(days: 1);
+        Do<StarterPack>(pack => pack.SetWatched());
+        Pass(days: 1);
+        Assert.IsType<Starter.ExpiredOffer>(snapshot.starterPack.offer);
+
+        Assert.Throws<RequestRefusedException>(() => Do<StarterPack>(pack => pack.ApplyGoods(null)));
+        Pay("starter_pack");
+        Do<StarterPack>(pack => Assert.Equal(5, pack.ApplyGoods(null).Length));
+        Play(true);
+        Assert.IsType<Starter.InactiveOffer>(snapshot.starterPack.offer);
+    }
+
+    [Fact]
+    public void OffersThatFallDueDuringTheFirstStepsStartAfterThem()
+    {
+        Do<FirstSteps>(steps => steps.state.isUnderWay = true);
+        Do<ClubUnlocking>(clubs => clubs.ForceUnlockClub(1));
+        Do<Gems>(gems => gems.Set(0));
+        Play(false, false);
+        Assert.True(snapshot is { starterPack.offer: Starter.InactiveOffer, hardOffer.offer: Gem.LockedOffer, progressionOffers.activeOffers.Count: 0 });
+
+        Do<FirstSteps>(steps => steps.state.isUnderWay = false);
+        Pass(days: 0);
+        Assert.True(snapshot is { starterPack.offer: Starter.FirstWatchOffer, hardOffer.offer: Gem.FirstWatchOffer, progressionOffers.activeOffers.Count: 1 });
+    }
+
+    [Theory]
+    [InlineData("gems_3", 0, "chip_offer_1", 12000)]
+    [InlineData("gems_4", 1, "chip_offer_2", 32500)]
+    [InlineData("gems_6", 4, "chip_offer_3", 140000)]
+    public void TheBankruptcyOfferGrowsWithRevenueAndClubAndKeepsItsPromise(string boughtBefore, int clubIndex, string iapKey, long chips)
+    {
+        Pay(boughtBefore);
+        Do<ClubUnlocking>(clubs => clubs.ForceUnlockClub(clubIndex));
+        GoBroke();
+        Assert.Equal(iapKey, Assert.IsType<Bankruptcy.FirstWatchOffer>(snapshot.bankruptcyOffer.offer).iapKey);
+        Do<BankruptcyOffer>(offer => offer.SetShown());
+        Pay(iapKey);
+
+        Pass(days: 2);
+        Do<ClubUnlocking>(clubs => clubs.UnlockNextClub());
+        GoBroke();
+        Do<BankruptcyOffer>(offer => offer.ApplyGoods(iapKey, null));
+
+        Assert.Equal(chips, snapshot.softCurrency.amount);
+    }
+
+    [Fact]
+    public void TheBankruptcyOfferIsWithdrawnUnseenAndRestsADayOnceItHasRun()
+    {
+        GoBroke();
+        Do<Chips>(chips => chips.Set(200));
+        Pass(days: 0);
+        Assert.IsType<Bankruptcy.LockedOffer>(snapshot.bankruptcyOffer.offer);
+
+        GoBroke();
+        Do<BankruptcyOffer>(offer => offer.SetShown());
+        Pass(days: 1);
+        GoBroke();
+        Assert.IsType<Bankruptcy.InactiveOffer>(snapshot.bankruptcyOffer.offer);
+        Pass(days: .1);
+        GoBroke();
+        Assert.IsType<Bankruptcy.FirstWatchOffer>(snapshot.bankruptcyOffer.offer);
+    }
+
+    [Fact]
+    public void ALateGemOfferLeavesTheNextOneWaiting()
+    {
+        Do<ClubUnlocking>(clubs => clubs.ForceUnlockClub(1));
+        Do<Gems>(gems => gems.Set(9));
+        Play(false);
+        Do<GemOffer>(offer => offer.SetWatched());
+        Pay("gem_offer_1");
+        Pass(days: 3.9);
+        Play(false);
+        Assert.IsType<Gem.InactiveOffer>(snapshot.hardOffer.offer);
+
+        Pass(days: .2);
+        Play(false);
+        Do<GemOffer>(offer => Assert.Equal(240, offer.ApplyGoods("gem_offer_1", null) is var gems ? gems.newAmount - gems.previousAmount : 0));
+        Assert.IsType<Gem.FirstWatchOffer>(snapshot.hardOffer.offer);
+    }
+
+    [Theory]
+    [InlineData(0, "midweek")]
+    [InlineData(2, "weekend")]
+    [InlineData(4.5, "weekend")]
+    [InlineData(5, "")]
+    [InlineData(26, "new_month")]
+    [InlineData(28, "midweek new_month")]
+    [InlineData(29, "midweek")]
+    public void OffersFollowTheCalendar(double daysLater, string running)
+    {
+        UnlockCalendarOffers();
+        Pass(daysLater);
+
+        Assert.Equal(running, string.Join(' ', snapshot.coreParametersBoostersOffer.activeOffers.Keys.Concat(snapshot.timeOffers.activeOffers.Keys)));
+    }
+
+    [Fact]
+    public void ABoughtCalendarOfferReturnsOnlyWithItsNextDaysAndLateKeysAreHonoured()
+    {
+        UnlockCalendarOffers();
+        Pay("linen_bundle");
+        Pay("leather_bundle");
+        Do<BoosterOffers>(offers => offers.ApplyOfferBundle("midweek", "linen", "click"));
+        Pass(days: 1);
+        Assert.Throws<Boosted.OfferIsNotActiveSoftProtocolException>(() => Do<BoosterOffers>(offers => offers.SetWatched("midweek")));
+        Do<BoosterOffers>(offers => offers.ApplyOfferBundle("midweek", "leather", null));
+        Assert.Equal(40, snapshot.coreParametersBoosters.boosters["leather"].count);
+
+        Pass(days: 1);
+        Pay("weekend_1");
+        Pass(days: 4);
+        Assert.Throws<Timed.SetWatchedFailedSoftProtocolException>(() => Do<TimedOffers>(offers => offers.SetWatched("weekend")));
+        Do<TimedOffers>(offers => Assert.Equal(2, offers.ConsumeOfferItem("weekend", "friday", null).Length));
+        Assert.False(snapshot.coreParametersBoostersOffer.activeOffers["midweek"].isWatched);
+    }
+
+    [Fact]
+    public void AnExpiredCueOfferIsHonouredAndNeverReturns()
+    {
+        Do<ClubUnlocking>(clubs => clubs.ForceUnlockClub(1));
+        Pay("velvet_offer");
+        Pass(days: 2);
+        Assert.Equal("velvet_offer", snapshot.progressionOffers.expiredOffers["velvet"].iapKey);
+
+        Do<ProgressionOffers>(offers => offers.ApplyConsumedGoods("velvet", null));
+        Pass(days: 1);
+
+        Assert.Contains("VelvetCue", snapshot.cuesCollection.ownedCueKeys);
+        Assert.True(snapshot.progressionOffers is { activeOffers.Count: 0, expiredOffers.Count: 0 });
+    }
+
+    [Fact]
+    public void TheGiftIsReachedOnceAndGivenOnce()
+    {
+        Assert.Throws<RequestRefusedException>(() => Do<FirstPurchaseGift>(gift => gift.ApplyConsumedGoods()));
+        Pay("gems_1");
+        Pay("gems_2");
+        Do<FirstPurchaseGift>(gift => gift.ApplyConsumedGoods());
+        Pass(days: 0);
+
+        Assert.Single(_player.TakePushes(), push => push.Contains("SetReached"));
+        Assert.Throws<RequestRefusedException>(() => Do<FirstPurchaseGift>(gift => gift.ApplyConsumedGoods()));
+    }
+
+    [Fact]
+    public void TheReminderNamesTwoSeenOffersOnceADay()
+    {
+        Do<ClubUnlocking>(clubs => clubs.ForceUnlockClub(5));
+        Assert.IsType<Reminder.InactiveState>(_player.LogIn().offersToShow.state);
+        Do<ProgressionOffers>(offers => Array.ForEach(["velvet", "comet", "regent"], offers.SetWatched));
+        Assert.Equal(["velvet", "comet"], KeysAtLogin());
+
+        Do<OfferReminder>(reminder => reminder.SetOfferWatched("velvet"));
+        Assert.Equal(["comet"], KeysAtLogin());
+        Do<OfferReminder>(reminder => reminder.SetWatched());
+        Assert.Empty(KeysAtLogin());
+        Pass(days: 1);
+        Assert.Equal(2, KeysAtLogin().Length);
+
+        string[] KeysAtLogin() => (_player.LogIn().offersToShow.state as Reminder.ActiveState)?.offerKeys ?? [];
+    }
+
+    [Fact]
+    public void ANewClubOpensItsCueSlotAndRaisesWhatAdsAndBoxesGive()
+    {
+        Play(true, true, true);
+        Assert.Throws<RequestRefusedException>(() => Do<CueCardSale>(sale => sale.Buy(1)));
+
+        Do<ClubUnlocking>(clubs => clubs.UnlockNextClub());
+        Do<CueCardSale>(sale => sale.Buy(1));
+
+        Assert.Equal([250, 500], snapshot.softCurrencyBuyerAdSlots.slots.Select(slot => slot.softAmount));
+        Assert.All(snapshot.lootBoxesBuyer.lootBoxSales, sale => Assert.Equal(1, sale.lootBoxGood.clubIndex));
+        Assert.Throws<RequestRefusedException>(() => Do<ChipsForAds>(ads => ads.Buy(0)));
+    }
+
+    private void Do<T>(Action<T> action) where T : Feature => _player.OnServer(account => action(account.Get<T>()));
+
+    private void Play(params bool[] wins) => Do<ClubMatches>(matches => Array.ForEach(wins, isWon => matches.Settle(0, new(isWon))));
+
+    private void Pay(string iapKey) => Do<Purchases>(store => store.BuyWithTestStore(iapKey, $"{Guid.NewGuid()}", "TestStoreReceipt"));
+
+    private void Pass(double days)
+    {
+        _test.clock.Jump(TimeSpan.FromDays(days));
+        _player.OnServer(account => account.CatchUp());
+    }
+
+    private void GoBroke()
+    {
+        Do<Chips>(chips => chips.Set(0));
+        Play(false);
+    }
+
+    private void UnlockCalendarOffers()
+    {
+        Do<Boosters>(boosters => boosters.state.isSlotOpen = true);
+        Play(false, false, false, false, false);
+    }
+
+    public sealed class FirstSteps : Feature<FirstSteps.State>, IHoldsBack<IOffer>
+    {
+        public bool isHoldingBack => state.isUnderWay;
+
+        public sealed class State
+        {
+            public bool isUnderWay;
+        }
+    }
+}
