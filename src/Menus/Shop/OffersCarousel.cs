@@ -82,6 +82,8 @@ public sealed class ScrollWidget : KelvoBehavior
         _raycastLockerGo.SetActive(false);
     }
 
+    protected override void OnDisabled() => StopCentering();
+
     protected override void OnUpdate()
     {
         if (_raycastLockerGo.activeSelf)
