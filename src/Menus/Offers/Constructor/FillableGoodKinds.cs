@@ -94,7 +94,7 @@ public sealed class FillableAssistantGoodWidget() : FillableGoodWidget<Assistant
 
 public sealed class FillableCueGoodWidget() : FillableGoodWidget<CueGoodView>("cue")
 {
-    protected override void Fill(CueGoodView view) => Show(view.cue.squareIcon ?? view.cue.icon, view.count);
+    protected override void Fill(CueGoodView view) => Show(view.cue.squareIcon, view.count);
 }
 
 public sealed class FillableCuesCollectionRankGoodWidget() : FillableGoodWidget<CuesCollectionRankGoodView>("shield")
