@@ -1,13 +1,11 @@
 using System.Numerics;
 using Client.Promotions;
-using Client.Ui;
 using Client.Ui.Error;
 using Client.Ui.FirstIapGift;
 using Client.Ui.MainMenu;
 using Client.Ui.Offers;
 using Client.Ui.Offers.OffersConstructor;
 using Client.Ui.ShopMenu;
-using Client.Ui.ShopMenu.Offers;
 
 namespace Journeys;
 

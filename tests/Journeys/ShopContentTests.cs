@@ -1,8 +1,6 @@
 using System.Text;
-using Client.Ui.Offers;
 using Client.ViewConfigs.Shop;
 using Common.DataTypes;
-using Common.GameplayConfigs.Player.Goods;
 using Server = LocalServer.Features;
 
 namespace Journeys;

@@ -1,17 +1,11 @@
-using Client.Ui;
 using Client.Ui.AppliedGoods;
 using Client.Ui.FirstIapGift;
 using Client.Ui.LobbyClientState;
 using Client.Ui.LobbyTopMenu;
 using Client.Ui.MainMenu;
-using Client.Ui.PurchaseLackingHardCurrency;
-using Client.Ui.ShopMenu;
 using Client.Ui.ShopMenu.CoreParametersBoosters;
-using Client.Ui.ShopMenu.Cues;
 using Client.Ui.ShopMenu.Currency;
 using Client.Ui.ShopMenu.LootBoxes;
-using Client.Ui.Views.Shop;
-using Client.Ui.Views.Shop.Currency;
 using Common.GameplayConfigs.Player.Goods;
 using Common.Ui.Graphics.FlyingParticles;
 

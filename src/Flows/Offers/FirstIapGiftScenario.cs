@@ -1,5 +1,4 @@
 using System.Collections;
-using Client.Player;
 using Client.Scenarios.AppliedGoods;
 using Client.Scenarios.Shop;
 using Client.Scenarios.Shop.Offers.Info;

@@ -6,7 +6,6 @@ using Client.Ui.Offers.OffersConstructor;
 using Client.Ui.Views.Goods;
 using Client.Ui.Views.Shop;
 using Common.Localization;
-using QuarnMobile.AdMerra;
 using QuarnMobile.Analytics.Events.Client.Constants;
 using QuarnMobile.AsyncOperation.Extensions;
 using CueCard = Client.Ui.Offers.ProgressionOffer.OfferCardWidget;

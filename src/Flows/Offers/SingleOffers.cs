@@ -3,7 +3,6 @@ using Client.Scenarios.AppliedGoods;
 using Client.Ui.Offers;
 using Client.Ui.Views.Goods;
 using Client.Ui.Views.Shop;
-using QuarnMobile.AdMerra;
 using Cards = Client.Ui.Offers;
 
 namespace Client.Scenarios.Offers;

@@ -3,7 +3,6 @@ using Client.Scenarios.AppliedGoods;
 using Common.GameplayProtocols.Player.Goods;
 using Common.Scenarios.Result;
 using QuarnMobile.AsyncOperation;
-using QuarnMobile.Processes.Internal;
 
 namespace Client.Scenarios.Exchange;
 

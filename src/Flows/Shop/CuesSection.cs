@@ -1,11 +1,9 @@
 using System.Collections;
 using Client.DataModels;
-using Client.Player;
 using Client.Scenarios.Equipment;
 using Client.Scenarios.Exchange;
 using Client.Scenarios.SingleActionExecutor.Conditions;
 using Client.Ui.LobbyClientState;
-using Client.Ui.MatchShows;
 using Client.Ui.ShopMenu;
 using Client.Ui.ShopMenu.Cues;
 using Common.GameplayProtocols.Player.CuesCharge;

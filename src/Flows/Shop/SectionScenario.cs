@@ -3,7 +3,6 @@ using Client.Player;
 using Client.Ui.ShopMenu;
 using Client.Ui.Views.Shop.Currency;
 using Common.Scenarios.SingleActionExecutor;
-using Common.Ui.Buttons;
 using QuarnMobile.Ui.MenuSystem;
 
 namespace Client.Scenarios.Shop;

@@ -1,8 +1,6 @@
 using System.Collections;
 using Client.LobbyTopPanelsVisualization.MainPanel;
 using Client.Scenarios.SingleActionExecutor.Conditions;
-using Client.Ui.MatchShows;
-using Client.Ui.ShopMenu;
 using Client.Ui.Views.Shop;
 using Client.Ui.Views.Shop.Currency;
 using Common.Scenarios.SingleActionExecutor;

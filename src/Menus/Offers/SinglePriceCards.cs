@@ -7,7 +7,6 @@ using Orvex;
 using QuarnMobile.Orvex.Utilities.Transform;
 using SkiaSharp;
 using TextFormatting;
-using Ui.Templates;
 using static Client.Ui.Offers.OfferParts;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;

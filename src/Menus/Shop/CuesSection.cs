@@ -3,7 +3,6 @@ using Client.Ui.Equipment;
 using Client.Ui.Views;
 using Client.Ui.Views.Equipment;
 using Common.Localization;
-using Common.Sounds.Synthesis;
 using Common.Ui.Buttons;
 using Common.Ui.TextLocalization;
 using Common.Ui.Widgets.Prices;

@@ -1,7 +1,6 @@
 using Art.Theme;
 using Client.Ui.SlotLootBoxMenu;
 using Client.Ui.Views;
-using Common.Sounds.Synthesis;
 using Common.Ui.Buttons;
 using Common.Ui.Widgets.Prices;
 using Orvex;

@@ -2,7 +2,6 @@ using System.Collections;
 using Client.Ui.Offers;
 using Orvex;
 using static Orvex.Nodes;
-using static Ui.Templates.Parts;
 
 namespace Client.Ui.ShopMenu.Offers;
 

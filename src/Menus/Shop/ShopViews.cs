@@ -1,6 +1,5 @@
 using Client.Ui.Views.Badges;
 using Client.Ui.Views.Goods;
-using Common.GameplayProtocols.Player.Prices;
 using Common.Ui.Widgets.Prices;
 using Orvex;
 

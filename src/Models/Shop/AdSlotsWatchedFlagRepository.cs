@@ -1,5 +1,3 @@
-using Client.Player;
-
 namespace Client.DataModels.Shop.Currency;
 
 /// <summary>Whether the player has looked at the ad slots since one last became ready.</summary>

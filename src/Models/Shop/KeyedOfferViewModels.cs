@@ -1,7 +1,5 @@
 using Client.DataModels;
-using Client.Player;
 using Client.Scenarios;
-using Client.Ui;
 using Client.Ui.Offers;
 using Client.Ui.Offers.OffersConstructor;
 using Client.Ui.Views.Goods;

@@ -1,5 +1,4 @@
 using Client.DataModels;
-using Client.Player;
 using Client.Scenarios;
 using Client.Ui.Offers;
 using Client.Ui.Views.Promotions;

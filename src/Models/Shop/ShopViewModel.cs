@@ -1,12 +1,9 @@
-using Art.Icons;
 using Client.DataModels.Shop.Currency;
-using Client.Player;
 using Client.Scenarios;
 using Client.Ui.Views.Badges;
 using Client.Ui.Views.Shop;
 using Client.ViewModels.Badge;
 using Common.GameplayProtocols.Player.SoftCurrencyBuyer.AdSlots;
-using TextFormatting;
 
 namespace Client.ViewModels.Shop
 {

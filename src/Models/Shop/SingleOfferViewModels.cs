@@ -1,6 +1,4 @@
-using Client.Player;
 using Client.Scenarios;
-using Client.Ui.Offers;
 using Client.Ui.Views.Goods;
 using Client.Ui.Views.Shop;
 using Common.DataTypes;

@@ -1,7 +1,6 @@
 using System.Text;
 using Art.Icons;
 using Art.Theme;
-using Client.Core.Menus;
 using Client.Ui.Offers;
 using Orvex;
 using SkiaSharp;

@@ -1,5 +1,4 @@
 using Common.GameplayProtocols.Player;
-using LocalServer.Features;
 using Bankruptcy = Common.GameplayProtocols.Player.BankruptcyOffer.ServerContext;
 using Boosted = Common.GameplayProtocols.Player.CoreParametersBoostersOffer;
 using Gem = Common.GameplayProtocols.Player.HardOffer.ServerContext;

@@ -9,7 +9,6 @@ using Common.DataTypes;
 using Orvex;
 using TextFormatting;
 using static Orvex.Nodes;
-using static Ui.Templates.Parts;
 using Sign = TextFormatting.Sign;
 
 namespace Client.Ui.Offers.OffersConstructor.Widgets;

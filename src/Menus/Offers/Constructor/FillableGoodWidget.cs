@@ -2,7 +2,6 @@ using Art.Icons;
 using Art.Theme;
 using Client.Ui.Views.Goods;
 using Common.Localization;
-using Common.Ui.TextLocalization;
 using Orvex;
 using TextFormatting;
 using static Orvex.Nodes;
