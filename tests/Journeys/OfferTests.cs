@@ -1,11 +1,16 @@
 using System.Numerics;
 using Client.Promotions;
+using Client.Scenarios.Equipment;
+using Client.Ui.CoreParametersBoosterCardInfoMenu;
 using Client.Ui.Error;
 using Client.Ui.FirstIapGift;
+using Client.Ui.LobbyClientState;
 using Client.Ui.MainMenu;
 using Client.Ui.Offers;
 using Client.Ui.Offers.OffersConstructor;
 using Client.Ui.ShopMenu;
+using Client.Ui.ShopMenu.CoreParametersBoosters;
+using Client.Ui.ShopMenu.Offers;
 
 namespace Journeys;
 
@@ -235,6 +240,40 @@ public class OfferTests : ShopJourney
 
         game.AwaitGone<OfferMenu>();
         Assert.False(game.OnServer(account => account.Get<ProgressionOffers>().state["velvet"].isWatched));
+    }
+
+    [Fact]
+    public void TheCardsOfACueAndOfABoosterLeadToTheirOffers()
+    {
+        var game = Play(account =>
+        {
+            account.Get<ClubUnlocking>().ForceUnlockClub(1);
+            account.Get<Boosters>().state.isSlotOpen = true;
+            SeeAllOffers(account);
+        });
+        game.Wait(1);
+        game.Run(lobby => new CueCardInfoScenario(lobby, "VelvetCue").Process(new()));
+        game.Click<CueCardInfoMenu>(menu => menu.cueOfferClickRegistrator);
+        game.AwaitText("Smooth as velvet");
+        LeaveShop(game);
+        game.Click<CueCardInfoMenu>(menu => menu.closeClickRegistrator);
+        game.AwaitGone<CueCardInfoMenu>();
+
+        game.Run(lobby => new CoreParametersBoosterCardInfoScenario(lobby, "linen").Process(new()));
+        game.Click<CoreParametersBoosterCardInfoMenu>(menu => menu.getClickRegistrator);
+        game.Await<OffersSectionWidget>();
+        LeaveShop(game);
+        game.Click<CoreParametersBoosterCardInfoMenu>(menu => menu.closeClickRegistrator);
+        game.AwaitGone<CoreParametersBoosterCardInfoMenu>();
+
+        // without the offer its card sells the packs itself
+        Jump(TimeSpan.FromDays(2));
+        game.Run(lobby => new CoreParametersBoosterCardInfoScenario(lobby, "linen").Process(new()));
+        game.Await<CoreParametersBoosterCardInfoMenu>(menu => !menu.inTransition);
+        game.Picture("booster card");
+        game.Click<CoreParametersBoostersBuyPackButtonsWidget>(packs => packs.buyPackWidgets[0].buyClickRegistrator);
+        game.PassReveal();
+        Assert.Equal(3, game.player.coreParametersBoostersModel.boosters["linen"].count);
     }
 
     private static BaseOfferWidget Focused(ShopMenu shop) => (BaseOfferWidget)shop.offersSectionWidget.scrollWidget.currentSlotWidget.card!;

@@ -1,13 +1,10 @@
 using System.Collections;
 using Client.Player;
-using Client.Scenarios.AppliedGoods;
 using Client.Scenarios.Exchange;
 using Client.Scenarios.SingleActionExecutor.Conditions;
 using Client.Ui.Equipment;
-using Client.Ui.MatchShows;
 using Common.GameplayProtocols.Player.Goods;
 using Common.Scenarios.FrameSkipper;
-using Common.Scenarios.Result;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
 using QuarnMobile.AsyncOperation;
@@ -64,15 +61,7 @@ public abstract class CardScenario<TMenu, TContext>(LobbyMainFlowScenariosContex
     protected void Close() => _isClosed = true;
 
     /// <summary>Pays in gems, and reveals what was bought.</summary>
-    protected IEnumerator BuyProcess(Func<IAsyncOperation<IAppliedGood>> buy, long price)
-    {
-        var held = scenarios.gameplayNotificationsDisplayLocker.Lock();
-        var purchase = new ScenarioResult<Result<IAppliedGood>>();
-        yield return new HardBuyScenario(lobby).Process(buy, purchase, price);
-        if (purchase.GetValue().isSuccess)
-            yield return new AppliedGoodsScenario(lobby).Process(purchase.GetValue().result);
-        scenarios.gameplayNotificationsDisplayLocker.Unlock(held);
-    }
+    protected IEnumerator BuyProcess(Func<IAsyncOperation<IAppliedGood>> buy, long price) => new HardSaleScenario(lobby).Process(buy, price);
 
     private IEnumerator LifeCycleProcess(TMenu shownMenu)
     {

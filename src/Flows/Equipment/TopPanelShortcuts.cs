@@ -1,8 +1,9 @@
 using System.Collections;
-using Client.Scenarios.SingleActionExecutor.Conditions;
 using Client.LobbyTopPanelsVisualization.MainPanel;
-using Client.Scenarios.RewardsScreenScenario;
+using Client.Scenarios.Shop;
+using Client.Scenarios.SingleActionExecutor.Conditions;
 using Common.Scenarios.SingleActionExecutor;
+using Common.Scenarios.SingleActionExecutor.Conditions;
 
 namespace Client.Scenarios.Equipment;
 
@@ -10,16 +11,18 @@ namespace Client.Scenarios.Equipment;
 public sealed class TopPanelShortcuts(LobbyMainFlowScenariosContext lobby, string headerKey, bool showsCuesPoints = true)
 {
     private readonly CounterButtonHandler _cuesPoints = new();
+    private readonly ShopCounters _counters = new(lobby);
 
     public BackButtonHandler back { get; } = new();
 
     public IEnumerator Run(IEnumerator process)
     {
-        var panel = new ContextBuilder().WithCurrentMenuName(headerKey).WithBackButton(back).WithHardCurrency(null).WithSoftCurrency(null);
+        var panel = new ContextBuilder().WithCurrentMenuName(headerKey).WithBackButton(back).WithShopCounters(_counters);
         return lobby.topPanelsContextStackController.Run(showsCuesPoints ? panel.WithCuesProgressionPoints(_cuesPoints) : panel, process);
     }
 
     /// <summary>All but the way back.</summary>
     public Builder AddTo(Builder clicks) => clicks
+        .AddShopCounters(_counters)
         .AddAction(_cuesPoints, () => new RewardsScreenScenario.RewardsScreenScenario(lobby).Process());
 }

@@ -71,11 +71,11 @@ public static class BoosterPackClicks
 {
     public static Builder AddBoosterPacks(this Builder clicks, LobbyMainFlowScenariosContext lobby, CoreParametersBoostersBuyPackButtonsWidget buttons, int slotIndex)
     {
-        var packs = lobby.player.coreParametersBoostersBuyerModel.coreParametersBoostersSales[slotIndex].packs;
+        var sales = lobby.player.coreParametersBoostersBuyerModel.coreParametersBoostersSales;
         foreach (var (packIndex, button) in buttons.buyPackWidgets.Index())
         {
-            clicks.AddAction(button.buyClickRegistrator, () =>
-                new HardSaleScenario(lobby).Process(() => lobby.player.coreParametersBoostersHardBuyer.Buy(slotIndex, packIndex), packs[packIndex].hardCurrencyPrice.amount));
+            clicks.AddAction(button.buyClickRegistrator, () => new HardSaleScenario(lobby).Process(
+                () => lobby.player.coreParametersBoostersHardBuyer.Buy(slotIndex, packIndex), sales[slotIndex].packs[packIndex].hardCurrencyPrice.amount));
         }
         return clicks;
     }

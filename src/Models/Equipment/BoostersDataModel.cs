@@ -15,6 +15,16 @@ public sealed class DataModel(IPlayer player)
         var location = BoosterAvailableLocation.None;
         if (player.coreParametersBoostersBuyerModel.coreParametersBoostersSales.Any(sale => sale.boosterKey == boosterKey))
             location |= BoosterAvailableLocation.Shop;
+        if (GetActiveOfferWithBooster(boosterKey).Length > 0)
+            location |= BoosterAvailableLocation.Offer;
         return location;
+    }
+
+    /// <summary>The key of the first; empty when there is none.</summary>
+    public string GetActiveOfferWithBooster(string boosterKey)
+    {
+        var offers = player.coreParametersBoostersOfferModel;
+        return offers.activeKeys.FirstOrDefault(
+            key => offers.GetActiveOfferServerContext(key).bundles.Values.Any(bundle => IsBoosterInGood(boosterKey, bundle.primaryClientGood)), "");
     }
 }

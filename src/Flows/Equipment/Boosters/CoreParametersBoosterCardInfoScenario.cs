@@ -1,4 +1,6 @@
 using System.Collections;
+using Client.Scenarios.Shop;
+using Client.Scenarios.SingleActionExecutor.Conditions;
 using Common.DataTypes;
 using Common.Scenarios.Result;
 using Common.Scenarios.SingleActionExecutor;
@@ -19,6 +21,8 @@ public sealed class CoreParametersBoosterCardInfoScenario(LobbyMainFlowScenarios
     /// <summary>Asked anew each time: an offer or a season may end while the card is open.</summary>
     private BoosterAvailableLocation location => scenarios.coreParametersBoostersDataModel.GetBoosterAvailableLocation(boosterKey);
 
+    private ViewModels.Shop.CoreParametersBoosters.ViewModel sales => scenarios.shopViewModel.coreParametersBoostersViewModel;
+
     public IEnumerator Process(ScenarioResult<IResult> result)
     {
         yield return ShowCardProcess();
@@ -26,7 +30,7 @@ public sealed class CoreParametersBoosterCardInfoScenario(LobbyMainFlowScenarios
     }
 
     protected override Menu.Context CreateMenuContext()
-        => new(scenarios.coreParametersBoostersViewModel.GetBoosterView(boosterKey), null, location, showChangeButton);
+        => new(scenarios.coreParametersBoostersViewModel.GetBoosterView(boosterKey), sales.GetBoosterSaleView(boosterKey)?.packViews, location, showChangeButton);
 
     protected override void Subscribe()
     {
@@ -45,7 +49,17 @@ public sealed class CoreParametersBoosterCardInfoScenario(LobbyMainFlowScenarios
     protected override void DeclareClicks(Builder clicks) => clicks
         .AddAction(menu.selectClickRegistrator, () => player.deckController.SelectCoreParametersBooster(boosterKey).WaitFinishedProcess())
         .AddAction(menu.removeClickRegistrator, () => player.deckController.UnselectCoreParametersBooster().WaitFinishedProcess())
-        .AddAction(menu.changeClickRegistrator, ChangeBooster);
+        .AddAction(menu.getClickRegistrator, GetProcess)
+        .AddAction(menu.changeClickRegistrator, ChangeBooster)
+        .AddBoosterPacks(lobby, menu.coreParametersBoostersBuyPackButtonsWidget, sales.GetBoosterSlotIndex(boosterKey));
+
+    private IEnumerator GetProcess()
+    {
+        if (scenarios.coreParametersBoostersDataModel.GetActiveOfferWithBooster(boosterKey) is { Length: > 0 } offerKey)
+            yield return new ShopScenario(lobby).OpenOffersSectionProcess(offerKey);
+        else if (location.HasFlag(BoosterAvailableLocation.Shop))
+            yield return new ShopScenario(lobby).OpenCoreParametersBoostersSectionProcess();
+    }
 
     private void ChangeBooster()
     {

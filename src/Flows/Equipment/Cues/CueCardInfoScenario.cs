@@ -1,8 +1,10 @@
 using System.Collections;
 using Client.Scenarios.Exchange;
+using Client.Scenarios.Shop;
 using Client.Scenarios.SingleActionExecutor.Conditions;
 using Client.Ui.LobbyClientState;
 using Client.Ui.Views.Equipment;
+using Common.DataTypes;
 using Common.FlyingEffects;
 using Common.GameplayProtocols.Player.CuesCharge;
 using Common.Helpers;
@@ -58,9 +60,8 @@ public sealed class CueCardInfoScenario(LobbyMainFlowScenariosContext lobby, str
     protected override void DeclareClicks(Builder clicks)
     {
         toolTips.AddTo(clicks, menu, cueKey);
-        clicks
-            .AddAction(menu.cueChargePanelWidget.autoChargeUpSwitchWidget, ToggleAutoChargeUpProcess)
-            .AddAction(menu.chargeUpClickRegistrator, ChargeUpProcess)
+        new CueCharging(lobby, cueKey, RechargePlaces.Equipment).AddTo(clicks, menu.cueChargePanelWidget)
+            .AddAction(menu.cueOfferClickRegistrator, OpenOfferProcess)
             .AddAction(menu.selectClickRegistrator, () => player.deckController.SelectCue(cueKey).WaitFinishedProcess())
             .AddAction(menu.compareWithSelectedInDeckClickRegistrator, CompareProcess)
             .AddAction(menu.upgradeClickRegistrator, UpgradeProcess)
@@ -85,17 +86,11 @@ public sealed class CueCardInfoScenario(LobbyMainFlowScenariosContext lobby, str
             Close();
     }
 
-    private IEnumerator ToggleAutoChargeUpProcess()
+    private IEnumerator OpenOfferProcess()
     {
-        if (cue.canChargeItself)
-            yield return player.cueChargesController
-                .SetAutoChargeUp(cueKey, !player.cueChargesModel.IsAutoChargeUp(cueKey), RechargePlaces.Equipment).WaitFinishedProcess();
-    }
-
-    private IEnumerator ChargeUpProcess()
-    {
-        if (cue is { canBeCharged: true, charge: Cue.ConsumableCharge charge })
-            yield return new SoftBuyScenario(lobby).Process(() => player.cueChargeUpBuyer.Buy(cueKey), new(), charge.chargeUpPrice);
+        var sources = scenarios.premiumDropConditionDataModel.GetActiveSources((PremiumDropCondition)scenarios.cueDataModel.GetCueDropCondition(cueKey));
+        if (sources.OfType<PremiumDropCondition.ProgressionOfferSource>().FirstOrDefault() is { } offer)
+            yield return new ShopScenario(lobby).OpenOffersSectionProcess(offer.offerKey);
     }
 
     private IEnumerator CompareProcess()

@@ -1,5 +1,6 @@
 using Client.Ui.Equipment;
 using Client.Ui.Equipment.CoreParametersBoosters;
+using Client.Ui.ShopMenu.CoreParametersBoosters;
 using Client.Ui.Views.Equipment.CoreParametersBoosters;
 using Client.Ui.Views.Shop.CoreParametersBoosters;
 using Common.DataTypes;
@@ -34,6 +35,7 @@ public sealed class CoreParametersBoosterCardInfoMenu : BaseMenu, ICardMenu, IMe
     private SceneObject _defaultButtonsContainer;
     private Text _availableLocationLabel;
     private CoreParametersBoosterCardInfoWidget _coreParametersBoosterCardInfoWidget;
+    private CoreParametersBoostersBuyPackButtonsWidget _coreParametersBoostersBuyPackButtonsWidget;
     private TutorialAnchors _selectStep;
 
     public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
@@ -46,6 +48,7 @@ public sealed class CoreParametersBoosterCardInfoMenu : BaseMenu, ICardMenu, IMe
     /// <summary>Has the anchors of the tutorial's other steps.</summary>
     public CoreParametersBoosterCardInfoWidget card => _coreParametersBoosterCardInfoWidget;
     public TutorialAnchors selectStep => _selectStep;
+    public CoreParametersBoostersBuyPackButtonsWidget coreParametersBoostersBuyPackButtonsWidget => _coreParametersBoostersBuyPackButtonsWidget;
 
     public void Prepare(Context context)
     {
@@ -53,6 +56,8 @@ public sealed class CoreParametersBoosterCardInfoMenu : BaseMenu, ICardMenu, IMe
         _coreParametersBoosterCardInfoWidget.Fill(booster);
 
         var isSoldHere = booster.count == 0 && location == BoosterAvailableLocation.Shop;
+        _coreParametersBoostersBuyPackButtonsWidget.Fill(context.packViews ?? []);
+        _coreParametersBoostersBuyPackButtonsWidget.sceneObject.SetActive(isSoldHere);
         _defaultButtonsContainer.SetActive(!isSoldHere);
         _changeClickRegistrator.sceneObject.SetActive(context.showChangeButton);
         _getClickRegistrator.sceneObject.SetActive(location != BoosterAvailableLocation.None);
@@ -78,7 +83,8 @@ public sealed class CoreParametersBoosterCardInfoMenu : BaseMenu, ICardMenu, IMe
                 Button(Quiet, "BoosterGet").As(out _getClickRegistrator),
                 Button(Quiet, "BoosterRemove").As(out _removeClickRegistrator),
                 Button(Other, "EquipmentChange").Width(240).As(out _changeClickRegistrator),
-                Button(Receive, "EquipmentSelect").Width(240).As(out _selectClickRegistrator).Taught(out _selectStep)).As(out _defaultButtonsContainer)).Flex());
+                Button(Receive, "EquipmentSelect").Width(240).As(out _selectClickRegistrator).Taught(out _selectStep)).As(out _defaultButtonsContainer)).Flex(),
+        New(out _coreParametersBoostersBuyPackButtonsWidget));
 
     /// <param name="packViews">None if the shop doesn't sell it.</param>
     public sealed record Context(BoosterView boosterView, BoosterPackView[]? packViews, BoosterAvailableLocation boosterAvailableLocation, bool showChangeButton = false);
