@@ -202,7 +202,8 @@ public class ShopTests : ShopJourney
 
     [Theory]
     [InlineData(1)]
-    [InlineData(2)]
+    [InlineData(4)]
+    [InlineData(6)]
     public void TheRandomPlayerSurvives(int seed)
     {
         var game = Play(account =>
@@ -213,12 +214,13 @@ public class ShopTests : ShopJourney
             HavePlayed(account, 5);
             SeeAllOffers(account);
         });
-        OpenShop(game, seed == 1 ? "Offers" : "Cues");
 
-        new RandomPlayer(game, seed) { avoids = LeadsElsewhere }.Roam(moves: 120);
+        // only a login brings the reminder, and the news that a timed offer was seen
+        new RandomPlayer(game, seed) { avoids = LeadsElsewhere, ignores = ["offersToShowModel", "timeOffersModel.activeOffers"] }.Play(moves: 150);
 
         static bool LeadsElsewhere(Orvex.SceneObject button) =>
-            button.GetComponentInParent<MainMenu>() is { } lobby && button != ((Orvex.Component)lobby.shopClickRegistrator).sceneObject;
+            button.GetComponentInParent<MainMenu>() is { } lobby
+            && button != ((Orvex.Component)lobby.shopClickRegistrator).sceneObject && button != ((Orvex.Component)lobby.promotionsWidget.clickRegistrator).sceneObject;
     }
 
     private static int Badge(Game game) => game.Do(() => game.context.shopViewModel.shopBadgesCounter.GetCount().primaryNotificationsCount);

@@ -9,7 +9,7 @@ public sealed record OfferBanner(SKColor color, string icon) : Picture
     public override void Paint(SKCanvas canvas, SKRect rect)
     {
         new Poster(color, .7f, .3f, rays: true).Paint(canvas, rect);
-        var size = rect.Width * .5f;
+        var size = rect.Width * .44f;
         Icons.Icons.Draw(canvas, icon, SKRect.Create(rect.Right - size - Space.Cards, rect.Top + Space.Snug, size, size));
     }
 }
