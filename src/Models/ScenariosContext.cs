@@ -54,6 +54,7 @@ public sealed partial class ScenariosContext
         clubUnlockingDataModel = new(player.clubUnlockingModel);
         searchOpponentViewModel = new(configuration.searchOpponentViewConfig, globalContext.random);
         pottedBallsRewardDataModel = new(player.pottedBallsRewardModel, timerDataModel);
+        pvePitfallDataModel = new(player.pvePitfallEventModel, player.pvePitfallEventEvents);
         matchControlPreferences = new(player.clientPrefsModel, player.clientPrefsController, player.clientPrefsEvents);
         playerAvatar = new(globalContext, player, configuration);
         lootBoxViewModel = new(configuration.lootBoxViews, localizationModel);

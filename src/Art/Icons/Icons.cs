@@ -98,6 +98,8 @@ public static class Icons
         Add("video", Things.Video);
         Add("chest empty", Things.EmptyChest);
         Add("friends", Things.Friends);
+        Add("boat", Episodes.EventPictures.Boat);
+        Add("stones", Episodes.EventPictures.Stones);
         Add("equipment", Things.Equipment);
         for (var size = 1; size <= Hoard.Largest; size++)
         {

@@ -21,7 +21,9 @@ public sealed class Configuration
     public ProgressionOffersConfig progressionOffersConfig { get; } = new(offersNotToShowOnActivate: []);
     public EventTokensViewConfig eventTokensViewConfig { get; } = new();
     public FlyingEffectsViewConfig flyingEffectsViewConfig { get; } = new();
-    public Pve.EpisodeBallsCollectionsConfig pveEpisodeBallsCollectionsConfig { get; } = new();
+    public Pve.EpisodeBallsCollectionsConfig pveEpisodeBallsCollectionsConfig { get; } = Pve.EpisodesConfig.CreateCollections();
+    public Pve.EpisodesConfig pveEpisodesConfig { get; } = new();
+    public Pve.EventsConfig pveEventsConfig { get; } = new();
     public Pve.Buffs.BuffsViewConfig pveBuffsViewConfig { get; } = new();
     public Pve.LikesViewConfig pveLikesViewConfig { get; } = new();
     public Pve.MatchGoalsViewConfig pveMatchGoalsViewConfig { get; } = new();

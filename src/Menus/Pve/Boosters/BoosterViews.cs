@@ -1,31 +1,9 @@
 namespace Client.Ui.Views.Pve.Boosters;
 
-public class BallRemovalFreePeriodBoosterView
-{
-    public IDynamicDataProvider<TimeSpan> timeLeftProvider;
-}
+public abstract record BoosterView;
 
-public class BallRemovalTicketsBoosterView
-{
-    public int amount;
-}
+public sealed record LockedBoosterView : BoosterView;
 
-public class ExtraAccuracyFreePeriodBoosterView
-{
-    public IDynamicDataProvider<TimeSpan> timeLeftProvider;
-}
+public sealed record TicketsBoosterView(int amount, bool selected) : BoosterView;
 
-public class ExtraAccuracyTicketsBoosterView
-{
-    public int amount;
-}
-
-public class ExtraHitsFreePeriodBoosterView
-{
-    public IDynamicDataProvider<TimeSpan> timeLeftProvider;
-}
-
-public class ExtraHitsTicketsBoosterView
-{
-    public int amount;
-}
+public sealed record FreePeriodBoosterView(IDynamicDataProvider<TimeSpan> timeLeftProvider) : BoosterView;

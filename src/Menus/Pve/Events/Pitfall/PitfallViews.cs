@@ -49,16 +49,6 @@ public class MemberView
     public bool isPlayer;
 }
 
-public class PitfallActiveView
-{
-    public BaseRunningState state;
-}
-
-public class PitfallView
-{
-    public IState state;
-}
-
 public class ProgressState : BaseRunningState;
 
 public class ProgressView

@@ -1,0 +1,96 @@
+using Client.ViewModels.Badge;
+using Common.GameplayProtocols.Player.Pve;
+using Common.GameplayProtocols.Player.Pve.Events;
+using Pitfall = Common.GameplayProtocols.Player.Pve.Events.PitfallEvent.ServerContext;
+using Modules = Client.Player.Pve;
+
+namespace Client.ViewModels.Pve;
+
+/// <summary>What waits behind the lobby's button, by tab and by event.</summary>
+public sealed class BadgesCounterViewModel
+{
+    private readonly BadgesCounter _homeSectionBadgesCounter;
+
+    public BadgesCounterViewModel(IPlayer player)
+    {
+        episodesSectionBadgesCounter = CountUncollected(player.pveEpisodeRewardModel, player.pveEpisodeRewardEvents);
+        unwatchedEpisodeBallsCounters = player.pveEpisodeBallsWatcherModel.unwatchedNewBalls.Keys.ToDictionary(key => key, IBadgesCounter (key) => CountUnwatched(player, key));
+        uncollectedCollectionRewardsCounter = CountUncollected(player.pveEpisodeBallsCollectionRewardModel, player.pveEpisodeBallsCollectionRewardEvents);
+        episodeBallsCollectionsSectionBadgesCounter = new BadgesCounter([.. unwatchedEpisodeBallsCounters.Values, uncollectedCollectionRewardsCounter]);
+        eventLikesBadgesCounter = CountRewardLine(player.pveLikesEventModel, player.pveLikesEventEvents);
+        eventTreasureBadgesCounter = CountRewardLine(player.pveTreasureEventModel, player.pveTreasureEventEvents);
+        eventPitfallBadgesCounter = CountPitfall(player.pvePitfallEventModel, player.pvePitfallEventEvents);
+        _homeSectionBadgesCounter = new(eventLikesBadgesCounter, eventTreasureBadgesCounter, eventPitfallBadgesCounter);
+        totalBadgesCounter = new BadgesCounter(_homeSectionBadgesCounter, episodesSectionBadgesCounter, episodeBallsCollectionsSectionBadgesCounter);
+    }
+
+    public IBadgesCounter totalBadgesCounter { get; }
+    public IBadgesCounter episodesSectionBadgesCounter { get; }
+    public IBadgesCounter episodeBallsCollectionsSectionBadgesCounter { get; }
+
+    /// <summary>By the key of the episode.</summary>
+    public IReadOnlyDictionary<string, IBadgesCounter> unwatchedEpisodeBallsCounters { get; }
+
+    public IBadgesCounter uncollectedCollectionRewardsCounter { get; }
+    public IBadgesCounter eventLikesBadgesCounter { get; }
+    public IBadgesCounter eventTreasureBadgesCounter { get; }
+    public IBadgesCounter eventPitfallBadgesCounter { get; }
+
+    public RootBadgesView GetRootBadgesView() => new()
+    {
+        homeSectionBadgesCount = _homeSectionBadgesCounter.GetCount(),
+        episodesSectionBadgesCount = episodesSectionBadgesCounter.GetCount(),
+        episodeBallsCollectionsSectionBadgesCount = episodeBallsCollectionsSectionBadgesCounter.GetCount()
+    };
+
+    private static Counter CountUncollected(Modules.EpisodeRewards.IModel model, Modules.EpisodeRewards.IEvents events)
+    {
+        var counter = new Counter(() => model.rewards.Values.Count(reward => reward.state == EpisodeRewardsContext.Reward.State.ReadyToCollect));
+        events.onRewardReadyToCollect += _ => counter.Announce();
+        events.onRewardCollected += _ => counter.Announce();
+        return counter;
+    }
+
+    private static Counter CountUnwatched(IPlayer player, string episodeKey)
+    {
+        var counter = new Counter(() => player.pveEpisodeBallsWatcherModel.unwatchedNewBalls[episodeKey].Count);
+        player.pveEpisodeBallsWatcherEvents.onAdded += Announce;
+        player.pveEpisodeBallsWatcherEvents.onRemoved += Announce;
+        return counter;
+
+        void Announce(string changedKey, string ballKey)
+        {
+            if (changedKey == episodeKey)
+                counter.Announce();
+        }
+    }
+
+    private static Counter CountRewardLine(Modules.Events.RewardLine.IModel model, Modules.Events.RewardLine.IEvents events)
+    {
+        var counter = new Counter(
+            () => model.runningState is { watched: false } or RewardLineContext.ILastChanceState ? 1 : 0,
+            () => model.runningState?.progress.uncollectedRewardsIndexes.Count ?? 0);
+        events.onStateChanged += counter.Announce;
+        events.onWatched += counter.Announce;
+        events.onProgressChanged += (_, _) => counter.Announce();
+        events.onRewardCollected += _ => counter.Announce();
+        return counter;
+    }
+
+    private static Counter CountPitfall(Modules.Events.PitfallEvent.IModel model, Modules.Events.PitfallEvent.IEvents events)
+    {
+        var counter = new Counter(() => model.state is Pitfall.ReadyToStartState or Pitfall.LastChanceState or Pitfall.BaseRunningState { infoWatched: false } ? 1 : 0);
+        events.onStateChanged += counter.Announce;
+        events.onWatched += counter.Announce;
+        return counter;
+    }
+
+    private sealed class Counter(Func<int> countPrimary, Func<int>? countSecondary = null) : IBadgesCounter
+    {
+        public event Action? onCountChanged;
+
+        public BadgesCount GetCount() => new() { primaryNotificationsCount = countPrimary(), secondaryNotificationsCount = countSecondary?.Invoke() ?? 0 };
+
+        public void Announce() => onCountChanged?.Invoke();
+    }
+}

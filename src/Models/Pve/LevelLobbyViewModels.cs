@@ -1,0 +1,48 @@
+using Client.Ui.Views.Pve.Goals;
+using Common.Core.Configuration.Ball;
+using static Common.GameplayProtocols.Player.Pve.EpisodesProgress.EpisodeLevelContext;
+
+namespace Client.ViewModels.Pve;
+
+public sealed class PveBoostersViewModel
+{
+    private readonly IPlayer _player;
+    private readonly DataModels.Timer.DataModel _timer;
+
+    public PveBoostersViewModel(IPlayer player, DataModels.Timer.DataModel timer)
+    {
+        (_player, _timer) = (player, timer);
+        foreach (var booster in player.pveBoosters.Values)
+        {
+            booster.ticketsEvents.onAmountChanged += Announce;
+            booster.freePeriodEvents.onActivated += Announce;
+            booster.freePeriodEvents.onDurationAdded += Announce;
+            booster.freePeriodEvents.onExpired += Announce;
+        }
+    }
+
+    public event Action? onChanged;
+
+    public BoosterView CreateView(PveMetaBoosterType type, bool ticketsSelected) => _player.pveBoosters[type] switch
+    {
+        { activityModel.isLocked: true } => new LockedBoosterView(),
+        { freePeriodModel.expirationUtc: { } end } => new FreePeriodBoosterView(new CountdownTimer(_timer, end)),
+        var booster => new TicketsBoosterView(booster.ticketsModel.amount, ticketsSelected)
+    };
+
+    private void Announce() => onChanged?.Invoke();
+}
+
+public sealed class PveWinStreakBonusViewModel(IPlayer player, BallsConfig balls, MatchGoalsViewConfig goals)
+{
+    /// <summary>Until the bonus opens, the level's goals take its place.</summary>
+    public WinStreakBonusViewBase CreateWinStreakBonusView() => player.pveWinStreakBonusModel is { isActive: true } bonus
+        ? new WinStreakBonusView { winStreak = bonus.winStreak, maxWinStreak = bonus.maxWinStreak, currentBonusHits = bonus.currentBonusHits }
+        : new WinStreakBonusLockedView { matchGoalViews = Array.ConvertAll(player.pveEpisodesProgressModel.currentEpisodeLevelContext.goals, GetMatchGoalView) };
+
+    private MatchGoalView GetMatchGoalView(BaseGoal goal) => new()
+    {
+        valueText = $"{goal.targetCount}",
+        icon = goal is PotXTypedBallsGoal typed ? balls.ballViews.First(view => view.id == typed.ballTargetKey).icon : goals.potXBallsGoalIcon
+    };
+}

@@ -1,0 +1,78 @@
+using Client.Player.Pve.Events.RewardLine;
+using Client.Ui.Views.Pve.Events.RewardLine;
+using Client.ViewConfigs.Pve;
+using static Common.GameplayProtocols.Player.Pve.Events.RewardLineContext;
+
+namespace Client.ViewModels.Pve.Events;
+
+/// <summary>The likes or the treasure.</summary>
+public sealed class RewardLineViewModel
+{
+    private readonly IModel _model;
+    private readonly EventConfig _config;
+    private readonly Goods.ViewModel _goods;
+    private readonly DataModels.Timer.DataModel _timer;
+
+    public RewardLineViewModel(IModel model, IEvents events, EventConfig config, Goods.ViewModel goods, DataModels.Timer.DataModel timer)
+    {
+        (_model, _config, _goods, _timer) = (model, config, goods, timer);
+        events.onStateChanged += () => onChanged?.Invoke();
+        events.onProgressChanged += (_, _) => onChanged?.Invoke();
+        events.onRewardCollected += _ => onChanged?.Invoke();
+    }
+
+    /// <summary>Its state, its points or its rewards.</summary>
+    public event Action? onChanged;
+
+    /// <summary>None without an event, or for an edition that this client doesn't know.</summary>
+    public StyleConfig? GetCurrentStyleConfig() => _model.runningState is { eventKey: var key } && _config.HasStyle(key) ? _config.GetStyle(key) : null;
+
+    public bool IsUncollectedReward(int rewardIndex) => _model.GetProgress().uncollectedRewardsIndexes.Contains(rewardIndex);
+
+    /// <summary>None without an event.</summary>
+    public BaseRunningState? CreateView() => _model.running ? CreateActiveView() : null;
+
+    public BaseRunningState CreateActiveView()
+    {
+        var (progress, rewards) = (_model.GetProgress(), _model.GetRewards());
+        BaseRunningState view = _model.runningState switch
+        {
+            IFinishedState => new FinishedState(),
+            ILastChanceState => new LastChanceState(),
+            _ => new ProgressState()
+        };
+        view.endTimeLeftProvider = new CountdownTimer(_timer, _model.runningState!.eventEndUtc);
+        view.rewardViews = [.. rewards.Select((_, index) => CreateRewardView(index))];
+        view.progressView = new()
+        {
+            points = progress.points,
+            uncollectedRewardsIndexes = [.. progress.uncollectedRewardsIndexes],
+            currentPointsPositiveProgressOnProgress = progress.lastWatchedTokensProgress,
+            nextStageProgress = GetStage(progress.points, rewards)
+        };
+        return view;
+    }
+
+    public RewardView CreateRewardView(int rewardIndex)
+    {
+        var (progress, reward) = (_model.GetProgress(), _model.GetRewards()[rewardIndex]);
+        return new()
+        {
+            stageIndex = rewardIndex,
+            unlockPoints = reward.unlockPoints,
+            state = GetRewardState(progress.points),
+            stateProgress = GetRewardState(progress.lastWatchedTokensProgress),
+            goodView = _goods.GetView(reward.good)
+        };
+
+        RewardView.State GetRewardState(int points) =>
+            points < reward.unlockPoints ? RewardView.State.NotReached : IsUncollectedReward(rewardIndex) ? RewardView.State.ReadyToCollect : RewardView.State.Collected;
+    }
+
+    private static StageProgressView GetStage(int points, Reward[] rewards)
+    {
+        var index = Math.Min(rewards.Count(reward => reward.unlockPoints <= points), rewards.Length - 1);
+        var (lower, upper) = (index == 0 ? 0 : rewards[index - 1].unlockPoints, rewards[index].unlockPoints);
+        return new(index, Math.Min(points, upper) - lower, upper - lower);
+    }
+}

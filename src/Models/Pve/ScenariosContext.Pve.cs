@@ -1,0 +1,26 @@
+using Client.DataModels.Pve;
+using Client.ViewModels.Pve;
+using Client.ViewModels.Pve.Events;
+
+namespace Client.Scenarios;
+
+partial class ScenariosContext
+{
+    /// <summary>It listens from the login on; the others are made when they are first asked for.</summary>
+    public DataModels.Pve.Events.Pitfall.DataModel pvePitfallDataModel { get; }
+
+    public EpisodesDataModel pveEpisodesDataModel => field ??= new(player.pveEpisodesModel, player.pveEpisodesProgressModel);
+    public PveViewModel pveViewModel => field ??= new(player, configuration.pveEpisodesConfig, pveEpisodesDataModel, localizationModel);
+    public PveEpisodeRewardViewModel pveEpisodeRewardViewModel => field ??= new(player.pveEpisodeRewardModel, goodsViewModel);
+    public PveEpisodeBallsCollectionsViewModel pveEpisodeBallsCollectionsViewModel => field ??= new(player, configuration, goodsViewModel);
+    public PveWinStreakBonusViewModel pveWinStreakBonusViewModel => field ??= new(player, coreConfiguration.balls, configuration.pveMatchGoalsViewConfig);
+    public PveBoostersViewModel pveBoostersViewModel => field ??= new(player, timerDataModel);
+    public ViewModels.Pve.BadgesCounterViewModel pveBadgesCounterViewModel => field ??= new(player);
+    public PitfallViewModel pvePitfallViewModel => field ??= new(player.pvePitfallEventModel, player.pvePitfallEventEvents, timerDataModel, playerAvatar);
+
+    public RewardLineViewModel pveLikesViewModel =>
+        field ??= new(player.pveLikesEventModel, player.pveLikesEventEvents, configuration.pveEventsConfig.likesEventConfig, goodsViewModel, timerDataModel);
+
+    public RewardLineViewModel pveTreasureViewModel =>
+        field ??= new(player.pveTreasureEventModel, player.pveTreasureEventEvents, configuration.pveEventsConfig.treasureEventConfig, goodsViewModel, timerDataModel);
+}
