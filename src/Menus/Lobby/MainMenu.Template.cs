@@ -36,7 +36,7 @@ partial class MainMenu
     protected override Node Build() => LobbyScreen(
         Row(
             Posters(Place("Season", PosterWidth, PosterHeight), New(out _pottedBallsRewardLobbyWidget).Size(PosterWidth, PosterHeight)),
-            Box(Row(PlayCard().Flex()).Stretch().Spacing(Space.Cards).Fill(0, -CardsReach, 0, -CardsReach).Anchor(0, .25f, 1, .75f)).Flex(1, 1),
+            Box(Row(PlayCard().Flex(), New(out _pveLobbyButtonWidget)).Stretch().Spacing(Space.Cards).Fill(0, -CardsReach, 0, -CardsReach).Anchor(0, .25f, 1, .75f)).Flex(1, 1),
             Posters(New(out _eventsPromotionsLobbyWidget), New(out _promotionsWidget)))
         .Spacing(Space.Padding).Fill(0, 0, 0, DockHeight + Space.Cards),
         Row(
@@ -55,7 +55,7 @@ partial class MainMenu
             Box(Box().At(Anchor.Center).As(out _matchFlyingEffectsAnchor)).On(new LobbyPicture()).Flex(1, 1),
             Row(
                 Column(Text("LobbyPlayTitle", DialogTitle), Text("LobbyPlayText", Message)).Stretch().Spacing(Space.Tiny).Width(0).Flex(),
-                BigButton(Start, "LobbyPlay").Width(360).As(out _playClickRegistrator).As(out _playButtonTutorialHole))
+                BigButton(Start, "LobbyPlay").Width(300).As(out _playClickRegistrator).As(out _playButtonTutorialHole))
             .Padding(Space.Margin, 0).Spacing(Space.Cards).Height(CaptionHeight))
         .Stretch().On(new Paper(Corner.LargeCard), true);
 

@@ -1,4 +1,5 @@
 using Client.Ui.Promotions;
+using Client.Ui.Pve;
 using Client.Ui.RewardsScreen;
 using Client.Ui.Socials;
 using Client.Ui.Views.Badges;
@@ -26,6 +27,7 @@ public sealed partial class MainMenu : BaseMenu, IMenu<MainMenu.Context>
     private CounterBadgeWidget _equipmentCounterBadge;
     private CounterBadgeWidget _shopCounterBadge;
     private PottedBallsRewardLobbyWidget _pottedBallsRewardLobbyWidget;
+    private PveLobbyButtonWidget _pveLobbyButtonWidget;
     private RectTransform _matchFlyingEffectsAnchor;
 
     public IClickRegistrator equipmentcClickRegistrator => _equipmentClickRegistrator;
@@ -39,6 +41,7 @@ public sealed partial class MainMenu : BaseMenu, IMenu<MainMenu.Context>
     public RewardsLobbyButtonWidget rewardsLobbyButtonWidget => _rewardsLobbyButtonWidget;
     public SlotLootBoxesWidget slotLootBoxesWidget => _slotLootBoxesWidget;
     public PottedBallsRewardLobbyWidget pottedBallsRewardLobbyWidget => _pottedBallsRewardLobbyWidget;
+    public PveLobbyButtonWidget pveLobbyButtonWidget => _pveLobbyButtonWidget;
     public CounterBadgeWidget equipmentCounterBadge => _equipmentCounterBadge;
     public CounterBadgeWidget shopCounterBadge => _shopCounterBadge;
 
@@ -50,6 +53,7 @@ public sealed partial class MainMenu : BaseMenu, IMenu<MainMenu.Context>
         _promotionsWidget.Prepare(context.promotionView);
         _eventsPromotionsLobbyWidget.Prepare(context.eventsPromotionsView);
         _pottedBallsRewardLobbyWidget.Prepare(context.pottedBallsReward);
+        _pveLobbyButtonWidget.Refresh(context.pveButtonContext);
         _eventsLobbyWidget.Refresh(context.eventsContext);
         _slotLootBoxesWidget.Refresh(context.slotViewContexts);
         _rewardsLobbyButtonWidget.SetBadge(context.rewardsBadgesCount);
@@ -83,6 +87,7 @@ public sealed partial class MainMenu : BaseMenu, IMenu<MainMenu.Context>
         public BadgesCount rewardsBadgesCount { get; init; }
         public SlotViewContext[] slotViewContexts { get; init; } = [];
         public EventsLobbyWidget.IContext? eventsContext { get; init; }
+        public PveLobbyButtonWidget.IContext pveButtonContext { get; init; } = new PveLobbyButtonWidget.OnboardingContext();
         public bool isOnboardingFinished { get; init; } = true;
     }
 }

@@ -1,8 +1,11 @@
+using Client.Player;
+using Client.Ui.Views.Badges;
+using Client.Ui.Views.Pve;
 using Client.ViewModels.Badge;
 using Common.GameplayProtocols.Player.Pve;
 using Common.GameplayProtocols.Player.Pve.Events;
-using Pitfall = Common.GameplayProtocols.Player.Pve.Events.PitfallEvent.ServerContext;
 using Modules = Client.Player.Pve;
+using Pitfall = Common.GameplayProtocols.Player.Pve.Events.PitfallEvent.ServerContext;
 
 namespace Client.ViewModels.Pve;
 

@@ -1,5 +1,11 @@
+using Client.DataModels;
+using Client.Player;
+using Client.Ui.Views.Pve.Boosters;
 using Client.Ui.Views.Pve.Goals;
+using Client.Ui.Views.Pve.WinStreakBonus;
+using Client.ViewConfigs.Pve;
 using Common.Core.Configuration.Ball;
+using Common.DataTypes.Pve;
 using static Common.GameplayProtocols.Player.Pve.EpisodesProgress.EpisodeLevelContext;
 
 namespace Client.ViewModels.Pve;

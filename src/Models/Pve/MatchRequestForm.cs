@@ -1,4 +1,6 @@
+using Client.Player;
 using Client.Player.Pve.Boosters;
+using Common.DataTypes.Pve;
 using Common.GameplayProtocols.Player.Pve.EpisodeMatchLobby;
 using static Common.GameplayProtocols.Player.Pve.EpisodeMatchLobby.MatchRequest;
 

@@ -1,3 +1,4 @@
+using Client.DataModels;
 using Client.DataModels.Pve.Events.Pitfall;
 using Client.Player.Pve.Events.PitfallEvent;
 using Client.Ui.Views.Pve.Events.Pitfall;

@@ -1,3 +1,4 @@
+using Client.Player;
 using Client.Ui.Views.Pve.EpisodeBallsCollectionReward;
 using Client.Ui.Views.Pve.EpisodeBallsCollections;
 using Client.ViewConfigs;

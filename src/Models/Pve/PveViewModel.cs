@@ -1,4 +1,10 @@
+using Client.DataModels.Pve;
+using Client.Player;
 using Client.Ui.Views.Pve.EpisodeReward;
+using Client.Ui.Views.Pve.Episodes;
+using Client.Ui.Views.Pve.EpisodesProgress;
+using Client.ViewConfigs.Pve;
+using Orvex;
 using static Common.GameplayProtocols.Player.Pve.EpisodeRewardsContext;
 
 namespace Client.ViewModels.Pve;

@@ -1,3 +1,4 @@
+using Client.DataModels;
 using Client.Player.Pve.Events.RewardLine;
 using Client.Ui.Views.Pve.Events.RewardLine;
 using Client.ViewConfigs.Pve;

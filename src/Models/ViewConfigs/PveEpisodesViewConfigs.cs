@@ -1,8 +1,12 @@
 using Art.Episodes;
+using Art.Theme;
 using Client.Ui.Pve.Events;
 using Client.ViewConfigs.EpisodeBallsCollections;
 using Common.DataTypes.Pve;
 using Common.DataTypes.Pve.EpisodeBallsCollections;
+using Orvex;
+using SkiaSharp;
+using Ui.Templates;
 
 namespace Client.ViewConfigs.Pve;
 
@@ -43,7 +47,7 @@ public sealed class EpisodesConfig
 /// <summary>The templates of one edition of the likes or the treasure.</summary>
 public sealed record StyleConfig(string eventKey, string folder)
 {
-    public KelvoBehavior eventWidgetPrefab => Load<KelvoBehavior>("Event");
+    public BaseEventWidget eventWidgetPrefab => Load<BaseEventWidget>("Event");
     public EventInfoWidget eventInfoWidgetPrefab => Load<EventInfoWidget>("Info");
     public RewardLinePreviewWidget eventPreviewWidgetPrefab => Load<RewardLinePreviewWidget>("Preview");
 

@@ -1,0 +1,66 @@
+using Art.Icons;
+using Art.Theme;
+using Client.Ui.Goods;
+using Client.Ui.Pve;
+using Client.Ui.SlotLootBoxMenu;
+using Client.Ui.Views.Goods;
+using Client.Ui.Views.PottedBallsReward;
+using Common.Ui.Widgets;
+using Orvex;
+using QuarnMobile.Ui.MenuSystem;
+using TextFormatting;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
+namespace Client.Ui;
+
+/// <summary>What the box for potted balls holds, and how far off it is.</summary>
+[Original("Prefabs/Menus/PottedBallsRewardInfoMenu")]
+public sealed class PottedBallsRewardInfoMenu : BaseClosableMenu, IMenu<PottedBallsRewardInfoMenu.Context>
+{
+    private LootBoxStand _lootBoxStand;
+    private Text _titleText;
+    private LootBoxInfoWidget _lootBoxInfoWidget;
+    private SceneObject _waitUntilRefreshContentGo;
+    private TimerWidget _refreshTimer;
+    private SceneObject _collectingPottedBallsContentGo;
+    private ProgressBarWidget _progressBarWidget;
+    private Text _progressText;
+
+    public void Prepare(Context context)
+    {
+        _lootBoxStand.Show(context.lootBoxAnimationPrefab);
+        _titleText.text = context.title;
+        _lootBoxInfoWidget.Refresh(context.lootBoxGood, null);
+        _waitUntilRefreshContentGo.SetActive(context.pottedBallsRewardData is WaitUntilRefreshView);
+        _collectingPottedBallsContentGo.SetActive(context.pottedBallsRewardData is CollectingPottedBallsView);
+        switch (context.pottedBallsRewardData)
+        {
+            case WaitUntilRefreshView waiting:
+                _refreshTimer.Launch(waiting.timeLeftProvider);
+                break;
+            case CollectingPottedBallsView collecting:
+                _progressBarWidget.SetFilling((float)collecting.pottedBallsCount / collecting.requiredBallsCount);
+                _progressText.text = NumberHelpers.FormatFractionalNumber(collecting.pottedBallsCount, collecting.requiredBallsCount);
+                break;
+            default:
+                throw new ArgumentOutOfRangeException(nameof(context));
+        }
+    }
+
+    public override void ShowExample()
+    {
+        Prepare(new(new CollectingPottedBallsView { pottedBallsCount = 9, requiredBallsCount = 25 }, GoodExamples.lootBox, "Pot box", LootBoxSkeletons.Create(LootBoxes.all["pot"])));
+        base.ShowExample();
+    }
+
+    protected override Node Build() => DialogBeside(
+        Field(Palette.Of(Rarity.Common), hasRays: false, New(out _lootBoxStand).Size(310, 310)),
+        Text("", DialogTitle).As(out _titleText),
+        New(static () => new LootBoxInfoWidget(), out _lootBoxInfoWidget),
+        ListRow(Text("PottedBallsReturns", Strong), Spacer(), New(static () => new TimerWidget(RowNumber), out _refreshTimer)).Flex().As(out _waitUntilRefreshContentGo),
+        Column(Text("PottedBallsHint", Message), ProgressBar(Palette.fern, 36, out _progressBarWidget).Add(BarText(out _progressText)))
+            .Stretch().Spacing(Space.Snug).Flex().As(out _collectingPottedBallsContentGo));
+
+    public sealed record Context(BaseView pottedBallsRewardData, LootBoxGoodView lootBoxGood, string title, CanvasSkeleton lootBoxAnimationPrefab);
+}

@@ -1,0 +1,78 @@
+using System.Collections;
+using Art.Theme;
+using Client.StaticContainers;
+using Client.Ui.Roads;
+using Client.Ui.Views;
+using Common.CancellationToken;
+using Common.Sounds;
+using Common.Ui.Buttons;
+using Orvex;
+using Quarn;
+using QuarnMobile.SkelmoAnimation.Helpers;
+using QuarnMobile.SoundManager;
+using QuarnMobile.Ui.MenuSystem;
+using SkiaSharp;
+using Ui.Templates;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
+namespace Client.Ui.Pve;
+
+/// <summary>What the screens of the episodes have in common.</summary>
+public static class PveParts
+{
+    /// <summary>What the tabs take of the screen, with the room below them.</summary>
+    public const float TabsHeight = 100;
+
+    public static readonly SKColor likesColor = new(0xFF74293F);
+    public static readonly SKColor treasureColor = new(0xFF12546A);
+    public static readonly SKColor pitfallColor = Palette.season;
+
+    /// <summary>Keeps the texts along the top of a picture readable.</summary>
+    public static Node TopShade() => Box().Anchor(0, 1, 1, 1).Pivot(.5f, 1).Height(300).With<Image>(image => image.raycastTarget = false)
+        .With<VertexGradient>(shade => shade.SetGradient(new(Palette.shade.ToColor().WithAlpha(0), Palette.shade.ToColor().WithAlpha(.6f)), horizontal: false));
+
+    /// <summary>The room below the top panel, for screens whose picture fills the window.</summary>
+    public static Node WithinMargins(params Node?[] content) => Box(content).Fill(Space.Margin, TopPanelHeight, Space.Margin, Space.Margin);
+
+    public static Node Rounded(this Node node, float corner) => node.With<Mask>(mask => mask.cornerRadius = corner);
+
+    public static Node Drawing(Picture picture, float width, float height) =>
+        Image(picture.ToSprite(width, height)).Size(width, height).With<Image>(image => image.raycastTarget = false);
+
+    public static void Launch(this TimerWidget timer, IDynamicDataProvider<TimeSpan> timeLeft) => timer.Launch(new() { timeLeftProvider = timeLeft });
+
+    public static ISound? PlaySound(Func<SoundsConfig, string> name) =>
+        SoundsConfigContainer.instance is { } sounds ? SoundManagerStaticContainer.instance?.PlaySoundUi(name(sounds), 0) : null;
+
+    /// <summary>Plays it from its start; when the token is cancelled, it jumps to its end.</summary>
+    public static IEnumerator Play(this Clip clip, ICancellationToken token)
+    {
+        yield return new Pace(new CancellationToken(), token).Play(clip.length, part => clip.Apply(part * clip.length), Ease.Linear);
+        clip.Apply(clip.length);
+    }
+
+    public static IEnumerator WaitFinished(this SkelmoAnimationHandler animation)
+    {
+        while (!animation.isFinished)
+            yield return null;
+    }
+}
+
+/// <summary>A dialog that is left by its corner or by a click beside it.</summary>
+public abstract class BaseClosableMenu : BaseMenu
+{
+    private UiInputClickRegistrator _closeClickRegistrator;
+    private UiInputClickRegistrator _backgroundCloseClickRegistrator;
+
+    public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
+    public IClickRegistrator backgroundCloseClickRegistrator => _backgroundCloseClickRegistrator;
+
+    protected Node WideDialog(params Node?[] content) => Dialog(1300, out _closeClickRegistrator, out _backgroundCloseClickRegistrator, content);
+
+    /// <param name="picture">Fills the field at the left.</param>
+    protected Node DialogBeside(Node picture, params Node?[] content) =>
+        PictureDialog(Rarity.Rare, picture.Fill(), out _closeClickRegistrator, out _backgroundCloseClickRegistrator, content);
+
+    protected static Node Field(SKColor color, bool hasRays, params Node?[] content) => Column(content).Spacing(Space.Row).On(new PictureField(color, hasRays, Corner.Row));
+}

@@ -1,0 +1,143 @@
+using System.Collections;
+using Art.Episodes;
+using Art.Theme;
+using Client.Ui.Roads;
+using Common.CancellationToken;
+using Common.Ui.Buttons;
+using Orvex;
+using QuarnMobile.Ui.MenuSystem;
+using Ui.Templates;
+using static Client.Ui.Pve.PveParts;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
+namespace Client.Ui.Pve;
+
+[Original("Prefabs/Menus/PveBonusLevelMatchLobbyMenu")]
+public sealed class PveBonusLevelMatchLobbyMenu : BaseClosableMenu, IMenu
+{
+    private UiInputClickRegistrator _playClickRegistrator;
+
+    public IClickRegistrator playClickRegistrator => _playClickRegistrator;
+
+    public void Prepare()
+    {
+    }
+
+    protected override Node Build() => DialogBeside(
+        Field(Palette.Of(Rarity.Premium), hasRays: true, Icon("gift", 260)),
+        Text("PveBonusLevel", DialogTitle),
+        Text("PveBonusLevelText", Message).Height(120),
+        Buttons(BigButton(Start, "PvePlay").As(out _playClickRegistrator)));
+}
+
+/// <summary>A bonus level has no table: the player says how it ends.</summary>
+[Original("Prefabs/Menus/PveBonusLevelMatchCoreDummyMenu")]
+public sealed class PveBonusLevelMatchCoreDummyMenu : BaseMenu, IMenu
+{
+    private UiInputClickRegistrator _winClickRegistrator;
+    private UiInputClickRegistrator _loseClickRegistrator;
+
+    public IClickRegistrator winClickRegistrator => _winClickRegistrator;
+    public IClickRegistrator loseClickRegistrator => _loseClickRegistrator;
+
+    public void Prepare()
+    {
+    }
+
+    protected override Node Build() => Screen(
+        Rays(Palette.honey, 1100).At(Anchor.Center, 0, 60),
+        Column(
+                Text("PveBonusLevel", Display),
+                Icon("coins 3", 380),
+                Text("PveBonusLevelPrize", Message).Style(Centered).Width(800),
+                Row(BigButton(OnDark, "PveBonusLevelPass").Width(300).As(out _loseClickRegistrator), BigButton(Receive, "PveBonusLevelTake").Width(420).As(out _winClickRegistrator))
+                    .Spacing(Space.Cards))
+            .Spacing(Space.Margin).At(Anchor.Center));
+}
+
+/// <summary>The host's welcome on the first visit.</summary>
+[Original("Prefabs/Menus/PveReadyToStartTutorialMenu")]
+public sealed class PveReadyToStartTutorialMenu : BaseClosableMenu, IMenu
+{
+    private UiInputClickRegistrator _startClickRegistrator;
+
+    public IClickRegistrator startClickRegistrator => _startClickRegistrator;
+
+    public void Prepare()
+    {
+    }
+
+    protected override Node Build() => DialogBeside(
+        Box(Drawing(EpisodeLook.all[0].character, 420, 420).At(Anchor.Bottom)).On(EpisodeLook.all[0].background).Rounded(Corner.Row),
+        Text("PveWelcomeTitle", DialogTitle),
+        Hint("goal any ball", "PveWelcomeGoal"),
+        Hint("energy", "PveWelcomeEnergy"),
+        Hint("gem", "PveWelcomeRewards"),
+        Buttons(BigButton(Start, "PveWelcomeStart").As(out _startClickRegistrator)));
+
+    private static Node Hint(string icon, string key) => Row(Icon(icon, 68), Text(key, Message).Width(0).Flex()).Spacing(Space.Cards).Flex();
+}
+
+[Original("Prefabs/Menus/PveEpisodeFinishMenu")]
+public sealed class PveEpisodeFinishMenu : BaseMenu, IMenu<Sprite>
+{
+    private const float HostSize = 900;
+
+    private readonly Clip _appearance = new("appearance", 1.2f);
+    private Image _characterImage;
+    private ParticleSystem _confetti;
+    private UiInputClickRegistrator _claimButton;
+
+    public IClickRegistrator claimButton => _claimButton;
+
+    public void Prepare(Sprite characterSprite)
+    {
+        _characterImage.sprite = characterSprite;
+        _appearance.Apply(0);
+    }
+
+    public IEnumerator Appear(ICancellationToken skipToken)
+    {
+        _confetti.Play();
+        return _appearance.Play(skipToken);
+    }
+
+    public override void ShowExample()
+    {
+        _characterImage.sprite = EpisodeLook.all[0].character.ToSprite();
+        base.ShowExample();
+    }
+
+    protected override Node Build()
+    {
+        var host = Box().At(Anchor.Bottom, -420).Size(HostSize, HostSize).As(out _characterImage);
+        var words = Column(Text("PveEpisodeFinishTitle", Display), Text("PveEpisodeFinishText", Message).Style(Centered).Width(640)).Spacing(Space.Row);
+        _appearance
+            .Track(value => host.rect.anchoredPosition = host.rect.anchoredPosition with { Y = value }, -HostSize, 0, 0, .7f, Ease.Out)
+            .Track(value => words.Scale(value), 0, 1, .5f, ease: Ease.OutBack);
+        return Screen(
+            Rays(Palette.honey, 1400).At(Anchor.Bottom, -420, -300),
+            host,
+            Column(words, BigButton(Receive, "RewardClaim").Width(400).As(out _claimButton)).Spacing(Space.Wide).At(Anchor.Center, 440),
+            Confetti(out _confetti));
+    }
+}
+
+/// <summary>Stands between the home and the table.</summary>
+[Original("Prefabs/Menus/PveLoadingMenu")]
+public sealed class PveLoadingMenu : BaseMenu, IMenu
+{
+    private const float LoadingDelay = .4f;
+    private const float UnLoadingDelay = .2f;
+
+    public void Prepare()
+    {
+    }
+
+    public static IEnumerator LoadMatchState() => Pace.calm.Wait(LoadingDelay);
+
+    public static IEnumerator UnLoadMatchState() => Pace.calm.Wait(UnLoadingDelay);
+
+    protected override Node Build() => Screen(Column(Icon("full rack", 260).With<Breathing>(), Text("PveLoading", Heading)).Spacing(Space.Cards).At(Anchor.Center));
+}
