@@ -47,6 +47,8 @@ partial class LobbyScenario
         .AddAction(menu.eventsLobbyWidget.onboardingClickRegistrator, () => new LockedByTotalClubPointsScenario(lobby).Process(LockedMode.Events))
         .AddAction(menu.eventsPromotionsLobbyWidget.clickRegistrator, () => OnPromotionClicked(scenarios.eventsPromotionsChannel, stash))
         .AddAction(menu.eventsPromotionsLobbyWidget.placeholderPromotionClickRegistrator, () => new LockedByTotalClubPointsScenario(lobby).Process(LockedMode.MiniGames))
+        .AddAction(menu.pveLobbyButtonWidget.clickRegistrator, () => OnPveClicked(menu.pveLobbyButtonWidget))
+        .AddAction(menu.pottedBallsRewardLobbyWidget.clickRegistrator, () => new PottedBallsReward.PottedBallsRewardScenario(lobby).Process())
         .AddAction(menu.socialsLobbyButtonWidget.clickRegistrator, () => lobby.toolTipsManager.ShowText(menu.socialsLobbyButtonWidget.unavailableToolTipSetup))
         .Build();
 

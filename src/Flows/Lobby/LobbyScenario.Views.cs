@@ -18,6 +18,7 @@ partial class LobbyScenario
         slotViewContexts = scenarios.slotLootBoxesViewModel.CreateSlotViewContexts(),
         rewardsBadgesCount = scenarios.rewardsBadgesCounterViewModel.rewardsBadgesCounter.GetCount(),
         equipmentBadgesCount = scenarios.equipmentBadgesCounterViewModel.equipmentBadgesCounter.GetCount(),
+        pveButtonContext = CreatePveLobbyButtonWidgetContext(),
         pottedBallsReward = CreatePottedBallsContext(),
         shopBadgesCount = scenarios.shopViewModel.shopBadgesCounter.GetCount(),
     };
@@ -27,6 +28,7 @@ partial class LobbyScenario
         WatchRewards();
         var equipment = scenarios.equipmentBadgesCounterViewModel.equipmentBadgesCounter;
         equipment.onCountChanged += Refreshes(menu => menu.equipmentCounterBadge.SetBadge(equipment.GetCount()));
+        WatchEpisodes();
         player.pottedBallsRewardEvents.onStateChanged += Refreshes(menu => menu.pottedBallsRewardLobbyWidget.Prepare(CreatePottedBallsContext()));
         scenarios.shopViewModel.shopBadgesCounter.onCountChanged += Refreshes(menu => menu.shopCounterBadge.SetBadge(scenarios.shopViewModel.shopBadgesCounter.GetCount()));
         scenarios.promotionsChannel.onPromotionChanged += Refreshes(menu => ShowPromotion(menu.promotionsWidget, scenarios.promotionsChannel));

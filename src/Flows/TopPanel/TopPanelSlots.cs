@@ -18,6 +18,7 @@ public sealed class TopPanelSlots
     private readonly Slot<Content.CuesProgressPoints> _cuesProgressPoints;
     private readonly Slot<Content.Currency> _hardCurrency;
     private readonly Slot<Content.Currency> _softCurrency;
+    private readonly Slot<Content.PveEnergy> _pveEnergy;
     private readonly Slot<Content.Mail> _mail;
 
     public TopPanelSlots(ScenariosContext context)
@@ -37,6 +38,7 @@ public sealed class TopPanelSlots
             _softCurrency = Currency(state => state.softCurrency, menu => menu.softCurrencySlotWidget,
                 player.softCurrencyModel, context.lobbyTopPanelLastWatchedSoftCurrencyCountRepository),
             _cuesProgressPoints = new(state => state.cuesProgressionPoints, menu => menu.cuesProgressPointsSlotWidget, _ => CreateCuesProgressPoints()),
+            _pveEnergy = new(state => state.pveEnergy, menu => menu.pveEnergySlotWidget, CreatePveEnergy),
             _mail = new(state => state.mail, menu => menu.mailSlotWidget, _ => new(context.mailBadgesCounter.GetCount())),
         ];
 
@@ -51,6 +53,12 @@ public sealed class TopPanelSlots
         player.spinWheelEvents.onBecameAvailable += _clubsPoints.SetDirty;
         context.rewardsBadgesCounterViewModel.rewardsBadgesCounter.onCountChanged += _clubsPoints.SetDirty;
         context.rewardsBadgesCounterViewModel.rewardsBadgesCounter.onCountChanged += _cuesProgressPoints.SetDirty;
+        player.pveEnergyTicketsEvents.onAmountChanged += _pveEnergy.SetDirty;
+        player.pveEnergyTicketsAutoRechargeEvents.onStartRechargeCycle += _pveEnergy.SetDirty;
+        player.pveEnergyTicketsAutoRechargeEvents.onStopRecharge += _pveEnergy.SetDirty;
+        player.pveEnergyFreePeriodEvents.onActivated += _pveEnergy.SetDirty;
+        player.pveEnergyFreePeriodEvents.onDurationAdded += _pveEnergy.SetDirty;
+        player.pveEnergyFreePeriodEvents.onExpired += _pveEnergy.SetDirty;
         context.mailBadgesCounter.onCountChanged += _mail.SetDirty;
     }
 
@@ -65,6 +73,7 @@ public sealed class TopPanelSlots
         cuesProgressPoints = _cuesProgressPoints.Create(declaration),
         hardCurrency = _hardCurrency.Create(declaration),
         softCurrency = _softCurrency.Create(declaration),
+        pveEnergy = _pveEnergy.Create(declaration),
         mail = _mail.Create(declaration),
     };
 
@@ -90,6 +99,19 @@ public sealed class TopPanelSlots
         summary.displayBadge = true;
         return new(summary);
     }
+
+    private Content.PveEnergy CreatePveEnergy(SlotContext slot)
+    {
+        var (player, tickets) = (_context.player, _context.player.pveEnergyTicketsModel);
+        return new(
+            CountDownTo(player.pveEnergyFreePeriodModel.expirationUtc) is { } freePeriod
+                ? new Content.PveEnergy.FreePeriodMode(freePeriod)
+                : new Content.PveEnergy.TicketsMode(tickets.amount, tickets.maxAmount, CountDownTo(player.pveEnergyTicketsAutoRechargeModel.endUtc)),
+            isButtonActive: slot.buttonHandler != null && !tickets.amountFull);
+    }
+
+    private Ui.CountdownTimerContext? CountDownTo(DateTime? endUtc)
+        => endUtc is { } end ? new() { timeLeftProvider = new DataModels.CountdownTimer(_context.timerDataModel, end) } : null;
 
     private Content.CurrentMenuName CreateMenuName(SlotContext slot)
         => new(_context.localizationModel.GetText(((CurrentMenuNameContext)slot).menuNameLocalizationKey));

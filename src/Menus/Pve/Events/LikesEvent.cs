@@ -7,6 +7,7 @@ using Client.Ui.Views.Pve.Events.RewardLine;
 using Orvex;
 using static Client.Ui.Pve.PveParts;
 using static Orvex.Nodes;
+using static Ui.Templates.Parts;
 
 namespace Client.Ui.Pve.LikesEvent;
 

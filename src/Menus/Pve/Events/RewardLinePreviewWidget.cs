@@ -23,6 +23,8 @@ public abstract class RewardLinePreviewWidget(SKColor color, string icon, string
     private RewardGoodMiniCardWidget _nextRewardGoodCard;
     private ProgressView _shown;
 
+    public int shownPoints => _shown.points;
+
     public void Fill(BaseRunningState view, BadgesCount badgesCount)
     {
         Fill(ConvertState(view), view.endTimeLeftProvider, badgesCount);
@@ -37,8 +39,6 @@ public abstract class RewardLinePreviewWidget(SKColor color, string icon, string
     public IEnumerator AddProgress(int newPoints, ICancellationToken token)
     {
         var (added, stage) = (newPoints - _shown.points, _shown.nextStageProgress);
-        if (added <= 0)
-            yield break;
         _addedCountText.text = $"+{added}";
         _progressBar.Fill(stage.currentTokens, Math.Min(stage.currentTokens + added, stage.maxTokens), stage.maxTokens);
         var counting = PlaySound(sounds => sounds.hardCurrencyCounterChangeSoundName)?.SetLooped(true);

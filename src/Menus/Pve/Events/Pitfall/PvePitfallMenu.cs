@@ -6,6 +6,7 @@ using Client.Ui.Views.Badges;
 using Client.Ui.Views.Pve.Events.Pitfall;
 using Common.CancellationToken;
 using Common.Localization;
+using Common.Ui.Buttons;
 using Common.Ui.Widgets;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
@@ -25,9 +26,11 @@ public sealed class PvePitfallMenu : BaseMenu, IMenu<PvePitfallMenu.Context>
     private SceneObject _countersGo;
     private Text _progressValue;
     private Text _membersCount;
+    private UiInputClickRegistrator _continueClickRegistrator;
     private bool _isJumpShown;
 
     public EventHeaderWidget header => _header;
+    public IClickRegistrator continueClickRegistrator => _continueClickRegistrator;
     public PitfallAnimationsWidget animationsWidget => _animationsWidget;
 
     public void Prepare(Context context)
@@ -70,6 +73,7 @@ public sealed class PvePitfallMenu : BaseMenu, IMenu<PvePitfallMenu.Context>
                 Text("", Message).As(out _messageText),
                 Row(Counter("stones", "PvePitfallStones", out _progressValue), Counter("friends", "PvePitfallMembers", out _membersCount)).Spacing(Space.Row).As(out _countersGo))
             .Stretch().Spacing(Space.Row).Padding(Space.Padding).At(Anchor.TopLeft, Space.Margin, -TopPanelHeight - Space.Row).Width(640).Fit(false),
+        BigButton(Other, "PvePitfallContinue").Width(340).At(Anchor.BottomRight, -Space.Margin, Space.Margin).As(out _continueClickRegistrator),
         New(static () => new EventHeaderWidget("PvePitfallTitle"), out _header));
 
     private static Node Counter(string icon, string key, out Text value) =>

@@ -1,0 +1,35 @@
+using System.Collections;
+using Client.Scenarios.Flows.ToolTips;
+using Client.Scenarios.Pve;
+using Client.Ui.Pve;
+
+namespace Client.Scenarios.LobbyScenario;
+
+// the card that leads to the episodes
+partial class LobbyScenario
+{
+    private PveLobbyButtonWidget.ActiveContext activePveContext => new(scenarios.pveBadgesCounterViewModel.totalBadgesCounter.GetCount());
+
+    private PveLobbyButtonWidget.IContext CreatePveLobbyButtonWidgetContext() => player.pveActivityModel switch
+    {
+        { killed: true } => new PveLobbyButtonWidget.KilledContext(),
+        { active: true } => activePveContext,
+        var locked => new PveLobbyButtonWidget.LockedByTotalClubPointsContext(locked.unlockRating)
+    };
+
+    private void WatchEpisodes()
+    {
+        scenarios.pveBadgesCounterViewModel.totalBadgesCounter.onCountChanged += Refreshes(menu => menu.pveLobbyButtonWidget.SetTotalBadgesCount(activePveContext.totalBadgesCount));
+        player.pveActivityEvents.onActivated += Refreshes(menu => menu.pveLobbyButtonWidget.ChangeContext(activePveContext));
+    }
+
+    private IEnumerator OnPveClicked(PveLobbyButtonWidget button)
+    {
+        if (player.pveActivityModel.killed)
+            lobby.toolTipsManager.ShowText(button.killedToolTipSetup);
+        else if (player.pveActivityModel.active)
+            yield return new PveRootMenuScenario(lobby).Process();
+        else
+            lobby.toolTipsManager.ShowText(button.unAvailableToolTipSetup, player.pveActivityModel.unlockRating);
+    }
+}

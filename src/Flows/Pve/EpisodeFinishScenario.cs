@@ -1,0 +1,28 @@
+using System.Collections;
+using Client.Scenarios.AppliedGoods;
+using Client.Ui.Pve;
+using Common.CancellationToken;
+using Common.Helpers;
+using Common.Scenarios.SingleActionExecutor;
+using Common.Scenarios.SingleActionExecutor.Conditions;
+using Orvex;
+
+namespace Client.Scenarios.Pve;
+
+/// <summary>The host's keepsake for a finished episode; claiming it is the only way out.</summary>
+public sealed class EpisodeFinishScenario(LobbyMainFlowScenariosContext lobby)
+{
+    public IEnumerator Process() => lobby.RunDialog<PveEpisodeFinishMenu, Sprite>(
+        lobby.scenariosContext.pveViewModel.GetCharacterSprite(lobby.player.pveEpisodesProgressModel.currentEpisodeKey), LifeCycleProcess);
+
+    private IEnumerator LifeCycleProcess(PveEpisodeFinishMenu menu)
+    {
+        var skipped = new CancellationToken();
+        var appearing = menu.StartOperation(menu.Appear(skipped));
+        yield return new Builder().AddAction(menu.claimButton, skipped.CancelRequest).Build().LoopProcess(() => appearing.isFinished);
+
+        var claimed = new CancellationToken();
+        yield return new Builder().AddAction(menu.claimButton, claimed.CancelRequest).Build().LoopProcess(claimed);
+        yield return new AwaitAndApplyGoodScenario(lobby).Process(lobby.player.pveEpisodesProgressController.ApplyEpisodeFinish());
+    }
+}

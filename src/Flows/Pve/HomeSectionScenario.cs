@@ -1,0 +1,100 @@
+using System.Collections;
+using Client.Scenarios.Pve.Events;
+using Client.Ui.Pve;
+using Client.Ui.Views.Pve;
+using Common.GameplayProtocols.Player.Pve.Events;
+using Common.Scenarios.FrameSkipper;
+using Common.Scenarios.SingleActionExecutor;
+using Common.Scenarios.SingleActionExecutor.Conditions;
+using QuarnMobile.Analytics.Events.Client.Pve;
+using QuarnMobile.AsyncOperation.Extensions;
+using MatchType = Common.GameplayProtocols.Player.Pve.CurrentMatchSelection.ServerContext.MatchType;
+using Pitfall = Common.GameplayProtocols.Player.Pve.Events.PitfallEvent.ServerContext;
+
+namespace Client.Scenarios.Pve;
+
+internal sealed class HomeSectionScenario(LobbyMainFlowScenariosContext lobby) : SectionScenario(lobby, SectionMode.Home, "PveHomeSectionTopPanelName")
+{
+    private bool _isDirty;
+
+    private HomeSectionWidget home => menu.homeSectionWidget;
+
+    public override HomeSectionWidget.Context CreateContext() => new(
+        CreateState(),
+        RewardLine.Likes(lobby).CreatePreviewContext(),
+        RewardLine.Treasure(lobby).CreatePreviewContext(),
+        scenarios.pvePitfallViewModel.CreateView(),
+        scenarios.pveBadgesCounterViewModel.eventPitfallBadgesCounter.GetCount());
+
+    protected override IEnumerator LifeCycleProcess()
+    {
+        player.pveCurrentMatchSelectionEvents.onTypeChanged += SetDirty;
+        player.pveEpisodesProgressEvents.onProgressChanged += SetDirty;
+        player.pveEpisodesEvents.onEpisodeActivated += OnEpisodeActivated;
+        var updates = new WidgetsUpdateProcess(lobby, home);
+        var clicks = DeclareClicks()
+            .AddAction(home.bonusLevelPlayClickRegistrator, () => new BonusLevelMatch.BonusLevelScenario(lobby).Process())
+            .AddAction(home.treasurePreview.clickRegistrator, () => new TreasureEventScenario(lobby).Process())
+            .AddAction(home.likesPreview.clickRegistrator, () => new LikesEventScenario(lobby).Process())
+            .AddAction(home.pitfallPreview.clickRegistrator, PitfallPreviewProcess)
+            .Build();
+        yield return CloseFinishedEvents();
+        home.RefreshWithEventPreviews(CreateContext());
+        if (!player.pveActivityMonitorModel.firstVisitWatched)
+            yield return FirstVisitProcess();
+        yield return updates.Run(LoopProcess(clicks, updates));
+        player.pveCurrentMatchSelectionEvents.onTypeChanged -= SetDirty;
+        player.pveEpisodesProgressEvents.onProgressChanged -= SetDirty;
+        player.pveEpisodesEvents.onEpisodeActivated -= OnEpisodeActivated;
+    }
+
+    private IEnumerator LoopProcess(Executor clicks, WidgetsUpdateProcess updates)
+    {
+        var frameSkipper = new RememberedFrameSkipper();
+        while (!isOver)
+        {
+            frameSkipper.RememberFrame();
+            yield return updates.Locked(clicks.ExecuteProcess());
+            if (_isDirty)
+                home.Refresh(CreateState());
+            _isDirty = false;
+            yield return frameSkipper.Process();
+        }
+    }
+
+    private HomeSectionWidget.State CreateState() => player.pveCurrentMatchSelectionModel.currentMatchType switch
+    {
+        MatchType.BonusLevel => new HomeSectionWidget.BonusLevelState(scenarios.pveViewModel.CreateEpisodeView(player.pveBonusLevelsProgressModel.currentLevelContext.episodeKey)),
+        MatchType.Episode when !scenarios.pveEpisodesDataModel.IsCurrentEpisodeEmpty() => new HomeSectionWidget.EpisodeState(scenarios.pveViewModel.CreateEpisodesProgressView()),
+        MatchType.Episode or MatchType.NoMoreLevels => new HomeSectionWidget.NoMoreLevelsState(scenarios.pveViewModel.CreateCurrentEpisodeView()),
+        var type => throw new ArgumentOutOfRangeException(nameof(type), type, null)
+    };
+
+    private IEnumerator CloseFinishedEvents()
+    {
+        foreach (var line in new[] { RewardLine.Treasure(lobby), RewardLine.Likes(lobby) })
+            if (line.model.runningState is RewardLineContext.IFinishedState && line.model.runningState.eventEndUtc <= player.timer.utcNow)
+                yield return line.controller.CloseEvent().WaitFinishedProcess();
+        if (player.pvePitfallEventModel.state is Pitfall.FinishedState)
+            yield return player.pvePitfallEventController.CloseEvent().WaitFinishedProcess();
+    }
+
+    private IEnumerator FirstVisitProcess()
+    {
+        var marking = player.pveActivityMonitorController.MarkFirstVisitAsWatched();
+        lobby.globalContext.analyticsSender.SendEvent(new FirstVisitingEvent(lobby.globalContext.clientBaseParameters));
+        yield return lobby.RunDialog<PveReadyToStartTutorialMenu>(welcome => welcome.WaitForClosing(welcome.startClickRegistrator));
+        yield return marking.WaitFinishedProcess();
+    }
+
+    private IEnumerator PitfallPreviewProcess()
+    {
+        if (player.pvePitfallEventModel.readyToStart)
+            yield return new PitfallReadyToStartMenuScenario(lobby).Process();
+        yield return new PitfallScenario(lobby).Process();
+    }
+
+    private void SetDirty() => _isDirty = true;
+
+    private void OnEpisodeActivated(string episodeKey) => SetDirty();
+}

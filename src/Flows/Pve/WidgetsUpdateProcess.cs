@@ -1,0 +1,107 @@
+using System.Collections;
+using Client.Scenarios.Pve.Events;
+using Client.Ui.Pve;
+using Common.CancellationToken;
+using Common.Helpers;
+using QuarnMobile.Processes;
+
+namespace Client.Scenarios.Pve;
+
+/// <summary>Keeps the home's posters in step with their events. They stand still while another screen covers them, and show what happened afterwards.</summary>
+internal sealed class WidgetsUpdateProcess(LobbyMainFlowScenariosContext lobby, HomeSectionWidget home)
+{
+    private readonly CancellationToken _left = new();
+    private readonly List<IProcessHandler> _running = [];
+    private readonly HardCurrencyUpdateScenario _hardCurrency = new(lobby, home);
+    private readonly RewardLinePreviewUpdateScenario _likes = new(lobby, home, RewardLine.Likes(lobby), home.likesPreview, pointsFly: true);
+    private readonly RewardLinePreviewUpdateScenario _treasure = new(lobby, home, RewardLine.Treasure(lobby), home.treasurePreview, pointsFly: false);
+    private readonly PitfallPreviewUpdateScenario _pitfall = new(lobby, home);
+    private CancellationToken _covered = new();
+    private int _locksCounter;
+
+    private CancellationToken animationToken => new(_left, _covered);
+
+    /// <summary>For as long as the home's own process lasts.</summary>
+    public IEnumerator Run(IEnumerator process)
+    {
+        UpdateScenario[] updaters = [_hardCurrency, _likes, _treasure, _pitfall];
+        foreach (var updater in updaters)
+        {
+            updater.Subscribe();
+            Start(FollowProcess(updater));
+        }
+        Start(CancelWhenLockedProcess());
+        yield return process;
+        _left.CancelRequest();
+        yield return WaitFor(_running);
+        Array.ForEach(updaters, updater => updater.Unsubscribe());
+    }
+
+    /// <summary>A process that ends within its frame disturbs nothing.</summary>
+    public IEnumerator Locked(IEnumerator process)
+    {
+        _locksCounter++;
+        yield return process;
+        _locksCounter--;
+    }
+
+    /// <summary>Shows what a match has changed, one thing after the other.</summary>
+    public void ShowMatchRewards(long earnedHardCurrency)
+    {
+        _hardCurrency.OnHardCurrencyChanged(earnedHardCurrency);
+        var treasureDelay = _treasure.isDirty && (_hardCurrency.isDirty || _likes.isDirty) ? HomeSectionWidget.RewardsSecondStageDelay : 0;
+        Start(Locked(WaitFor(
+        [
+            Start(ForceUpdate(_hardCurrency, 0)),
+            Start(ForceUpdate(_likes, HomeSectionWidget.RewardEffectsDelay)),
+            Start(ForceUpdate(_treasure, treasureDelay)),
+            Start(ForceUpdate(_pitfall, treasureDelay + HomeSectionWidget.EventRewardsPreviewUpdateDelay))
+        ])));
+    }
+
+    private static IEnumerator WaitFor(List<IProcessHandler> processes)
+    {
+        while (processes.Exists(process => process.state != ProcessState.Finished))
+            yield return null;
+    }
+
+    private IProcessHandler Start(IEnumerator process)
+    {
+        var handler = lobby.globalContext.parallelProcessor.StartProcess(() => process);
+        _running.Add(handler);
+        return handler;
+    }
+
+    private IEnumerator FollowProcess(UpdateScenario updater)
+    {
+        while (!_left.IsCancellationRequested())
+        {
+            if (_locksCounter == 0 && updater.isDirty)
+                yield return updater.CheckDirty(animationToken);
+            yield return null;
+        }
+    }
+
+    private IEnumerator ForceUpdate(UpdateScenario updater, float delay)
+    {
+        if (!updater.isDirty)
+            yield break;
+        var token = animationToken;
+        yield return CoroutineHelper.WaitForSeconds(delay, token);
+        yield return updater.CheckDirty(token);
+    }
+
+    private IEnumerator CancelWhenLockedProcess()
+    {
+        for (var wasLocked = false; !_left.IsCancellationRequested();)
+        {
+            if (_locksCounter > 0 && !wasLocked)
+            {
+                _covered.CancelRequest();
+                _covered = new();
+            }
+            wasLocked = _locksCounter > 0;
+            yield return null;
+        }
+    }
+}
