@@ -27,7 +27,7 @@ public static class EventPictures
         scene.Disc(250, 308, 222, 0xD9FFF4, .5f, .3f);
         scene.Shape("M44 304 C50 250 150 226 250 226 C360 224 452 252 456 304 C440 376 60 376 44 304 Z", 0xFFE7B0, 0xDDA968);
         if (kind > 0)
-            scene.At(kind == 1 ? 350 : 330, 256, .7f + kind * .35f, () => scene.Peak(0, 0, 90, kind == 1 ? 0x9AA7B0u : 0xA8705Cu, 0x5E6470));
+            scene.At(kind == 1 ? 340 : 318, 270, .55f + kind * .2f, () => scene.Peak(0, 0, 90, kind == 1 ? 0x9AA7B0u : 0xA8705Cu, 0x5E6470));
         scene.Shape("M88 280 C100 234 180 212 250 214 C330 212 402 238 414 280 C360 316 140 316 88 280 Z", 0x7CC760, 0x3E9458);
         scene.Palm(112, 272, .8f, 0x8F5733, 0x1F8A58);
         if (kind != 1)

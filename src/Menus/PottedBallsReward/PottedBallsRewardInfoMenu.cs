@@ -59,7 +59,7 @@ public sealed class PottedBallsRewardInfoMenu : BaseClosableMenu, IMenu<PottedBa
         Text("", DialogTitle).As(out _titleText),
         New(static () => new LootBoxInfoWidget(), out _lootBoxInfoWidget),
         ListRow(Text("PottedBallsReturns", Strong), Spacer(), New(static () => new TimerWidget(RowNumber), out _refreshTimer)).Flex().As(out _waitUntilRefreshContentGo),
-        Column(Text("PottedBallsHint", Message), ProgressBar(Palette.fern, 36, out _progressBarWidget).Add(BarText(out _progressText)))
+        Column(Text("PottedBallsHint", Message), PveParts.BarWithCount(Palette.fern, out _progressBarWidget, out _progressText))
             .Stretch().Spacing(Space.Snug).Flex().As(out _collectingPottedBallsContentGo));
 
     public sealed record Context(BaseView pottedBallsRewardData, LootBoxGoodView lootBoxGood, string title, CanvasSkeleton lootBoxAnimationPrefab);

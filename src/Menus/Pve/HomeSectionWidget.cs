@@ -109,6 +109,7 @@ public sealed class EpisodeMatchPlayButtonWidget : KelvoBehavior
     private Text _levelNumber;
     private ProgressBarWidget _levelsBar;
     private Text _levelsText;
+    private SceneObject _levelsGo;
     private SceneObject _hardLabel;
     private SceneObject _veryHardLabel;
     private SceneObject _episodeLockedGo;
@@ -123,7 +124,7 @@ public sealed class EpisodeMatchPlayButtonWidget : KelvoBehavior
         _levelNumber.text = Texts.Get("PveLevelNumber", level.totalLevelIndex + 1);
         _levelsBar.SetFilling((float)level.episodeLevelIndex / levels);
         _levelsText.text = NumberHelpers.FormatFractionalNumber(level.episodeLevelIndex, levels);
-        _levelsBar.sceneObject.SetActive(episode.unlocked);
+        _levelsGo.SetActive(episode.unlocked);
         _hardLabel.SetActive(episode.unlocked && level.difficulty == LevelDifficulty.Hard);
         _veryHardLabel.SetActive(episode.unlocked && level.difficulty == LevelDifficulty.VeryHard);
         _tutorialHand.SetActive(episode.unlocked && level.totalLevelIndex == 0);
@@ -132,7 +133,7 @@ public sealed class EpisodeMatchPlayButtonWidget : KelvoBehavior
     }
 
     protected override Node Build() => Column(
-            ProgressBar(Palette.fern, 36, out _levelsBar).Add(BarText(out _levelsText)),
+            BarWithCount(Palette.fern, out _levelsBar, out _levelsText).As(out _levelsGo),
             ListRow(Icon("lock", 48), Pattern("PveLockedByClub", Strong, out _lockedByClubRatingText)).As(out _episodeLockedGo),
             BigButton(Start, "", Text("", CardNumber).As(out _levelNumber)).As(out _playClickRegistrator).As(out _face).Add(
                 Ribbon(Palette.violet, "PveHard").As(out _hardLabel),

@@ -80,7 +80,7 @@ public sealed class PveLobbyButtonWidget : KelvoBehavior
             .Track(value => shade.alpha = value, 1, 0, .4f, .8f)
             .Track(value => host.rect.anchoredPosition = new(0, value), -HostSize, 0, .6f, ease: Ease.Out);
         return Clickable(Box(
-                Box(Box(Box().Fill().On(look.background), host, shade, padlock).Fill(0, 0, 0, CaptionHeight)).Fill().Rounded(Corner.LargeCard),
+                Box(Box(Box().Fill().On(look.background), host, shade, padlock).Fill(0, 0, 0, CaptionHeight).With<Mask>()).Fill().Rounded(Corner.LargeCard),
                 Column(Text("PveLobbyTitle", Title), Text("", Body).As(out _captionText)).Stretch().Spacing(Space.Tiny).Padding(Space.Padding, 0)
                     .Anchor(0, 0, 1, 0).Pivot(.5f, 0).Height(CaptionHeight),
                 Sparks(Palette.honey, out _sparks).At(Anchor.Center, 0, CaptionHeight / 2),

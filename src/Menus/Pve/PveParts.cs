@@ -6,6 +6,7 @@ using Client.Ui.Views;
 using Common.CancellationToken;
 using Common.Sounds;
 using Common.Ui.Buttons;
+using Common.Ui.Widgets;
 using Orvex;
 using Quarn;
 using QuarnMobile.SkelmoAnimation.Helpers;
@@ -34,6 +35,10 @@ public static class PveParts
 
     /// <summary>The room below the top panel, for screens whose picture fills the window.</summary>
     public static Node WithinMargins(params Node?[] content) => Box(content).Fill(Space.Margin, TopPanelHeight, Space.Margin, Space.Margin);
+
+    /// <summary>For paper, where a count over the bar couldn't be read.</summary>
+    public static Node BarWithCount(SKColor color, out ProgressBarWidget bar, out Text count) =>
+        Row(ProgressBar(color, 24, out bar).Width(0).Flex(), Text("", SmallNumber).As(out count)).Spacing(Space.Snug);
 
     public static Node Rounded(this Node node, float corner) => node.With<Mask>(mask => mask.cornerRadius = corner);
 

@@ -46,7 +46,7 @@ public sealed class PveBonusLevelMatchCoreDummyMenu : BaseMenu, IMenu
     }
 
     protected override Node Build() => Screen(
-        Rays(Palette.honey, 1100).At(Anchor.Center, 0, 60),
+        Rays(Palette.honey.Fade(.4f), 900).At(Anchor.Center, 0, 60),
         Column(
                 Text("PveBonusLevel", Display),
                 Icon("coins 3", 380),
@@ -69,7 +69,7 @@ public sealed class PveReadyToStartTutorialMenu : BaseClosableMenu, IMenu
     }
 
     protected override Node Build() => DialogBeside(
-        Box(Drawing(EpisodeLook.all[0].character, 420, 420).At(Anchor.Bottom)).On(EpisodeLook.all[0].background).Rounded(Corner.Row),
+        Box(Box().Fill().On(EpisodeLook.all[0].background), Drawing(EpisodeLook.all[0].character, 420, 420).At(Anchor.Bottom)).Rounded(Corner.Row),
         Text("PveWelcomeTitle", DialogTitle),
         Hint("goal any ball", "PveWelcomeGoal"),
         Hint("energy", "PveWelcomeEnergy"),
@@ -117,7 +117,7 @@ public sealed class PveEpisodeFinishMenu : BaseMenu, IMenu<Sprite>
             .Track(value => host.rect.anchoredPosition = host.rect.anchoredPosition with { Y = value }, -HostSize, 0, 0, .7f, Ease.Out)
             .Track(value => words.Scale(value), 0, 1, .5f, ease: Ease.OutBack);
         return Screen(
-            Rays(Palette.honey, 1400).At(Anchor.Bottom, -420, -300),
+            Rays(Palette.honey.Fade(.4f), 1400).At(Anchor.Center, -420, -100),
             host,
             Column(words, BigButton(Receive, "RewardClaim").Width(400).As(out _claimButton)).Spacing(Space.Wide).At(Anchor.Center, 440),
             Confetti(out _confetti));

@@ -115,7 +115,7 @@ public sealed class EpisodeRewardWidget : KelvoBehavior
 
     protected override Node Build() => Stack(
             New(static () => new RewardGoodMiniCardWidget(.56f), out _rewardGoodMiniCardWidget).At(Anchor.Bottom, 0, 68),
-            Clickable(Stack(ProgressBar(Palette.honey, 36, out _progressBar).Add(BarText(out _progressValue)).Width(170))).With<TouchArea>().Size(170, 54)
+            Clickable(BarWithCount(Palette.fern, out _progressBar, out _progressValue)).With<TouchArea>().Size(170, 54)
                 .As(out _progressClickRegistrator).WithToolTip(Direction.Down, "PveEpisodeRewardToolTip", out _progressToolTipSetup),
             SmallButton(Receive, "RewardClaim").Width(170).As(out _collectClickRegistrator),
             Row(Sign("search", 26), Text("PveGallery", Strong)).Spacing(Space.Small).As(out _collectedRoot))

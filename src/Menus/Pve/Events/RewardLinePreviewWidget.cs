@@ -53,9 +53,12 @@ public abstract class RewardLinePreviewWidget(SKColor color, string icon, string
     protected override Node Build()
     {
         var added = Text("", CardNumber).At(Anchor.TopRight).As(out _addedCountText);
+        // only the card's picture: its words would be too small to read
+        var reward = Box(New(static () => new RewardGoodMiniCardWidget(.36f), out _nextRewardGoodCard).At(Anchor.Top, 0, 6))
+            .At(Anchor.TopLeft, Space.Cards, -Space.Cards).Size(80, 80).Rounded(Corner.Price);
         var poster = BuildPoster(
             ProgressBar(Palette.honey, 40, out ProgressBarWidget _).Add(BarText(out _)).As(out _progressBar),
-            Group(New(static () => new RewardGoodMiniCardWidget(.3f), out _nextRewardGoodCard).At(Anchor.TopLeft, Space.Cards, -Space.Row), added));
+            Group(reward, added));
         _gain.Track(value => _progressBar.SetProgress(value), 0, 1)
             .Track(value => picture.Scale(value), (0, 1), (.15f, 1.18f), (.4f, 1))
             .Track(value => added.rect.anchoredPosition = new(-140, value), -70, -24, ease: Ease.Out)

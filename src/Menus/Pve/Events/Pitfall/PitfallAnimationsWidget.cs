@@ -109,7 +109,7 @@ public sealed class PitfallAnimationsWidget : KelvoBehavior
     private Node Gold()
     {
         var place = GetStonePlace(_jumps.Length);
-        var rays = Rays(Palette.honey, 560).At(Anchor.Center);
+        var rays = Rays(Palette.honey.Fade(.6f), 520).At(Anchor.Center);
         var heap = Icon("gems 4", 200);
         var gold = Clickable(Box(heap.At(Anchor.Center), Amount("gem", out _totalRewardText, Number).On(new Paper(Corner.Hollow, false), true).Padding(Space.Row, 0)
             .At(Anchor.Top, 0, 56).Height(68))).With<TouchArea>().At(Anchor.Center).Size(200, 200).As(out _rewardClickRegistrator);

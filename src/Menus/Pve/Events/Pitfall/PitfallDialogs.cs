@@ -102,7 +102,7 @@ public sealed class PvePitfallWinMenu : BaseMenu, IMenu<PvePitfallWinMenu.Contex
         List<Node> competitors = [.. _competitorsWidgets.Select((_, index) => New(out _competitorsWidgets[index]).Size(92, 92))];
         competitors.Insert(ReplaceWithOverflowSeparatorCompetitorIndex, Sign("more", 64).As(out _overflowSeparator));
         return Screen(
-            Rays(Palette.honey, 1000).At(Anchor.Center, 0, 150),
+            Rays(Palette.honey.Fade(.3f), 800).At(Anchor.Center, 0, 150),
             Column(
                     Text("PvePitfallWinTitle", Display),
                     Pattern("PvePitfallWinPrize", Message, out _totalRewardText).Style(Centered).Width(1000),

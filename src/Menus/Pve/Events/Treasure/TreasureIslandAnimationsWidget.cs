@@ -39,7 +39,7 @@ public sealed class TreasureIslandAnimationsWidget : KelvoBehavior
     private readonly SceneObject[] _glows = new SceneObject[_chests.Length];
     private CanvasSkeleton _skelmoAnimation;
 
-    public static Vector2 GetChestPlace(int index) => GetRoutePlace(index + 1) + new Vector2(40, 236);
+    public static Vector2 GetChestPlace(int index) => GetRoutePlace(index + 1) + new Vector2(70, 240);
 
     public void Reset(float boatPosition)
     {
@@ -100,7 +100,7 @@ public sealed class TreasureIslandAnimationsWidget : KelvoBehavior
         return root.Add(boat);
     }
 
-    private static Vector2 GetRoutePlace(float position) => new(-810 + 480 * position, -360 + 80 * position + 100 * MathF.Sin(position * 4.6f + .2f) * (1 - position / 5));
+    private static Vector2 GetRoutePlace(float position) => new(-810 + 480 * position, -400 + 80 * position - 45 * MathF.Sin(position * MathF.PI) * MathF.Cos(position * 1.4f));
 
     private static Node Dot(Vector2 place, bool isStop) => Box().On(new Ribbon(Palette.cream, 12)).At(Anchor.Center, place.X, place.Y).Size(isStop ? 24 : 11, isStop ? 24 : 11);
 
