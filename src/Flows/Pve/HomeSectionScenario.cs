@@ -1,13 +1,16 @@
 using System.Collections;
+using Client.Scenarios.Pve.EpisodeMatch;
 using Client.Scenarios.Pve.Events;
 using Client.Ui.Pve;
 using Client.Ui.Views.Pve;
 using Common.GameplayProtocols.Player.Pve.Events;
 using Common.Scenarios.FrameSkipper;
+using Common.Scenarios.Result;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
 using QuarnMobile.Analytics.Events.Client.Pve;
 using QuarnMobile.AsyncOperation.Extensions;
+using LevelResult = Common.Core.Pve.Api.MatchResult;
 using MatchType = Common.GameplayProtocols.Player.Pve.CurrentMatchSelection.ServerContext.MatchType;
 using Pitfall = Common.GameplayProtocols.Player.Pve.Events.PitfallEvent.ServerContext;
 
@@ -33,6 +36,7 @@ internal sealed class HomeSectionScenario(LobbyMainFlowScenariosContext lobby) :
         player.pveEpisodesEvents.onEpisodeActivated += OnEpisodeActivated;
         var updates = new WidgetsUpdateProcess(lobby, home);
         var clicks = DeclareClicks()
+            .AddAction(home.episodeMatchPlayButtonWidget.playClickRegistrator, () => EpisodePlayProcess(updates))
             .AddAction(home.bonusLevelPlayClickRegistrator, () => new BonusLevelMatch.BonusLevelScenario(lobby).Process())
             .AddAction(home.treasurePreview.clickRegistrator, () => new TreasureEventScenario(lobby).Process())
             .AddAction(home.likesPreview.clickRegistrator, () => new LikesEventScenario(lobby).Process())
@@ -85,6 +89,19 @@ internal sealed class HomeSectionScenario(LobbyMainFlowScenariosContext lobby) :
         lobby.globalContext.analyticsSender.SendEvent(new FirstVisitingEvent(lobby.globalContext.clientBaseParameters));
         yield return lobby.RunDialog<PveReadyToStartTutorialMenu>(welcome => welcome.WaitForClosing(welcome.startClickRegistrator));
         yield return marking.WaitFinishedProcess();
+    }
+
+    private IEnumerator EpisodePlayProcess(WidgetsUpdateProcess updates)
+    {
+        if (!player.pveEpisodesModel.episodes[player.pveEpisodesProgressModel.currentEpisodeKey].unlocked)
+            yield break;
+        var request = new ScenarioResult<IResult>();
+        yield return new EpisodeMatchLobbyScenario(lobby).Process(request);
+        if (request.GetValue() is not MatchRequestAcceptedResult)
+            yield break;
+        var played = new ScenarioResult<LevelResult>();
+        yield return new LevelMatchScenario(lobby).Process(played);
+        updates.ShowMatchRewards(played.GetValue().earnHardCurrency);
     }
 
     private IEnumerator PitfallPreviewProcess()

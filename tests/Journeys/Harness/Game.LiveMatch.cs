@@ -1,4 +1,6 @@
 using System.Numerics;
+using Billiard.Physics;
+using Client.Core;
 using Client.Core.Ai;
 using Common.Core.BilliardBall;
 using Common.Core.Components.DraggingBall;
@@ -7,6 +9,7 @@ using Common.Core.Hud;
 using Common.Core.Pool8.Root;
 using Common.Core.Pool8.Scenarios;
 using Common.Core.Pool8.UI;
+using Common.Core.Presentation;
 using Common.Core.Ui.ControlHandlers;
 using Common.DataTypes;
 using ControlState = Common.Core.Components.ControlState.State;
@@ -24,9 +27,13 @@ partial class Game
     public bool isOnLiveTurn => live?.components is { controllingParticipant.isPlayerTurn: true, isAiming: true };
 
     /// <summary>In metres from the table's middle.</summary>
-    public Vector2 cueBallPosition => (Vector2)live!.physics.GetPosition(cueBall.physBallId);
+    public Vector2 cueBallPosition => (Vector2)played.physics.GetPosition(cueBall.physBallId);
 
-    private BilliardBall cueBall => live!.components.cueBall.ball!;
+    private BilliardBall cueBall => played.components.cueBall.ball!;
+
+    /// <summary>A level's table is played like a live one.</summary>
+    private (TableComponents components, BilliardPhysics physics, MatchStage stage) played =>
+        level is { } match ? (match.components, match.physics, match.stage) : (live!.components, live.physics, live.stage);
 
     /// <summary>Until the player may play and no message covers the table.</summary>
     /// <returns>False when the match ends instead.</returns>
@@ -50,14 +57,13 @@ partial class Game
         if (cueBall.drag != BallDrags.NoDragging)
             PlaceCueBall(shot.hitWay.cueBallPosition);
         AimAlong(shot.hitParameters.direction);
-        Strike(Enumerable.Range(4, 17).Select(step => step / 20f)
-            .FirstOrDefault(pull => table.cueDeck.GetNormalizedForce(pull) * maxForce >= shot.hitParameters.force, 1));
+        Strike(GetPull(shot.hitParameters.force));
     });
 
-    public Vector2 GetPlace(BilliardBall ball) => Do(() => live!.stage.billiardCamera.GetScreenPosition(ball.viewTransform.position));
+    public Vector2 GetPlace(BilliardBall ball) => Do(() => played.stage.billiardCamera.GetScreenPosition(ball.viewTransform.position));
 
     /// <param name="point">In metres from the table's middle.</param>
-    public Vector2 GetPlaceOnTable(Vector2 point) => Do(() => live!.stage.billiardCamera.GetScreenPosition(new Vector3(point.X, 0, point.Y)));
+    public Vector2 GetPlaceOnTable(Vector2 point) => Do(() => played.stage.billiardCamera.GetScreenPosition(new Vector3(point.X, 0, point.Y)));
 
     public void CallPocket(int pocketId) => Do(() =>
     {
@@ -80,13 +86,13 @@ partial class Game
     {
         var points = Enumerable.Range(1, 60).Select(step => cueBallPosition + Vector2.Normalize(direction) * step * .04f);
         AimAt(GetPlaceOnTable(points.Where(point => MathF.Abs(point.X) < 1.42f && MathF.Abs(point.Y) < .78f)
-            .MaxBy(point => live!.components.balls.balls.Keys.Min(ballId => Vector2.Distance(point, (Vector2)live.physics.GetPosition(ballId))))));
+            .MaxBy(point => played.components.balls.balls.Keys.Min(ballId => Vector2.Distance(point, (Vector2)played.physics.GetPosition(ballId))))));
     }
 
     /// <param name="spin">Within the unit circle, as it is seen.</param>
     public void SetSpin(Vector2 spin)
     {
-        Click<MainMenu>(menu => menu.spinButtonHandler);
+        Click<SpinButtonHandler>(button => button);
         var zone = Await<ControlSpinWidget>().dragZoneTransform.worldRect;
         Drag(zone.center, zone.center + spin * zone.width / 2);
         AwaitGone<SpinMenu>();
@@ -97,15 +103,19 @@ partial class Game
     {
         var (grip, way) = AwaitPullSlider();
         Drag(grip, grip - new Vector2(0, way * pull));
-        if (live!.components.controlState.state == ControlState.Controlling)
+        if (played.components.controlState.state == ControlState.Controlling)
             Fail("The cue has not struck");
     });
 
     /// <returns>Where its grip rests, and the way of a full pull.</returns>
     public (Vector2 grip, float way) AwaitPullSlider() => Do(() =>
     {
-        Until(() => Find<MainMenu>()!.controlsAnimationController is { isPlaying: false, normalizedTime: >= 1 }, seconds: 5, "the controls");
-        var slot = Find<MainMenu>()!.cuePullInputListener.referenceParentTransform.worldRect;
+        Until(() => Find<ControlHandlersWidget>()?.showHideAnimationController is { isPlaying: false, normalizedTime: >= 1 }, seconds: 5, "the controls");
+        var slot = Find<ControlForceWidget>()!.referenceParentTransform.worldRect;
         return (new Vector2(slot.center.X, slot.max.Y), slot.height);
     });
+
+    /// <param name="force">In metres a second.</param>
+    private float GetPull(float force) => Enumerable.Range(20, 81).Select(step => step / 100f)
+        .FirstOrDefault(pull => played.components.cueDeck.GetNormalizedForce(pull) * (float)played.components.cueDeck.maxForce >= force, 1);
 }

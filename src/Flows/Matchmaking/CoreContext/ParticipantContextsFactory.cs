@@ -12,7 +12,9 @@ internal sealed class ParticipantContextsFactory(ScenariosContext scenarios)
     public void Fill(BaseMatchContext context, ServerContext own)
     {
         var other = own.opponentProfile;
-        context.cueViewContexts = BySeat(CreateCue(own.cue.key, own.cue.levelIndex), CreateCue(other.cue.key, other.cue.levelIndex));
+        context.cueViewContexts = BySeat(
+            scenarios.CreateMatchCue<BaseMatchContext.CueViewContext>(own.cue.key, own.cue.levelIndex),
+            scenarios.CreateMatchCue<BaseMatchContext.CueViewContext>(other.cue.key, other.cue.levelIndex));
         context.nicknameContexts = BySeat<NicknameContext>(
             new() { value = own.nickname.value, isPremium = own.nickname.isPremium },
             new() { value = other.nickname.value, isPremium = other.nickname.isPremium });
@@ -36,19 +38,6 @@ internal sealed class ParticipantContextsFactory(ScenariosContext scenarios)
             boosters.Create(own.coreParametersBooster.coreParametersBooster), boosters.Create(other.coreParametersBooster));
 
         T[] BySeat<T>(T player, T opponent) => own.inMatchIndex == 0 ? [player, opponent] : [opponent, player];
-    }
-
-    private BaseMatchContext.CueViewContext CreateCue(string cueKey, int levelIndex)
-    {
-        var rarity = scenarios.cueViewModel.GetCueRarityView(cueKey);
-        return new()
-        {
-            key = cueKey,
-            levelIndex = levelIndex,
-            hasPremiumTitle = scenarios.cueViewModel.HasPremiumTitle(cueKey),
-            bodyBackgroundGradient = rarity.bodyBackgroundGradient,
-            levelBackgroundGradient = rarity.levelBackgroundGradient,
-        };
     }
 
     private AssistantContext CreateAssistant(string key, int energy, int maxEnergy, int additionalEnergy, bool isEnoughCharge, int level) => new()

@@ -1,0 +1,72 @@
+using System.Collections;
+using Client.Player;
+using Client.Scenarios.Pve.EpisodeMatch;
+using Client.Scenarios.Pve.Events;
+using Client.Ui.Views.Pve.Goals;
+using Common.Core.Pve.Api;
+using Common.Scenarios.Result;
+using QuarnMobile.AsyncOperation.Extensions;
+
+namespace Client.Scenarios.Pve;
+
+public sealed class MatchExternalProcessRunner(LobbyMainFlowScenariosContext lobby) : IExternalProcessRunner
+{
+    public IEnumerator ApplyMatchResultProcess(bool isWinner, bool isForfeit, Metrics metrics) => lobby.player.pveEpisodeMatchController.WriteMatchResult(new()
+    {
+        won = isWinner,
+        isForfeit = isForfeit,
+        metrics = new()
+        {
+            ballsPocketedCount = metrics.ballsPocketedCount,
+            hitCombos = metrics.hitCombos.ToDictionary(),
+            streaks = metrics.streaks.ToDictionary(),
+            unspentAttemptsCount = metrics.unspentAttemptsCount,
+            completedGoals = metrics.completedGoals,
+        },
+    }).WaitFinishedProcess();
+
+    public IEnumerator ShowMetaEvents() => new PitfallScenario(lobby).ShowAnimationProcess();
+
+    public IEnumerator TryAgainProcess(ScenarioResult<ITryAgainContext> scenarioResult, IExternalProcessRunner.TryAgainContext tryAgainContext)
+    {
+        var answer = new ScenarioResult<IResult>();
+        yield return new EpisodeMatchLobbyTryAgainScenario(lobby).Process(answer,
+            [.. tryAgainContext.goals.Select(goal => new MatchGoalView { icon = goal.viewIcon, valueText = $"{goal.reachedValue}/{goal.targetValue}" })]);
+        scenarioResult.SetResult(new TryAgainContext(answer.GetValue()));
+    }
+
+    public sealed record TryAgainContext(IResult restartContext) : ITryAgainContext;
+}
+
+/// <summary>Waits for no answer.</summary>
+public sealed class MatchExternalCommandsSender(IPlayer player) : IExternalCommandsSender
+{
+    private readonly Player.Pve.CoreTransmitter.IController _server = player.pveCoreTransmitterController;
+    private readonly Player.ClientPrefs.IController _preferences = player.clientPrefsController;
+
+    public void RechargeCue(string cueKey) => _server.RechargeCue(cueKey);
+
+    public void ConsumeCueCharge(string cueKey) => _server.ConsumeCueCharge(cueKey);
+
+    public void SetAutoChargeUp(string cueKey, bool isAutoChargeUp) => _server.SetAutoChargeUp(cueKey, isAutoChargeUp);
+
+    public void BuyAttempts(string matchId, int simulationId) => _server.BuyAttempts(matchId, simulationId);
+
+    public void BuyBuff(BuffType buffType, string matchId, int simulationId) => _server.BuyBuff(buffType, matchId, simulationId);
+
+    public void ConsumeBuff(BuffType buffType, string matchId, int simulationId) => _server.ConsumeBuff(buffType, matchId, simulationId);
+
+    public void SetAimWheelAvailable(bool available) => _preferences.SetAimWheelAvailable(available);
+
+    public void SetLeftHanded(bool leftHanded) => _preferences.SetLeftHanded(leftHanded);
+
+    public void SetTableControlSensitivityKey(string key) => _preferences.SetTableControlSensitivityKey(key);
+}
+
+/// <summary>The records are empty, so none is passed on.</summary>
+public sealed class MatchExternalAnalyticsSender : IExternalAnalyticsSender
+{
+    public void SendSimulationResultAnalytics(SimulationResultAnalyticsContext simulationResultAnalyticsContext)
+    {
+    }
+}

@@ -1,0 +1,297 @@
+using System.Numerics;
+using Client.Core.Dialogs;
+using Client.Ui.Pve;
+using Common.Core.Pve.Api;
+using Common.Core.Pve.Rules;
+using Common.Core.Pve.UI;
+using Common.DataTypes.Pve;
+using Common.GameplayConfigs.Player.Goods;
+using LocalServer;
+using LocalServer.Features;
+using DeckMenu = Common.Core.Pool8.UI.DeckMenu;
+using MatchGoalWidget = Common.Core.Pve.UI.MatchGoalWidget;
+using SoftExchangeMenu = Common.Core.Pool8.UI.SoftExchangeMenu;
+
+namespace Journeys;
+
+public class LevelTests : Journey
+{
+    private const string Harbour = "HarbourCue";
+    private const int StartGems = 40;
+
+    [Fact]
+    public void TheFirstLevelTeachesAndItsWinPaysWhatItsScreenShows()
+    {
+        var game = Open(1);
+        game.Click<EpisodeMatchPlayButtonWidget>(button => button.playClickRegistrator);
+        game.Click<PveEpisodeMatchLobbyMenu>(menu => menu.playClickRegistrator);
+        game.Await<TutorialMenu>();
+        game.Wait(2);
+        game.Picture("tutorial");
+        game.AwaitLevelTurn();
+        game.Wait(1);
+        game.Picture("first level");
+
+        game.ClearTable();
+        var (unspent, winner) = (game.level!.components.leftAttemptsCounter.leftCount, game.Await<WinnerMessageWidget>());
+        var attempts = game.Find<LeftAttemptsAmountWidget>()!;
+        game.Until(() => attempts.currentAmount < unspent - 1);
+        game.Picture("attempts fly");
+        game.Until(() => game.engine.pointer.FindPlace(((Orvex.Component)winner.continueClickRegistrator).sceneObject) != null);
+        game.Wait(1);
+        game.Picture("winner");
+        var shown = winner.hardCurrencyCounter.currentAmount;
+        Assert.Equal((0, 3 + unspent), (attempts.currentAmount, shown));
+
+        game.Click(winner.continueClickRegistrator);
+        game.AwaitEpisodesHome();
+        game.AwaitText("Level 2");
+        Assert.Equal(StartGems + shown, game.player.hardCurrencyModel.amount);
+    }
+
+    [Fact]
+    public void AHurriedWinnerEndsOnTheSameTotalsLevelAfterLevel()
+    {
+        var game = Open(2);
+        for (var number = 2; number <= 3; number++)
+        {
+            var gems = game.player.hardCurrencyModel.amount;
+            var likes = game.OnServer(account => account.Get<LikesEvent>().state.points);
+            game.EnterLevel();
+            game.ClearTable();
+            var winner = game.Await<WinnerMessageWidget>();
+            while (game.Do(() => game.engine.pointer.FindPlace(((Orvex.Component)winner.continueClickRegistrator).sceneObject)) == null)
+                game.Click(new Vector2(100, 100));
+            game.Picture($"hurried {number}");
+            var shown = (gems + winner.hardCurrencyCounter.currentAmount, likes + winner.likesCounter.currentAmount);
+            game.Click(winner.continueClickRegistrator);
+            game.AwaitEpisodesHome();
+            Assert.Equal(shown, (game.player.hardCurrencyModel.amount, game.OnServer(account => account.Get<LikesEvent>().state.points)));
+        }
+    }
+
+    [Fact]
+    public void AttemptsAreBoughtThenDeclinedTwiceAndTheLevelIsTriedAgain()
+    {
+        var game = Open(6);
+        var first = game.EnterLevel();
+        game.MissAll();
+        game.Await<OutOfAttemptsMenu>();
+        game.Picture("out of attempts");
+        game.Click<OutOfAttemptsMenu>(offer => offer.addAttemptsClickRegistrator);
+        game.AwaitGone<OutOfAttemptsMenu>();
+        game.Until(() => game.Find<LeftAttemptsAmountWidget>()!.currentAmount == 3);
+        Assert.Equal(StartGems - first.context.buyAttemptsConfig.price, game.player.hardCurrencyModel.amount);
+
+        game.MissAll();
+        game.Click<OutOfAttemptsMenu>(offer => offer.closeClickRegistrator);
+        game.Await<LoseApproveMenu>();
+        game.Picture("asked again");
+        game.Click<LoseApproveMenu>(offer => offer.closeClickRegistrator);
+        game.Await<PveEpisodeMatchLobbyMenu>();
+        game.Picture("try again");
+        Assert.All(first.components.matchGoals.goals, goal => Assert.Contains($"{goal.currentCount}/{goal.targetCount}", game.texts));
+
+        game.Click<PveEpisodeMatchLobbyMenu>(menu => menu.playClickRegistrator);
+        game.Until(() => game.level is { } second && second != first);
+        game.AwaitLevelTurn();
+        Assert.Equal(first.context.initialAttemptsCount, game.Find<LeftAttemptsAmountWidget>()!.currentAmount);
+        Assert.Equal(first.context.cueBallResetPoint, game.cueBallPosition, (left, right) => Vector2.Distance(left, right) < .001f);
+    }
+
+    [Fact]
+    public void ALockedPocketIsOpenedAndAPotThereIsTakenBack()
+    {
+        const int Locked = 2;
+        var game = Open(16);
+        var match = game.EnterLevel();
+        var (gold, goal) = (match.balls.objectBalls.First(), match.components.matchGoals.goals[0]);
+        var pocket = (Vector2)match.context.tableConfig.pockets[Locked].position;
+        Vector2 GoldPlace() => (Vector2)match.balls.GetPosition(gold);
+        var start = GoldPlace();
+        game.Wait(1);
+        game.Picture("locked pocket");
+
+        ShootGold();
+        Assert.False(gold.pocketed);
+        Assert.NotEqual(start, GoldPlace());
+        Spend(game, BuffType.ReverseStep);
+        Assert.Equal(start, GoldPlace());
+
+        game.Click<SpendableBuffsWidget>(buffs => buffs.GetBuffWidget(BuffType.RemoveClosedPocket).clickRegistrator);
+        game.Wait(1);
+        game.Picture("pick an obstacle");
+        game.Click(game.GetPlaceOnTable(pocket * .98f));
+        game.Wait(.2);
+        game.Picture("lock breaks");
+        game.AwaitLevelTurn();
+        ShootGold();
+        Assert.Equal((true, 3, 9), (gold.pocketed, goal.remainCount, match.components.leftAttemptsCounter.leftCount));
+
+        Spend(game, BuffType.ReverseStep);
+        game.Wait(1);
+        Assert.Equal((false, start), (gold.pocketed, GoldPlace()));
+        Assert.Equal((4, 10), (game.Find<MatchGoalWidget>()!.currentAmount, game.Find<LeftAttemptsAmountWidget>()!.currentAmount));
+        Assert.Equal(0, game.OnServer(account => account.Get<ReverseStepTickets>().count));
+
+        void ShootGold()
+        {
+            game.ShootAlong(start - Vector2.Normalize(pocket - start) * 2 * gold.radius - game.cueBallPosition, 1.3f);
+            game.AwaitLevelTurn();
+        }
+    }
+
+    [Fact]
+    public void ABoughtBlastCracksIceAndTheRestOfItsPackIsKept()
+    {
+        var game = Open(19, account => account.Get<BlastHitTickets>().Set(0));
+        var match = game.EnterLevel();
+        game.Wait(1);
+        game.Picture("ice");
+        game.Click<SpendableBuffsWidget>(buffs => buffs.GetBuffWidget(BuffType.BlastHit).clickRegistrator);
+        game.Await<BuffPurchaseApplyMenu>();
+        game.Picture("pack");
+        game.Click<BuffPurchaseApplyMenu>(dialog => dialog.purchaseClickRegistrator);
+        game.Await<PveCoreSpendableApproveMenu>();
+        game.Picture("use the blast");
+        game.Click<PveCoreSpendableApproveMenu>(dialog => dialog.useClickRegistrator);
+        game.Until(() => !match.isControlling);
+        game.Wait(.2);
+        game.Picture("blast");
+        game.AwaitLevelTurn();
+        Assert.Empty(match.balls.frozenBalls);
+        Assert.Equal(match.context.initialAttemptsCount, match.components.leftAttemptsCounter.leftCount);
+
+        game.Quit().Start().AwaitLogin();
+        game.OpenEpisodes();
+        Assert.Equal(2, Assert.IsType<MatchContext.RegularSpendableBuff>(game.EnterLevel().components.spendableBuffs[BuffType.BlastHit]).currentAmount);
+        Assert.Equal(StartGems - 5, game.player.hardCurrencyModel.amount);
+    }
+
+    [Fact]
+    public void AnEmptyCueIsRechargedForGemsAndTheLobbyAgreesAfterAForfeit()
+    {
+        var game = Open(2, account =>
+        {
+            account.Get<Economy>().Grant(new CueGoodConfig(Harbour, 1));
+            account.Get<Deck>().SelectCue(Harbour);
+            account.Get<CueCharges>().state[Harbour] = new() { value = 0 };
+            account.Get<Chips>().Set(100);
+        });
+        var table = game.EnterLevel().components;
+        game.Wait(1);
+        game.Picture("empty cue");
+        game.Click<MainMenu>(menu => menu.openDeckWidget.clickRegistrator);
+        game.Click<DeckMenu>(menu => menu.chargeUpClickRegistrator);
+        game.Click<SoftExchangeMenu>(menu => menu.purchaseClickRegistrator);
+        game.AwaitText("Your cue has been charged");
+        game.Click<DeckMenu>(menu => menu.closeClickRegistrator);
+        game.AwaitGone<DeckMenu>();
+        game.SetSpin(new Vector2(0, -.8f));
+        game.ShootAlong(-Vector2.UnitY, 0);
+        game.AwaitLevelTurn();
+
+        game.GiveUpLevel();
+        game.AwaitEpisodesHome();
+        Assert.InRange(table.hardCurrency.amount, 0, StartGems - 1);
+        Assert.Equal((table.softCurrency.amount, table.hardCurrency.amount, table.cueCharge.maxChargeValue - 1),
+            (game.player.softCurrencyModel.amount, game.player.hardCurrencyModel.amount, game.player.cueChargesModel.GetChargeValue(Harbour)));
+        game.AwaitText("Level 2");
+    }
+
+    [Fact]
+    public void ALevelThatLosesItsLineIsPaidForAndCanBePlayedAgain()
+    {
+        var game = Open(6);
+        Jump(TimeSpan.FromHours(1));
+        game.Quit().Start().AwaitLogin();
+        game.OpenEpisodes();
+        var energy = game.OnServer(account => account.Get<PveEnergy>().amount);
+        var price = game.EnterLevel().context.buyAttemptsConfig.price;
+        game.MissAll();
+        game.Click<OutOfAttemptsMenu>(offer => offer.addAttemptsClickRegistrator);
+        game.Wait(1);
+
+        game.CutLine();
+        game.Until(() => !game.isLoggedIn);
+        game.MendLine();
+        game.Quit().Start().AwaitLogin();
+        Assert.Equal((StartGems - price, energy - 1), (game.player.hardCurrencyModel.amount, game.OnServer(account => account.Get<PveEnergy>().amount)));
+        game.OpenEpisodes();
+        game.AwaitText("Level 6");
+        game.EnterLevel();
+        game.WinLevel();
+        game.AwaitEpisodesHome();
+        game.AwaitText("Level 7");
+    }
+
+    [Fact]
+    public void BoostersLieOnPocketsAndTheHandTakesABallAway()
+    {
+        var game = Open(13);
+        var match = game.EnterLevel(() =>
+        {
+            foreach (var booster in Enum.GetValues<PveMetaBoosterType>())
+                game.Click<PveEpisodeMatchLobbyMenu>(menu => menu.GetBoosterSelectWidget(booster).clickRegistrator);
+        });
+        game.Wait(1);
+        game.Picture("boosters");
+        var buffs = match.components.activePocketBuffs;
+        Assert.Equal([BuffType.AddAttempt, BuffType.RemoveTargetBall, BuffType.LongPredict], buffs.GetActiveBuffs().ToHashSet());
+
+        game.Do(() =>
+        {
+            foreach (var pocket in match.context.tableConfig.pockets)
+                buffs.SetBuffToPocket(pocket.id, new(BuffType.RemoveTargetBall));
+        });
+        var (goals, hand) = (match.components.matchGoals.goals, match.stage.table.ballMovingHand);
+        var toPot = goals.Sum(goal => goal.remainCount);
+        game.ShootAsSolver();
+        game.Until(() => hand.sceneObject.activeSelf);
+        game.Wait(.5);
+        game.Picture("hand");
+        game.AwaitLevelTurn();
+        Assert.Equal(toPot - 2, goals.Sum(goal => goal.remainCount));
+
+        game.Click<MainMenu>(menu => menu.likesClickRegistrator);
+        game.Await<LikesMenu>();
+        game.Picture("likes");
+    }
+
+    [Theory]
+    [InlineData(22, 1)]
+    [InlineData(49, 2)]
+    public void TheRandomPlayerSurvives(int number, int seed)
+    {
+        var game = Open(number);
+        game.EnterLevel();
+        var player = new RandomPlayer(game, seed);
+        for (var round = 0; round < 12; round++)
+        {
+            player.Roam(12);
+            if (game.isLoggedIn && game.level is { isControlling: true } && game.menus.Count == 1)
+                game.Drag(game.AwaitPullSlider().grip, new Vector2(80, 100));
+        }
+    }
+
+    private static void Spend(Game game, BuffType buff)
+    {
+        game.Click<SpendableBuffsWidget>(buffs => buffs.GetBuffWidget(buff).clickRegistrator);
+        game.Click<PveCoreSpendableApproveMenu>(dialog => dialog.useClickRegistrator);
+        game.AwaitGone<PveCoreSpendableApproveMenu>();
+        game.Wait(.2);
+        game.AwaitLevelTurn();
+    }
+
+    private Game Open(int levelNumber, Action<Account>? prepare = null)
+    {
+        var game = Play(account =>
+        {
+            account.Get<Episodes>().PveSetEpisodesProgress($"{levelNumber}");
+            account.Get<Gems>().Set(StartGems);
+            prepare?.Invoke(account);
+        });
+        game.OpenEpisodes();
+        return game;
+    }
+}
