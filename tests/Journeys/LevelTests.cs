@@ -1,5 +1,6 @@
 using System.Numerics;
 using Client.Core.Dialogs;
+using Client.Ui.Error;
 using Client.Ui.Pve;
 using Common.Core.Pve.Api;
 using Common.Core.Pve.Rules;
@@ -33,15 +34,12 @@ public class LevelTests : Journey
         game.Picture("first level");
 
         game.ClearTable();
-        var (unspent, winner) = (game.level!.components.leftAttemptsCounter.leftCount, game.Await<WinnerMessageWidget>());
-        var attempts = game.Find<LeftAttemptsAmountWidget>()!;
-        game.Until(() => attempts.currentAmount < unspent - 1);
-        game.Picture("attempts fly");
-        game.Until(() => game.engine.pointer.FindPlace(((Orvex.Component)winner.continueClickRegistrator).sceneObject) != null);
+        var (winner, attempts) = (game.Await<WinnerMessageWidget>(), game.Find<LeftAttemptsAmountWidget>()!);
+        game.AwaitText("Continue");
         game.Wait(1);
         game.Picture("winner");
         var shown = winner.hardCurrencyCounter.currentAmount;
-        Assert.Equal((0, 3 + unspent), (attempts.currentAmount, shown));
+        Assert.Equal((0, 1), (attempts.currentAmount, shown));
 
         game.Click(winner.continueClickRegistrator);
         game.AwaitEpisodesHome();
@@ -49,32 +47,36 @@ public class LevelTests : Journey
         Assert.Equal(StartGems + shown, game.player.hardCurrencyModel.amount);
     }
 
-    [Fact]
-    public void AHurriedWinnerEndsOnTheSameTotalsLevelAfterLevel()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void UnspentAttemptsBecomeLikesAndGemsWhetherWatchedOrSkipped(bool isSkipped)
     {
-        var game = Open(2);
-        for (var number = 2; number <= 3; number++)
+        var game = Open(15);
+        game.EnterLevel();
+        game.ClearTable();
+        var (unspent, winner) = (game.level!.components.leftAttemptsCounter.leftCount, game.Await<WinnerMessageWidget>());
+        if (isSkipped)
         {
-            var gems = game.player.hardCurrencyModel.amount;
-            var likes = game.OnServer(account => account.Get<LikesEvent>().state.points);
-            game.EnterLevel();
-            game.ClearTable();
-            var winner = game.Await<WinnerMessageWidget>();
-            while (game.Do(() => game.engine.pointer.FindPlace(((Orvex.Component)winner.continueClickRegistrator).sceneObject)) == null)
+            while (!game.texts.Contains("Continue"))
                 game.Click(new Vector2(100, 100));
-            game.Picture($"hurried {number}");
-            var shown = (gems + winner.hardCurrencyCounter.currentAmount, likes + winner.likesCounter.currentAmount);
-            game.Click(winner.continueClickRegistrator);
-            game.AwaitEpisodesHome();
-            Assert.Equal(shown, (game.player.hardCurrencyModel.amount, game.OnServer(account => account.Get<LikesEvent>().state.points)));
         }
+        else
+        {
+            game.Until(() => game.Find<LeftAttemptsAmountWidget>()!.currentAmount < unspent - 2);
+            game.Picture("attempts fly");
+            game.AwaitText("Continue");
+        }
+        game.Wait(.5);
+        Assert.Equal((3 + unspent, StartGems + 3 + unspent), (winner.hardCurrencyCounter.currentAmount, game.player.hardCurrencyModel.amount));
+        Assert.Equal(game.OnServer(account => account.Get<LikesEvent>().state.points), winner.likesCounter.currentAmount);
     }
 
     [Fact]
     public void AttemptsAreBoughtThenDeclinedTwiceAndTheLevelIsTriedAgain()
     {
         var game = Open(6);
-        var first = game.EnterLevel();
+        var (first, start) = (game.EnterLevel(), game.cueBallPosition);
         game.MissAll();
         game.Await<OutOfAttemptsMenu>();
         game.Picture("out of attempts");
@@ -89,14 +91,16 @@ public class LevelTests : Journey
         game.Picture("asked again");
         game.Click<LoseApproveMenu>(offer => offer.closeClickRegistrator);
         game.Await<PveEpisodeMatchLobbyMenu>();
+        game.Wait(2);
         game.Picture("try again");
+        Assert.Contains($"{StartGems - first.context.buyAttemptsConfig.price}", game.texts);
         Assert.All(first.components.matchGoals.goals, goal => Assert.Contains($"{goal.currentCount}/{goal.targetCount}", game.texts));
 
         game.Click<PveEpisodeMatchLobbyMenu>(menu => menu.playClickRegistrator);
         game.Until(() => game.level is { } second && second != first);
         game.AwaitLevelTurn();
         Assert.Equal(first.context.initialAttemptsCount, game.Find<LeftAttemptsAmountWidget>()!.currentAmount);
-        Assert.Equal(first.context.cueBallResetPoint, game.cueBallPosition, (left, right) => Vector2.Distance(left, right) < .001f);
+        Assert.Equal(start, game.cueBallPosition);
     }
 
     [Fact]
@@ -105,7 +109,7 @@ public class LevelTests : Journey
         const int Locked = 2;
         var game = Open(16);
         var match = game.EnterLevel();
-        var (gold, goal) = (match.balls.objectBalls.First(), match.components.matchGoals.goals[0]);
+        var gold = match.balls.objectBalls.First();
         var pocket = (Vector2)match.context.tableConfig.pockets[Locked].position;
         Vector2 GoldPlace() => (Vector2)match.balls.GetPosition(gold);
         var start = GoldPlace();
@@ -126,7 +130,7 @@ public class LevelTests : Journey
         game.Picture("lock breaks");
         game.AwaitLevelTurn();
         ShootGold();
-        Assert.Equal((true, 3, 9), (gold.pocketed, goal.remainCount, match.components.leftAttemptsCounter.leftCount));
+        Assert.Equal((true, 3, 9), (gold.pocketed, match.components.matchGoals.goals[0].remainCount, match.components.leftAttemptsCounter.leftCount));
 
         Spend(game, BuffType.ReverseStep);
         game.Wait(1);
@@ -136,7 +140,7 @@ public class LevelTests : Journey
 
         void ShootGold()
         {
-            game.ShootAlong(start - Vector2.Normalize(pocket - start) * 2 * gold.radius - game.cueBallPosition, 1.3f);
+            game.ShootAlong(start - Vector2.Normalize(pocket - start) * 2 * gold.radius - game.cueBallPosition, .9f);
             game.AwaitLevelTurn();
         }
     }
@@ -176,7 +180,7 @@ public class LevelTests : Journey
             account.Get<Economy>().Grant(new CueGoodConfig(Harbour, 1));
             account.Get<Deck>().SelectCue(Harbour);
             account.Get<CueCharges>().state[Harbour] = new() { value = 0 };
-            account.Get<Chips>().Set(100);
+            account.Get<Chips>().Set(5);
         });
         var table = game.EnterLevel().components;
         game.Wait(1);
@@ -184,7 +188,7 @@ public class LevelTests : Journey
         game.Click<MainMenu>(menu => menu.openDeckWidget.clickRegistrator);
         game.Click<DeckMenu>(menu => menu.chargeUpClickRegistrator);
         game.Click<SoftExchangeMenu>(menu => menu.purchaseClickRegistrator);
-        game.AwaitText("Your cue has been charged");
+        game.AwaitText("50/50");
         game.Click<DeckMenu>(menu => menu.closeClickRegistrator);
         game.AwaitGone<DeckMenu>();
         game.SetSpin(new Vector2(0, -.8f));
@@ -213,9 +217,10 @@ public class LevelTests : Journey
         game.Wait(1);
 
         game.CutLine();
-        game.Until(() => !game.isLoggedIn);
+        game.Await<ConnectionLostMenu>();
         game.MendLine();
-        game.Quit().Start().AwaitLogin();
+        game.Click("Reconnect");
+        game.AwaitLogin();
         Assert.Equal((StartGems - price, energy - 1), (game.player.hardCurrencyModel.amount, game.OnServer(account => account.Get<PveEnergy>().amount)));
         game.OpenEpisodes();
         game.AwaitText("Level 6");
@@ -242,16 +247,19 @@ public class LevelTests : Journey
         game.Do(() =>
         {
             foreach (var pocket in match.context.tableConfig.pockets)
+            {
+                if (buffs.HasBuffOnPocket(pocket.id))
+                    buffs.ConsumeBuff(pocket.id);
                 buffs.SetBuffToPocket(pocket.id, new(BuffType.RemoveTargetBall));
+            }
         });
-        var (goals, hand) = (match.components.matchGoals.goals, match.stage.table.ballMovingHand);
-        var toPot = goals.Sum(goal => goal.remainCount);
+        var (goals, hand) = (match.components.matchGoals, match.stage.table.ballMovingHand);
         game.ShootAsSolver();
         game.Until(() => hand.sceneObject.activeSelf);
         game.Wait(.5);
         game.Picture("hand");
         game.AwaitLevelTurn();
-        Assert.Equal(toPot - 2, goals.Sum(goal => goal.remainCount));
+        Assert.Equal(2, goals.goals.Sum(goal => goal.currentCount));
 
         game.Click<MainMenu>(menu => menu.likesClickRegistrator);
         game.Await<LikesMenu>();
@@ -260,7 +268,7 @@ public class LevelTests : Journey
 
     [Theory]
     [InlineData(22, 1)]
-    [InlineData(49, 2)]
+    [InlineData(29, 2)]
     public void TheRandomPlayerSurvives(int number, int seed)
     {
         var game = Open(number);

@@ -48,7 +48,7 @@ partial class Game
         var match = level!;
         while (true)
         {
-            Until(() => Find<TutorialMenu>() != null || match.components.sessionResult != null || match.components.outOfAttemptsToShow
+            Until(() => Find<TutorialMenu>() != null || match.components.sessionResult != null || Find<OutOfAttemptsMenu>() != null
                 || match.isControlling && Find<StreakMessageWidget>() == null, what: "the next attempt");
             if (Find<TutorialMenu>() == null)
                 return match.isControlling;
@@ -85,6 +85,8 @@ partial class Game
     public void WinLevel()
     {
         ClearTable();
+        AwaitText("Continue");
+        Wait(.5);
         Click<WinnerMessageWidget>(winner => winner.continueClickRegistrator);
         AwaitGone<WinnerMessageWidget>();
     }

@@ -86,6 +86,7 @@ partial class Game
     {
         var points = Enumerable.Range(1, 60).Select(step => cueBallPosition + Vector2.Normalize(direction) * step * .04f);
         AimAt(GetPlaceOnTable(points.Where(point => MathF.Abs(point.X) < 1.42f && MathF.Abs(point.Y) < .78f)
+            .Where(point => Do(() => engine.pointer.HitTest(GetPlaceOnTable(point))?.GetComponentInParent<ControlTableWidget>() != null))
             .MaxBy(point => played.components.balls.balls.Keys.Min(ballId => Vector2.Distance(point, (Vector2)played.physics.GetPosition(ballId))))));
     }
 
