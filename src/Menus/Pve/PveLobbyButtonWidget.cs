@@ -85,7 +85,7 @@ public sealed class PveLobbyButtonWidget : KelvoBehavior
                     .Anchor(0, 0, 1, 0).Pivot(.5f, 0).Height(CaptionHeight),
                 Sparks(Palette.honey, out _sparks).At(Anchor.Center, 0, CaptionHeight / 2),
                 New(out _counterBadgeWidget)))
-            .On(new Paper(Corner.LargeCard), true).Width(Width).As(out _clickRegistrator)
+            .On(new Paper(Corner.LargeCard), true).Size(Width, 2 * CaptionHeight).As(out _clickRegistrator)
             .WithToolTip(Direction.Down, "PveLobbyKilledToolTip", out _killedToolTipSetup)
             .WithToolTip(Direction.Down, "PveLobbyLockedToolTip", out _unAvailableToolTipSetup);
     }
