@@ -8,6 +8,7 @@ using Client.Ui.SearchOpponent;
 using Client.Ui.Views.Equipment;
 using Common.GameplayConfigs.Player.Goods;
 using LocalServer;
+using Orvex;
 
 namespace Journeys;
 
@@ -38,10 +39,11 @@ public class AssistantTests : Journey
         game.Click(entry.startMatchClickRegistrator);
         Assert.Contains("Vera", game.Read(game.Await<SearchOpponentMenu>()));
         game.FinishMatch(isWon: true);
-        var result = game.Await<MatchResultMenu>();
-        game.Until(() => game.Read(result).Contains("+2"));
-        game.Wait(2);
+        var result = game.Await<MatchResultMenu>(menu => ((Component)menu.continueClickRegistrator).sceneObject.activeSelf);
+        game.Wait(1);
         game.Picture("result");
+        Assert.Contains("+220", game.Read(result));
+        Assert.Contains("+2", game.Read(result.GetComponentInChildren<AssistantWidget>()!));
         game.PassResult();
         Assert.Equal((2120, 2, 0), (game.player.softCurrencyModel.amount, game.player.assistantsProgressionModel.GetPoints(Vera), GetEnergy(game)));
 

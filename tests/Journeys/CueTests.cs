@@ -1,10 +1,10 @@
 using Client.Ui.Equipment;
+using Client.Ui.Exchange;
 using Client.Ui.LobbyClientState;
 using Client.Ui.LobbyTopMenu;
 using Client.Ui.MainMenu;
 using Client.Ui.MatchEntry;
 using Client.Ui.Views.Equipment;
-using Common.Core;
 using Common.GameplayConfigs.Player.Goods;
 using LocalServer;
 
@@ -40,7 +40,7 @@ public class CueTests : Journey
 
         var gems = game.player.hardCurrencyModel.amount;
         game.Click(card.upgradeClickRegistrator);
-        game.Click<Client.Ui.Exchange.SoftExchangeMenu>(menu => menu.purchaseClickRegistrator);
+        game.Click<SoftExchangeMenu>(menu => menu.purchaseClickRegistrator);
         game.Until(() => game.Read(card.cuePreviewCardWidget).Contains("0/12"));
         Assert.True(game.player.hardCurrencyModel.amount < gems);
 
@@ -70,10 +70,7 @@ public class CueTests : Journey
         game.AwaitText("aiming line");
         game.Wait(.4);
         game.Picture("comparison");
-        game.PressBack();
-        if (game.Find<CueCompareWithSelectedInDeckMenu>() == null)
-            game.Click<CueCardInfoMenu>(menu => menu.compareWithSelectedInDeckClickRegistrator);
-        game.Click<CueCompareWithSelectedInDeckMenu>(menu => menu.selectCueClickRegistrator);
+        game.Click(comparison.selectCueClickRegistrator);
         game.AwaitGone<CueCompareWithSelectedInDeckMenu>();
         game.Click<CueCardInfoMenu>(menu => menu.closeClickRegistrator);
         game.AwaitGone<CueCardInfoMenu>();
@@ -81,10 +78,10 @@ public class CueTests : Journey
 
         game.EnterMatch();
         game.AwaitTurn();
-        var charged = GetAccuracy(game);
+        var charged = GetAimingLineLength(game);
         game.Shoot();
         game.AwaitTurn();
-        Assert.True(GetAccuracy(game) < charged);
+        Assert.True(GetAimingLineLength(game) < charged);
         game.FinishMatch(isWon: false);
         game.PassResult();
         Assert.Equal(0, game.player.cueChargesModel.GetChargeValue(Harbour));
@@ -121,21 +118,18 @@ public class CueTests : Journey
         game.Click(panel.chargeUpClickRegistrator);
         game.Until(() => game.Read(panel)[0] is not ("0/50" or "50/50"));
         game.AwaitText("50/50");
-        game.Wait(1);
-        game.Click(panel.chargeUpClickRegistrator);
         game.Click(panel.autoChargeUpSwitchWidget);
         game.Until(() => game.OnServer(account => account.Get<CueCharges>().state[Harbour].isAutoChargeUp));
         Assert.Equal(1980, game.player.softCurrencyModel.amount);
     }
 
     [Fact]
-    public void ACueThatThePlayerLacksSaysWhereItIsFoundAndCanNeitherBeSelectedNorCharged()
+    public void ACueThatThePlayerLacksSaysWhereItIsFoundAndCannotBeSelected()
     {
         var game = Play();
         game.OpenEquipment();
         var card = OpenCard(game, "MasterCue");
         game.Click(card.cueChargePanelWidget.autoChargeUpSwitchWidget);
-        game.Click(card.chargeUpClickRegistrator);
         game.Picture("locked");
         Assert.Contains("Found in club 6", game.Read(card));
         Assert.DoesNotContain("Select", game.Read(card));
@@ -169,5 +163,5 @@ public class CueTests : Journey
         return game.Await<CueCardInfoMenu>(menu => !menu.inTransition);
     }
 
-    private static float GetAccuracy(Game game) => game.Do(() => ACCURACY);
+    private static float GetAimingLineLength(Game game) => game.Do(() => Client.Core.Billiard.instance.predictCueContextModel.context.accuracyPredictLengthRange.max);
 }

@@ -1,9 +1,14 @@
+using System.Text;
+using Client.Scenarios.Matchmaking;
 using Client.Ui.CoreParametersBoosterCardInfoMenu;
 using Client.Ui.Equipment;
 using Client.Ui.Equipment.Reaction;
 using Client.Ui.Error;
 using Client.Ui.LobbyClientState;
 using Client.Ui.MainMenu;
+using Client.Ui.MatchResult;
+using Client.Ui.SearchOpponent;
+using Client.Ui.ShopMenu;
 using Client.Ui.Views.Equipment;
 using Common.GameplayConfigs.Player.Goods;
 using LocalServer;
@@ -21,7 +26,6 @@ public class EquipmentTests : Journey
     {
         var game = Play(account =>
         {
-            account.Get<Clubs>().SetClubPoints(0, 5);
             account.Get<Gems>().Set(500);
             account.Get<Boosters>().state.isSlotOpen = true;
         });
@@ -60,6 +64,8 @@ public class EquipmentTests : Journey
         var game = Play(account => account.Get<Gems>().Set(20));
         var screen = game.OpenEquipment(SectionMode.Reactions);
         game.Picture("reactions");
+        game.Resize(1024, 768);
+        game.Picture("reactions in a tall window");
         game.Click<ReactionsSetWidget>(set => set.slots.GetValueOrDefault("cool"));
         var card = game.Await<ReactionCardMenu>(menu => !menu.inTransition);
         game.Picture("for sale");
@@ -119,6 +125,21 @@ public class EquipmentTests : Journey
     }
 
     [Fact]
+    public void FromTheThirdClubOnTheBotBringsAnAssistantAndABooster()
+    {
+        var game = Play(account => account.Get<ClubUnlocking>().ForceUnlockClub(2));
+        game.Await<MainMenu>();
+        game.Run(lobby => new ClubMatchScenario(lobby).Process(new(), clubIndex: 2, null, isFirstMatch: false, searchCancellationEnabled: true));
+        var search = game.Await<SearchOpponentMenu>(menu => game.Read(menu.opponentParticipantCardWidget).Exists(text => text.EndsWith("glove", StringComparison.Ordinal)));
+        var assistant = game.Read(search.opponentParticipantCardWidget.GetComponentInChildren<AssistantCardWidget>()!).Single();
+        game.Wait(1.5);
+        game.Picture("equipped bot");
+
+        game.FinishMatch(isWon: false);
+        game.Await<AssistantWidget>(widget => game.Read(widget) is [var name, _, "+2"] && name == assistant);
+    }
+
+    [Fact]
     public void EveryKeyOfTheServerHasItsViewAndItsTexts()
     {
         var game = Play();
@@ -137,6 +158,10 @@ public class EquipmentTests : Journey
         // a key without a text fails the journey by itself
         Assert.All(texts, text => Assert.DoesNotMatch(@"^$|\{|\d\.\d\d", text));
         Assert.Contains(texts, text => text.Contains("30%"));
+
+        var faults = new StringBuilder();
+        views.coreConfiguration.cuesConfig.Validate(faults, player.cuesCollectionModel.allCues.Keys.ToDictionary(key => key, views.cueDataModel.GetLevelSpecifications));
+        Assert.Equal("", faults.ToString());
     }
 
     [Theory]
@@ -175,7 +200,7 @@ public class OfferedCueTests : Journey
     {
         var game = Play();
         var strip = game.OpenEquipment().cuesCollectionWidget;
-        game.OnServer(account => account.Get<Clubs>().UNLOCK);
+        game.OnServer(account => account.Get<ClubUnlocking>().ForceUnlockClub(1));
         game.Until(() => strip.cards.Keys.First() == "VelvetCue");
         game.AwaitText("1d 23h");
         game.Picture("on offer");
@@ -184,9 +209,9 @@ public class OfferedCueTests : Journey
         game.Await<CueCardInfoMenu>(menu => !menu.inTransition);
         game.Picture("card");
         game.Click("See the offer");
-        game.Await<SHOP>(menu => !menu.inTransition);
+        game.Await<ShopMenu>(menu => !menu.inTransition);
         game.PressBack();
-        game.AwaitGone<SHOP>();
+        game.AwaitGone<ShopMenu>();
 
         Jump(TimeSpan.FromDays(2));
         game.AwaitGone<CueCardInfoMenu>();

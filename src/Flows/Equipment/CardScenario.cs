@@ -13,7 +13,8 @@ using QuarnMobile.Ui.MenuSystem;
 namespace Client.Scenarios.Equipment;
 
 /// <summary>The card of one piece of equipment, kept up to date until it is closed.</summary>
-public abstract class CardScenario<TMenu, TContext>(LobbyMainFlowScenariosContext lobby, string headerKey) where TMenu : BaseMenu, ICardMenu, IMenu<TContext>
+public abstract class CardScenario<TMenu, TContext>(LobbyMainFlowScenariosContext lobby, string headerKey, bool waitsForHiding = false)
+    where TMenu : BaseMenu, ICardMenu, IMenu<TContext>
 {
     private readonly TopPanelShortcuts _topPanel = new(lobby, headerKey);
     private bool _isDirty;
@@ -28,7 +29,7 @@ public abstract class CardScenario<TMenu, TContext>(LobbyMainFlowScenariosContex
     protected IEnumerator ShowCardProcess()
     {
         Subscribe();
-        yield return _topPanel.Run(lobby.mainFlowMenuManager.Run<TMenu, TContext>(CreateMenuContext(), LifeCycleProcess, waitsForHiding: false));
+        yield return _topPanel.Run(lobby.mainFlowMenuManager.Run<TMenu, TContext>(CreateMenuContext(), LifeCycleProcess, waitsForHiding));
         Unsubscribe();
     }
 

@@ -83,6 +83,7 @@ partial class Billiard
     public ControlState.IModel controlStateModel => _components.controlState;
     public ControlState.IController controlStateController => _components.controlState;
     public ControlState.IEvents controlStateEvents => _components.controlState;
+    public Predict.CueContext.IModel predictCueContextModel => _components.predictCueContext;
     public Predict.AimToTarget.IModel predictAimToTargetModel => _components.predictAimToTarget;
     public AutoChangeCueAngle.IModel autoChangeCueAngleModel => _components.autoChangeCueAngle;
     public AutoChangeCueAngle.IController autoChangeCueAngleController => _components.autoChangeCueAngle;

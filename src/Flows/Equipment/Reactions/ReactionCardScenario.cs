@@ -10,8 +10,9 @@ using QuarnMobile.AsyncOperation.Extensions;
 
 namespace Client.Scenarios.Equipment;
 
+/// <summary>Ends only when its card has gone, which would else be in the picture behind the choice of a slot.</summary>
 public sealed class ReactionCardScenario(LobbyMainFlowScenariosContext lobby, string reactionKey)
-    : CardScenario<ReactionCardMenu, ReactionCardMenu.Context>(lobby, "ReactionInfoHeader")
+    : CardScenario<ReactionCardMenu, ReactionCardMenu.Context>(lobby, "ReactionInfoHeader", waitsForHiding: true)
 {
     private IAsyncOperation? _setWatchedRpcAwaiter;
     private bool _isSelectedForDeck;

@@ -72,8 +72,8 @@ public sealed class DeckSlotWidget(Func<BaseReactionCardWidget> createCard) : Ke
 /// <summary>A reaction among those of its set: the player's, for sale, or locked.</summary>
 public sealed class SetSlotWidget(Func<BaseReactionCardWidget> createCard) : KelvoBehavior
 {
-    private static readonly Gradient _lockedColors = new(Color.White, Palette.petrol.Lighter(14).ToColor());
-    private static readonly Gradient _directSaleColors = new(Color.White, Palette.mist.Lighter(6).ToColor());
+    private static readonly Gradient _lockedColors = new(Color.White, Palette.petrol.Lighter(24).ToColor());
+    private static readonly Gradient _directSaleColors = new(Color.White, Palette.mist.Lighter(10).ToColor());
 
     private BaseReactionCardWidget _card;
     private UiInputClickRegistrator _clickRegistrator;
@@ -101,9 +101,9 @@ public sealed class SetSlotWidget(Func<BaseReactionCardWidget> createCard) : Kel
     protected override Node Build() => Clickable(Stack(
         New(createCard, out _card).As(out _colorModifier),
         Mark(Check(36)).As(out _selectedInDeckIndicator),
-        Mark(Icon("gem", 44)).As(out _directSaleRoot),
-        Mark(Icon("lock", 40)).As(out _lockedIcon),
+        Mark(Icon("gem", 38)).As(out _directSaleRoot),
+        Mark(Icon("lock", 34)).As(out _lockedIcon),
         Mark(Row(Text("!", SmallNumber)).On(Art.Theme.Badge.needed).Size(36, 36)).As(out _unwatchedIcon))).As(out _clickRegistrator);
 
-    private static Node Mark(Node mark) => mark.At(Anchor.TopRight, Space.Small, Space.Small);
+    private static Node Mark(Node mark) => mark.At(Anchor.TopRight, Space.Snug, Space.Snug);
 }
