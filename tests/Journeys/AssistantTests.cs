@@ -7,7 +7,6 @@ using Client.Ui.Roads;
 using Client.Ui.SearchOpponent;
 using Client.Ui.Views.Equipment;
 using Common.GameplayConfigs.Player.Goods;
-using LocalServer;
 using Orvex;
 
 namespace Journeys;

@@ -6,7 +6,6 @@ using Client.Ui.MainMenu;
 using Client.Ui.MatchEntry;
 using Client.Ui.Views.Equipment;
 using Common.GameplayConfigs.Player.Goods;
-using LocalServer;
 
 namespace Journeys;
 

@@ -1,7 +1,6 @@
 using System.Text;
 using Client.Scenarios.Matchmaking;
 using Client.Ui.CoreParametersBoosterCardInfoMenu;
-using Client.Ui.Equipment;
 using Client.Ui.Equipment.Reaction;
 using Client.Ui.Error;
 using Client.Ui.LobbyClientState;
@@ -11,7 +10,6 @@ using Client.Ui.SearchOpponent;
 using Client.Ui.ShopMenu;
 using Client.Ui.Views.Equipment;
 using Common.GameplayConfigs.Player.Goods;
-using LocalServer;
 using Orvex;
 using Table = Common.Core.Pool8Match.Ui;
 

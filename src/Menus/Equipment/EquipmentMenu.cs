@@ -6,7 +6,6 @@ using Client.Ui.Views.Equipment;
 using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
-using static Client.Ui.Equipment.EquipmentParts;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 

@@ -1,6 +1,5 @@
 using System.Collections;
 using Client.Scenarios.AppliedGoods;
-using Client.Ui.MatchShows;
 using Client.Ui.Roads;
 using Client.Ui.ToolTips;
 using Client.Ui.ToolTips.Content;

@@ -1,7 +1,6 @@
 using System.Collections;
 using Client.LobbyTopPanelsVisualization.MainPanel;
 using Client.Scenarios.SingleActionExecutor.Conditions;
-using Client.Ui.MatchShows;
 using Client.Ui.Views.Equipment;
 using Common.CancellationToken;
 using Common.Scenarios.SingleActionExecutor;

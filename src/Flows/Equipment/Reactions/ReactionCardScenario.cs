@@ -1,5 +1,4 @@
 using System.Collections;
-using Client.Player.ReactionsDeck;
 using Client.Ui.LobbyClientState;
 using Common.GameplayProtocols.Player.Prices;
 using Common.Scenarios.Result;
