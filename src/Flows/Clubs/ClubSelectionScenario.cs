@@ -87,6 +87,8 @@ public sealed partial class ClubSelectionScenario(LobbyMainFlowScenariosContext 
     {
         var entry = new ScenarioResult<MatchEntryScenario.BaseResult>();
         yield return new MatchEntryScenario(lobby, clubIndex).Process(entry);
+        if (entry.GetValue() is MatchEntryScenario.GoToSeasonResult)
+            result.SetResult(new GoToSeasonResult());
         if (entry.GetValue() is not MatchEntryScenario.StartMatchResult)
             yield break;
         var match = new ScenarioResult<ClubMatchScenario.BaseResult>();
@@ -98,6 +100,8 @@ public sealed partial class ClubSelectionScenario(LobbyMainFlowScenariosContext 
     public abstract record BaseResult;
 
     public sealed record QuitResult : BaseResult;
+
+    public sealed record GoToSeasonResult : BaseResult;
 
     public sealed record MatchPlayedResult(IReadOnlyDictionary<FlyingEffectType, int> flyingEffectsToShow) : BaseResult;
 }
