@@ -114,6 +114,7 @@ public sealed partial class Player : IPlayer
         _ = new Pve.Tickets.ReverseStep(context, serverContext.pveReverseStepTicketsBooster);
         _clientPrefs = new(context, serverContext.clientPrefs);
         _rateUs = new(context);
+        _cheats = new(context, serverContext.cheats);
         _facebook = new(context, serverContext.facebook);
         _facebookAvatar = new(context);
         _signInWithApple = new(context, serverContext.signInWithApple);

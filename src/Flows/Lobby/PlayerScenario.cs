@@ -18,7 +18,8 @@ namespace Client.Scenarios.LobbyScenario;
 
 /// <summary>The root of a session. It ends only with the run, whose root stops all its processes.</summary>
 public sealed class PlayerScenario(ScenariosContext scenariosContext, Presentation presentation,
-    MatchesConnectorHandler matchesConnectorHandler, StartShowAsyncOperationResult<LoadingMenu> loading)
+    MatchesConnectorHandler matchesConnectorHandler, Servers.PlayerAuthorization.ICheatsController playerAuthorizationCheatsController,
+    StartShowAsyncOperationResult<LoadingMenu> loading)
 {
     private static readonly TimeSpan _fullBarTime = TimeSpan.FromSeconds(.15);
 
@@ -86,6 +87,8 @@ public sealed class PlayerScenario(ScenariosContext scenariosContext, Presentati
     {
         var slots = new TopPanelSlots(scenariosContext);
         Start("TopPanel", new LobbyTopPanelsScenario(CreateMenuManager("TopPanel"), _topPanelsContextsStack, slots).Process(_lobbyTopMenuSlotAnchors));
+        if (scenariosContext.player.cheatsModel.areAllowed)
+            Start("Cheats", new CheatsOverlayScenario(lobby, CreateMenuManager("Cheats"), playerAuthorizationCheatsController).Process());
         Start("ToolTips", new ToolTipManagementScenario(CreateMenuManager("ToolTips"), _toolTipsManager).Process());
         Start("FlyingEffects", new FlyingEffectsScenario(CreateMenuManager("ToolTips"), _flyingEffectsSequence).Process());
         Start("ConnectionsMonitor", new ConnectionsMonitoringFlow(CreateMenuManager("ConnectionMonitoring"), globalContext).Process());

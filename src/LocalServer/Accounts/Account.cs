@@ -66,6 +66,9 @@ public sealed class Account
     internal T Push<T>() where T : class =>
         (T)(_clients.GetValueOrDefault(typeof(T)) ?? (_clients[typeof(T)] = ProtocolProxy.Create<T>(AddPush)));
 
+    /// <summary>The client will not hear what the transaction has pushed so far.</summary>
+    internal void DropPushes() => _pushes.Clear();
+
     /// <summary>What features remember in their own fields is forgotten.</summary>
     internal void RenewFeatures()
     {

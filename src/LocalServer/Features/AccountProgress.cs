@@ -25,6 +25,9 @@ public sealed class AccountProgress(AccountProgress.Config config) : Feature<Pro
         Push<IClient.IReceiver>().UpdateProgress(state);
     }
 
+    [Cheat]
+    public void ResetAccountProgress() => Push<IClient.IReceiver>().UpdateProgress(state = new());
+
     [ContentFile("Server/AccountProgress")]
     public sealed record Config(long[] experienceToUnlock) : IChecked
     {

@@ -3,6 +3,9 @@ namespace LocalServer.Features;
 /// <summary>What the player has of one currency.</summary>
 public abstract class Balance(long startingAmount) : Feature<Balance.State>
 {
+    /// <summary>Leaves room for all that can still be won.</summary>
+    private const long MaxSetAmount = 1_000_000_000_000_000;
+
     public long amount => state.amount;
 
     /// <summary>Refuses to take more than there is.</summary>
@@ -15,7 +18,11 @@ public abstract class Balance(long startingAmount) : Feature<Balance.State>
         PushChange(delta);
     }
 
-    public void Set(long newAmount) => Change(newAmount - amount);
+    public void Set(long newAmount)
+    {
+        Require(newAmount is >= 0 and <= MaxSetAmount, $"An amount goes from 0 to {MaxSetAmount}");
+        Change(newAmount - amount);
+    }
 
     protected abstract void PushChange(long delta);
 

@@ -26,11 +26,12 @@ internal sealed class Document(string json, Action onOpen)
         _open[name] = state;
     }
 
-    public void Erase()
+    public void Erase(params string[] except)
     {
         onOpen();
+        Write();
         _open.Clear();
-        _written = [];
+        _written = current.Where(section => except.Contains(section.Key)).ToDictionary();
     }
 
     /// <returns>Null if nothing has changed.</returns>

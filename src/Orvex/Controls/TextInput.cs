@@ -51,6 +51,21 @@ public sealed class TextInput : KelvoBehavior, IPointerClick, IKeyboardListener
     /// <summary>A thin line beside the text, below the same parent.</summary>
     public Graphic? caret { get; set; }
 
+    /// <summary>Lies behind the selected letters, below the same parent.</summary>
+    public Graphic? selectionMark { get; set; }
+
+    /// <summary>Places in the text; the caret stands at the end. It lasts while the input is left.</summary>
+    public (int start, int end) selection
+    {
+        get => (_edit.selectionStart, _edit.selectionEnd);
+        set
+        {
+            _edit.MoveTo(value.start);
+            _edit.MoveTo(value.end, selects: true);
+            Refresh();
+        }
+    }
+
     /// <summary>Shows while there is no text.</summary>
     public SceneObject? placeholder { get; set; }
 
@@ -66,7 +81,6 @@ public sealed class TextInput : KelvoBehavior, IPointerClick, IKeyboardListener
             return;
         (engine.keyboard.listener as TextInput)?.Leave();
         engine.keyboard.listener = this;
-        _edit.MoveTo(text.Length);
         Refresh();
     }
 
@@ -79,7 +93,11 @@ public sealed class TextInput : KelvoBehavior, IPointerClick, IKeyboardListener
         onEnded?.Invoke(text);
     }
 
-    public void OnPointerClick(PointerEvent pointer) => Focus();
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        selection = (text.Length, text.Length);
+        Focus();
+    }
 
     public void OnText(string text) => Change(() => _edit.Insert(text));
 
@@ -145,14 +163,22 @@ public sealed class TextInput : KelvoBehavior, IPointerClick, IKeyboardListener
         if (_label == null)
             return;
         _label.text = isPassword ? new string('•', Letters(text)) : text;
-        var place = _label.PlaceOf(Letters(text[.._edit.caret])).X - _label.rect.rect.x;
+        var place = PlaceOf(_edit.caret);
         var area = _label.transform.parent is RectTransform parent ? parent.size.X : 0;
         // the end in which the player writes stays in sight
         var shift = isFocused ? Math.Min(0, area - place - 2) : 0;
         _label.rect.anchoredPosition = _label.rect.anchoredPosition with { X = shift };
         if (caret != null)
             caret.rect.anchoredPosition = new Vector2(place + shift, caret.rect.anchoredPosition.Y);
+        if (selectionMark == null)
+            return;
+        var (start, end) = (PlaceOf(_edit.selectionStart), PlaceOf(_edit.selectionEnd));
+        selectionMark.enabled = end > start;
+        selectionMark.rect.anchoredPosition = selectionMark.rect.anchoredPosition with { X = start + shift };
+        selectionMark.rect.sizeDelta = selectionMark.rect.sizeDelta with { X = end - start };
     }
+
+    private float PlaceOf(int index) => _label!.PlaceOf(Letters(text[..index])).X - _label.rect.rect.x;
 
     private static int Letters(string text) => text.EnumerateRunes().Count();
 }

@@ -1,3 +1,5 @@
+using ICheatsSender = Common.GameplayProtocols.Player.Cheats.IServer.ISender;
+
 namespace Client.Player;
 
 public partial interface IPlayer
@@ -20,6 +22,9 @@ public partial interface IPlayer
     ClientPrefs.IEvents clientPrefsEvents { get; }
     RateUs.IController rateUsController { get; }
     RateUs.IEvents rateUsEvents { get; }
+
+    Cheats.IModel cheatsModel { get; }
+    ICheatsSender cheatsController { get; }
 }
 
 partial class Player
@@ -32,6 +37,7 @@ partial class Player
     private readonly ForceServerRedirect.PlayerComponent _forceServerRedirect;
     private readonly ClientPrefs.PlayerComponent _clientPrefs;
     private readonly RateUs.PlayerComponent _rateUs;
+    private readonly Cheats.PlayerComponent _cheats;
 
     public Timer.IModel timer { get; }
     public Currency.IModel softCurrencyModel => _softCurrency;
@@ -51,4 +57,7 @@ partial class Player
     public ClientPrefs.IEvents clientPrefsEvents => _clientPrefs;
     public RateUs.IController rateUsController => _rateUs;
     public RateUs.IEvents rateUsEvents => _rateUs;
+
+    public Cheats.IModel cheatsModel => _cheats;
+    public ICheatsSender cheatsController => _cheats.controller;
 }

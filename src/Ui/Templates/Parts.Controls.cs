@@ -108,7 +108,10 @@ partial class Parts
     {
         var caret = Box().Anchor(0, .5f, 0, .5f).With<Image>(line => line.color = Palette.honey.ToColor());
         caret.rect.sizeDelta = new(3, 34);
+        var mark = Box().Anchor(0, .5f, 0, .5f).Pivot(0, .5f).With<Image>(ground => ground.color = Palette.honey.ToColor().WithAlpha(.5f));
+        mark.rect.sizeDelta = new(0, 38);
         var node = Box(Box(
+                    mark,
                     Text("", Strong).Fill().As(out Text label),
                     Text(placeholderKey, Body).Fill().As(out SceneObject placeholder),
                     caret)
@@ -118,6 +121,7 @@ partial class Parts
         input.label = label;
         input.placeholder = placeholder;
         input.caret = caret.sceneObject.GetComponent<Graphic>();
+        input.selectionMark = mark.sceneObject.GetComponent<Graphic>();
         return node;
     }
 

@@ -54,7 +54,7 @@ public sealed class ClubUnlocking(Clubs.Config config, ConfigModel cues)
     [Cheat]
     public void ForceUnlockClub(int clubIndex)
     {
-        Require(clubIndex < config.clubs.Length, "There is no such club");
+        Require(clubs.Exists(clubIndex), "There is no such club");
         if (clubIndex < nextClubIndex)
             return;
         SetRatingConditionWatchedMaxClubIndex(clubIndex);

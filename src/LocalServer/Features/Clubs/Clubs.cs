@@ -38,6 +38,8 @@ public sealed class Clubs(ClubLimits limits) : Feature<Clubs.State>, IUnlocksClu
 
     public void Fill(Profile profile) => profile.clubPoints = totalPoints;
 
+    public bool Exists(int clubIndex) => clubIndex >= 0 && clubIndex <= limits.GetMaxExistingClubIndex();
+
     public bool IsUnlocked(int clubIndex) => clubIndex >= 0 && clubIndex <= maxUnlockedClubIndex;
 
     public bool IsFull(int clubIndex) => state.points[clubIndex] >= limits.GetClubMaxPoints(clubIndex);
@@ -58,6 +60,7 @@ public sealed class Clubs(ClubLimits limits) : Feature<Clubs.State>, IUnlocksClu
     public void SetClubPoints(int clubIndex, int points)
     {
         Require(IsUnlocked(clubIndex), "That club is locked");
+        Require(points >= 0 && points <= limits.GetClubMaxPoints(clubIndex), $"The club holds 0 to {limits.GetClubMaxPoints(clubIndex)} points");
         AddPoints(clubIndex, points - state.points[clubIndex]);
     }
 

@@ -8,6 +8,13 @@ public sealed class Experience(Experience.Config config) : Feature, IGrants<Acco
 {
     public IClientGood Describe(AccountProgressGoodConfig good, int clubIndex) => new AccountProgressClientGood { experienceToAdd = good.experienceToAdd };
 
+    [Cheat]
+    public void AddAccountProgressExperience(long experienceToAdd)
+    {
+        Require(experienceToAdd >= 0, "Experience can't be taken away");
+        Get<Economy>().Grant(new AccountProgressGoodConfig(experienceToAdd));
+    }
+
     public IAppliedGood Grant(AccountProgressGoodConfig good, int clubIndex)
     {
         var progress = Get<AccountProgress>();

@@ -39,6 +39,17 @@ public sealed class LootBoxes(LootBoxes.Config config) : Feature, IGrants<LootBo
         };
     }
 
+    [Cheat]
+    public LootBoxAppliedGood OpenLootBox(string lootBoxKey) => OpenLootBoxAt(lootBoxKey, Get<Clubs>().maxUnlockedClubIndex);
+
+    [Cheat]
+    public LootBoxAppliedGood OpenLootBoxAt(string lootBoxKey, int clubIndex)
+    {
+        Require(lootBoxKey != null && config.boxes.ContainsKey(lootBoxKey), "There is no such box");
+        Require(Get<Clubs>().Exists(clubIndex), "There is no such club");
+        return (LootBoxAppliedGood)Get<Economy>().Grant(new LootBoxGoodConfig(lootBoxKey), clubIndex);
+    }
+
     public IClientGood Describe(LootBoxPackGoodConfig good, int clubIndex) =>
         new LootBoxPackClientGood { lootBox = (LootBoxClientGood)Describe(OneOf(good), clubIndex), count = good.count };
 

@@ -60,7 +60,8 @@ public sealed class Boosters(Boosters.Config config) : Feature<Boosters.State>, 
 
     private void Change(string boosterKey, int delta)
     {
-        Require(boosterKey != null && config.boosters.ContainsKey(boosterKey) && GetCount(boosterKey) + delta >= 0, "There aren't that many boosters");
+        Require(boosterKey != null && config.boosters.ContainsKey(boosterKey), "There is no such booster");
+        Require(GetCount(boosterKey) + delta >= 0, "There aren't that many boosters");
         if (delta == 0)
             return;
         var isFirst = state.counts.TryAdd(boosterKey, 0);

@@ -78,6 +78,42 @@ public sealed class Cues(ConfigModel config, Compensations compensations)
         Raise(new CueUpgraded(cueKey, cue.levelIndex));
     }
 
+    [Cheat]
+    public void UnlockCue(string cueKey)
+    {
+        Require(cueKey != null && config.collection.cues.ContainsKey(cueKey), "There is no such cue");
+        if (!Owns(cueKey))
+            Unlock(cueKey);
+    }
+
+    [Cheat]
+    public void UnlockAllCues()
+    {
+        foreach (var cueKey in config.collection.cues.Keys)
+            UnlockCue(cueKey);
+    }
+
+    [Cheat]
+    public void AddCuePoints(string cueKey, int pointsCount)
+    {
+        UnlockCue(cueKey);
+        Require(pointsCount >= 0 && pointsCount <= GetMissingCards(cueKey), $"The cue can use 0 to {GetMissingCards(cueKey)} more cards");
+        Grant(new CueGoodConfig(cueKey, pointsCount), clubIndex: 0);
+    }
+
+    [Cheat]
+    public void SetCueProgress(string cueKey, int levelIndex)
+    {
+        UnlockCue(cueKey);
+        var (cue, maxLevelIndex) = (state.owned[cueKey], config.progression.GetMaxLevelIndex(cueKey));
+        Require(levelIndex >= cue.levelIndex && levelIndex <= maxLevelIndex, $"The cue's level index can go from {cue.levelIndex} to {maxLevelIndex}");
+        while (cue.levelIndex < levelIndex)
+        {
+            AddCuePoints(cueKey, Math.Max(0, config.progression.GetPointsToUpgrade(cueKey, cue.levelIndex + 1) - cue.points));
+            RaiseLevel(cueKey);
+        }
+    }
+
     public IClientGood Describe(CueGoodConfig good, int clubIndex) => new CueClientGood { cueKey = good.cueKey, count = good.count };
 
     public IAppliedGood Grant(CueGoodConfig good, int clubIndex)

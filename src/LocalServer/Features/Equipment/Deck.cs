@@ -24,7 +24,7 @@ public sealed class Deck : Feature<ServerContext>, IServes<IServer>
     [Cheat]
     public void SelectCoreParametersBooster(string coreParametersBoosterKey)
     {
-        Require(Get<Boosters>().GetCount(coreParametersBoosterKey) > 0);
+        Require(Get<Boosters>().GetCount(coreParametersBoosterKey) > 0, "The player has none of that booster");
         client.SelectCoreParametersBooster(state.coreParametersBoosterKey = coreParametersBoosterKey);
     }
 

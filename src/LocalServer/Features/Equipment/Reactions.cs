@@ -35,6 +35,14 @@ public sealed class Reactions(Reactions.Config config, Compensations compensatio
         client.SetReactionWatched(reactionKey);
     }
 
+    [Cheat]
+    public void UnlockReaction(string reactionKey)
+    {
+        Require(reactionKey != null && (config.emojis.ContainsKey(reactionKey) || config.phrases.ContainsKey(reactionKey)), "There is no such reaction");
+        if (!Owns(reactionKey))
+            Get<Economy>().Grant(config.GetGood(reactionKey));
+    }
+
     public void SelectEmoji(int slotIndex, string reactionKey) => Select(state.deck.emojiSlots, config.emojis, slotIndex, reactionKey);
 
     public void SelectPhrase(int slotIndex, string reactionKey) => Select(state.deck.phraseSlots, config.phrases, slotIndex, reactionKey);

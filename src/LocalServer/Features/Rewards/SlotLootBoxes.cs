@@ -69,7 +69,9 @@ public sealed class SlotLootBoxes(SlotLootBoxes.Config config)
     [Cheat]
     public void AddSlotLootBox(string lootBoxKey, int clubIndex)
     {
-        Require(config.presets.ContainsKey(lootBoxKey) && Get<Clubs>().IsUnlocked(clubIndex) && state.slots.Contains(null));
+        Require(lootBoxKey != null && config.presets.ContainsKey(lootBoxKey), "There is no such preset");
+        Require(Get<Clubs>().IsUnlocked(clubIndex), "That club is locked");
+        Require(state.slots.Contains(null), "No slot is free");
         Add(new(lootBoxKey, clubIndex));
     }
 
