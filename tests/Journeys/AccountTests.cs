@@ -137,6 +137,11 @@ public class AccountTests : Journey
         var menu = OpenDataProtection(game.AwaitLogin());
 
         Assert.Equal(isAdult, ((Component)menu.showConsentFlowButtonClickRegistrator).sceneObject.activeInHierarchy);
+        if (!isAdult)
+            return;
+        game.Click(menu.showConsentFlowButtonClickRegistrator);
+        game.Click("No, thanks");
+        game.Until(() => server.Get<Analytics>().Find().Any(sent => sent["was_forced_shown"]?.ToString() == "false"));
     }
 
     private static void SignIn(Game game, object button)

@@ -2,6 +2,7 @@ using Client.Cheats;
 using Client.Core;
 using Client.Ui.AppliedGoods;
 using Client.Ui.Cheats;
+using Client.Ui.Error;
 using Client.Ui.EulaMenu;
 using Client.Ui.MainMenu;
 using Common.GameplayProtocols.Player.Cheats;
@@ -145,6 +146,7 @@ public class CheatsTests() : Journey(allowsCheats: true)
         game.Click("Apply");
         game.Click(menu.closeClickRegistrator);
         game.AwaitGone<CheatsMenu>();
+        game.Wait(.5);
         var overlay = game.Await<CheatsOverlayMenu>();
         Assert.Equal(2, overlay.GetComponentsInChildren<Text>().Count());
 
