@@ -18,6 +18,7 @@ public sealed class ScrollableWidget(float? autoscrollTimeDelay = null) : KelvoB
     private const float AutoscrollDuration = .6f;
 
     private ScrollView _scrollRect;
+    private RowLayout _row;
     private ScrollRectChildAutoScroller _scrollRectChildAutoScroller;
     private SimpleAnimationController _leftScrollButtonAnimationController;
     private SimpleAnimationController _rightScrollButtonAnimationController;
@@ -50,9 +51,7 @@ public sealed class ScrollableWidget(float? autoscrollTimeDelay = null) : KelvoB
         _scrollRect.enabled = items.Count != 1;
         if (items.Count > 0)
         {
-            engine.layout.Rebuild(content);
-            _scrollRect.AdjustLayoutGroupForScrollSnapping();
-            engine.layout.Rebuild(content);
+            MakeRoomAtEnds();
             ScrollToWidget(initialIndex, 0);
             Pose(Math.Min(initialIndex, items.Count - 1));
         }
@@ -84,7 +83,7 @@ public sealed class ScrollableWidget(float? autoscrollTimeDelay = null) : KelvoB
     }
 
     protected override Node Build() => Box(
-        Scroll(RectAxis.Horizontal, Row().Spacing(Space.Cards), out _scrollRect).Fill().As(out _scrollRectChildAutoScroller),
+        Scroll(RectAxis.Horizontal, Row().Spacing(Space.Cards).As(out _row), out _scrollRect).Fill().As(out _scrollRectChildAutoScroller),
         Arrow("back", out _leftScrollButtonAnimationController).At(Anchor.Left, Space.Row).As(out _leftClickRegistrator),
         Arrow("next", out _rightScrollButtonAnimationController).At(Anchor.Right, -Space.Row).As(out _rightClickRegistrator));
 
@@ -93,6 +92,15 @@ public sealed class ScrollableWidget(float? autoscrollTimeDelay = null) : KelvoB
         var arrow = RoundButton(OnDark, sign).As(out appearance);
         appearance.Clip(1).Track(value => arrow.alpha = value, 0, 1);
         return arrow;
+    }
+
+    /// <summary>So that the first and the last item can stand in the middle.</summary>
+    private void MakeRoomAtEnds()
+    {
+        engine.layout.Rebuild(rect.parent as RectTransform ?? rect);
+        engine.layout.Rebuild(content);
+        _row.padding = new Padding((_scrollRect.viewport.size.X - ((RectTransform)_scrollableWidgets[0].transform).size.X) / 2, 0);
+        engine.layout.Rebuild(content);
     }
 
     private void OnScroll(Vector2 position)
