@@ -81,6 +81,11 @@ public sealed partial class Player : IPlayer
         _forceServerRedirect = new(context);
         _bullsEyeFreeTokens = new(context, serverContext.bullsEyeFreeTokens);
         _bullsEyePaidTokens = new(context, serverContext.bullsEyePaidTokens);
+        _bullsEye = new(context, serverContext.bullsEye);
+        _winStreakCore = new(context, serverContext.winStreakCore);
+        _winStreakTutorial = new(context, serverContext.winStreakTutorial);
+        _finishedWinStreaks = new(context, serverContext.finishedWinStreaks);
+        _vipBrawlFacade = new(context, serverContext.vipBrawlFacade);
         ClientIp.PlayerComponent.Report(context, globalContext.parallelProcessor, globalContext.publicIpProvider, serverContext.clientIp);
         _premiumNickname = new(context, serverContext.premiumNickname);
         _pveActivity = new(context, serverContext.pveActivity);

@@ -1,6 +1,7 @@
 using Assistant = Common.Matchmaking.Protocols.Assistant.ServerContext.Assistant;
 using Avatar = Common.Matchmaking.Protocols.Avatar.ServerContext;
 using Booster = Common.Matchmaking.Protocols.CoreParametersBooster.ServerContext.CoreParametersBooster;
+using Finder = Common.GameplayProtocols.Player.MatchFinder;
 using Found = Common.GameplayProtocols.Player.Matchmaking;
 
 namespace LocalServer.Matches;
@@ -40,6 +41,32 @@ internal static class ProfileRecords
                 key = buff.key,
                 levelIndex = buff.levelIndex,
                 effects = Array.ConvertAll(buff.effects, ToNamesake<Found.CoreParametersBooster.BaseEffect>),
+            }),
+        },
+    };
+
+    /// <summary>No assistant comes along to an event.</summary>
+    public static Finder.OpponentInfo ToEventOpponent(this Profile profile) => new()
+    {
+        nickname = new() { value = profile.nickname.value, isPremium = profile.nickname.isPremium },
+        avatar = profile.avatar switch
+        {
+            Profile.MetaAvatarInfo meta => new Finder.MetaAvatar { avatarKey = meta.avatarKey },
+            Profile.UrlAvatarInfo picture => new Finder.UrlAvatar { url = picture.url },
+            _ => new Finder.EmptyAvatar(),
+        },
+        clubPoints = profile.clubPoints,
+        accountProgressLevelIndex = profile.accountProgressLevelIndex,
+        leagueIndex = profile.leagueIndex,
+        cuesCollectionRank = profile.cuesCollectionRank,
+        vipBrawlCrownKey = profile.vipBrawlCrownKey,
+        coreParametersBooster = profile.coreParametersBooster is not { } booster ? null : new()
+        {
+            key = booster.key,
+            rarity = booster.rarity,
+            buffs = Array.ConvertAll(booster.buffs, buff => new Finder.CoreParametersBooster.Buff
+            {
+                key = buff.key, levelIndex = buff.levelIndex, effects = Array.ConvertAll(buff.effects, ToNamesake<Finder.CoreParametersBooster.BaseEffect>),
             }),
         },
     };

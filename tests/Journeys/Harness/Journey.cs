@@ -25,6 +25,8 @@ public abstract class Journey : IDisposable, ILogger
             extraTypes = [.. extraTypes, typeof(NoOffers)];
         if (!hasSeasons)
             extraTypes = [.. extraTypes, typeof(NoSeasons)];
+        if (!hasEvents)
+            extraTypes = [.. extraTypes, typeof(NoEvents)];
         _options = new ServerOptions(_folder, clock, random ?? new Random(1), this) { allowsCheats = allowsCheats, extraTypes = extraTypes };
         StartServer();
     }
@@ -38,6 +40,9 @@ public abstract class Journey : IDisposable, ILogger
 
     /// <summary>Seasons and leagues open screens unasked, so the server holds them back unless a journey asks for them.</summary>
     protected virtual bool hasSeasons => false;
+
+    /// <summary>So do the events.</summary>
+    protected virtual bool hasEvents => false;
 
     internal string picturesFolder => Path.Combine(Path.GetFullPath("../../..", GetSourceFolder()), "artifacts", "journeys", GetType().Name);
 

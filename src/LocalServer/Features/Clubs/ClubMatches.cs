@@ -14,6 +14,13 @@ public sealed record MatchReport(bool isWon)
     public int pottedBalls { get; init; }
     public bool isClearTable { get; init; }
     public List<ParticipantMove> moves { get; init; } = [];
+
+    public static MatchReport Of(Matches.MatchOutcome outcome, int seat) => new(isWon: seat == outcome.winnerIndex)
+    {
+        pottedBalls = outcome.moves[seat].SelectMany(move => move.attempts).Sum(attempt => attempt.pocketedBalls.rightPocketedBallsIndexes.Count),
+        isClearTable = outcome.isClearTable && seat == outcome.winnerIndex,
+        moves = outcome.moves[seat]
+    };
 }
 
 /// <summary>What a match brings one of its players.</summary>

@@ -26,7 +26,6 @@ public sealed class Matchmaking(Matchmaking.Config config, Clubs.Config clubs, M
             matchInfo = state.match is { } match ? new() { matchId = match.id, matchActionId = match.actionId } : null,
             needNotifyCluster = state.appliedResult != null
         };
-        snapshot.matchFinder = new();
     }
 
     public override void OnDisconnected() => _search = null;
@@ -126,15 +125,8 @@ public sealed class Matchmaking(Matchmaking.Config config, Clubs.Config clubs, M
         if (players.Any(player => player.state.match?.id != match.id))
             return;
         foreach (var (seat, player) in players.Index())
-            player.state.match!.end = new(Report(outcome, seat), players[1 - seat].Foresee(Report(outcome, 1 - seat)));
+            player.state.match!.end = new(MatchReport.Of(outcome, seat), players[1 - seat].Foresee(MatchReport.Of(outcome, 1 - seat)));
     }
-
-    private static MatchReport Report(MatchOutcome outcome, int seat) => new(isWon: seat == outcome.winnerIndex)
-    {
-        pottedBalls = outcome.moves[seat].SelectMany(move => move.attempts).Sum(attempt => attempt.pocketedBalls.rightPocketedBallsIndexes.Count),
-        isClearTable = outcome.isClearTable && seat == outcome.winnerIndex,
-        moves = outcome.moves[seat]
-    };
 
     private OpponentDelta Foresee(MatchReport report)
     {

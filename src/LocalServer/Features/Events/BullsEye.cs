@@ -1,0 +1,176 @@
+using Common.GameplayConfigs.Player.Goods;
+using Common.GameplayConfigs.Player.Prices;
+using Common.GameplayProtocols.Player.BullsEye;
+using Common.GameplayProtocols.Player.Goods;
+using static Common.GameplayProtocols.Player.BullsEye.AvailableServerStateContext;
+
+namespace LocalServer.Features;
+
+/// <summary>One shot at a target for a token. The client never asks whether a free table can be paid, so one stands only while a free token is held.</summary>
+public sealed class BullsEye(BullsEye.Config config) : RecurringEvent<BullsEye.State>(config.unlockPoints), IServes<IServer>
+{
+    private const int TablesCount = 5;
+    private const int RingsCount = 5;
+    private const int AttemptCost = 1;
+
+    private bool _isSessionInProcess;
+
+    private IClient.IReceiver client => Push<IClient.IReceiver>();
+    private bool hasFreeToken => Get<BullsEyeFreeTokens>().amount >= AttemptCost;
+    private Table table => state.table ?? throw new Wire.RequestRefusedException("The bull's-eye is locked");
+
+    public override void CatchUp()
+    {
+        if (state.table == null && isOpen)
+        {
+            Rotate();
+            client.SetAvailable(Describe());
+        }
+        else if (state.table != null && state.nextRotationUtc <= now && !_isSessionInProcess)
+        {
+            Rotate();
+            client.ChangeNextRotationUtc(state.nextRotationUtc);
+            PushTable();
+        }
+    }
+
+    public override void OnLogin() => MissOpenAttempt();
+
+    public override void Fill(Snapshot snapshot) =>
+        snapshot.bullsEye = new() { serverStateContext = state.table != null ? Describe() : new UnavailableServerStateContext { unlockRating = unlockPoints } };
+
+    public override void OnDisconnected() => _isSessionInProcess = false;
+
+    public void SetSessionInProcess(bool inProcess)
+    {
+        MissOpenAttempt();
+        _isSessionInProcess = inProcess;
+    }
+
+    public void StartFreeAttempt() => StartAttempt(isFree: true, new BullsEyeFreeTokensGoodConfig(AttemptCost));
+
+    public void StartPaidAttempt() => StartAttempt(isFree: false, new BullsEyePaidTokensGoodConfig(AttemptCost));
+
+    public void ApplyAttemptResult(BaseAttemptResult attemptResult)
+    {
+        Require(state.isAttemptOpen, "No attempt has been started");
+        state.isAttemptOpen = false;
+        if (attemptResult is SuccessAttemptResult { knockedOutIndex: var ring })
+        {
+            Require(ring is >= 0 and < RingsCount && table.wonRings.Add(ring), "That ring isn't on the table");
+            state.uncollected.Add(new(config.GetRewards(table.isFree)[ring], table.isFree, table.clubIndex));
+        }
+
+        if (table.isFree)
+            Deal();
+        PushTable();
+    }
+
+    public IAppliedGood[] ConsumeRewards()
+    {
+        Require(state.uncollected.Count > 0, "No reward waits");
+        var prizes = state.uncollected;
+        state.uncollected = [];
+        PushTable();
+        return [.. prizes.Select(prize => Get<Economy>().Grant(prize.good, prize.clubIndex))];
+    }
+
+    public IAppliedGood[] ConsumeDeferredRewards() => ConsumeRewards();
+
+    public void ResetTable()
+    {
+        Require(!state.isAttemptOpen, "The attempt goes on");
+        if (table.wonRings.Count < RingsCount && !hasFreeToken)
+            return;
+        Deal();
+        PushTable();
+    }
+
+    public IAppliedGood ApplyBoughtPaidToken()
+    {
+        Get<Economy>().Charge(new IapPriceConfig(config.tokensIapKey));
+        return Get<Economy>().Grant(new BullsEyePaidTokensGoodConfig(config.tokensForPurchase));
+    }
+
+    private void StartAttempt<TToken>(bool isFree, TToken token) where TToken : IGoodConfig
+    {
+        Require(table.isFree == isFree && table.wonRings.Count < RingsCount, "That isn't the table that stands");
+        Get<Economy>().Take(token);
+        state.isAttemptOpen = true;
+    }
+
+    private void MissOpenAttempt()
+    {
+        if (state.isAttemptOpen)
+            ApplyAttemptResult(new FailedAttemptResult());
+    }
+
+    private void Rotate()
+    {
+        state.nextRotationUtc = now.Date.AddDays(1);
+        if (!hasFreeToken)
+            Get<BullsEyeFreeTokens>().Set(AttemptCost);
+        if (state.table is not { isFree: false, wonRings.Count: > 0 and < RingsCount })
+            Deal();
+    }
+
+    private void Deal() => state.table = new((state.table?.index + 1 ?? 0) % TablesCount, hasFreeToken, Get<Clubs>().maxUnlockedClubIndex);
+
+    private void PushTable() => client.ChangeTableProgress(DescribeTable());
+
+    private AvailableServerStateContext Describe() => new()
+    {
+        unlockRating = unlockPoints,
+        nextRotationUtc = state.nextRotationUtc,
+        freeTokensAttemptCost = AttemptCost,
+        paidTokensAttemptCost = AttemptCost,
+        tableProgress = DescribeTable(),
+        paidTokensPrice = new() { iapKey = config.tokensIapKey },
+        buyTokensAmount = config.tokensForPurchase
+    };
+
+    private TableProgress DescribeTable()
+    {
+        var goods = Get<Economy>().Describe(config.GetRewards(table.isFree), table.clubIndex);
+        return new()
+        {
+            tableIndex = table.index,
+            rewards = table.isFree
+                ? new FreeRewards { rewardGoods = goods }
+                : new PaidRewards { rewardGoods = goods, collected = [.. Enumerable.Range(0, RingsCount).Select(table.wonRings.Contains)] },
+            uncollectedRewards =
+                [.. state.uncollected.Select(prize => new UncollectedReward { rewardGood = Get<Economy>().Describe(prize.good, prize.clubIndex), isFree = prize.isFree })]
+        };
+    }
+
+    public sealed record Table(int index, bool isFree, int clubIndex)
+    {
+        public HashSet<int> wonRings = [];
+    }
+
+    public sealed record Prize(IGoodConfig good, bool isFree, int clubIndex);
+
+    public sealed class State
+    {
+        /// <summary>None until the event has opened.</summary>
+        public Table? table;
+
+        public DateTime nextRotationUtc;
+        public bool isAttemptOpen;
+        public List<Prize> uncollected = [];
+    }
+
+    /// <param name="freeRewards">The outermost ring first.</param>
+    [ContentFile("Server/Events/BullsEye")]
+    public sealed record Config(int unlockPoints, string tokensIapKey, int tokensForPurchase, IGoodConfig[] freeRewards, IGoodConfig[] paidRewards) : IChecked
+    {
+        public IGoodConfig[] GetRewards(bool isFree) => isFree ? freeRewards : paidRewards;
+
+        public void Check(Content content)
+        {
+            content.RequireOwnMilestone(unlockPoints);
+            content.Get<Products>().Require([tokensIapKey]);
+            Content.Require(freeRewards.Length == RingsCount && paidRewards.Length == RingsCount, "each ring has one reward");
+        }
+    }
+}

@@ -1,0 +1,23 @@
+namespace LocalServer.Features;
+
+/// <summary>An account with such a feature is told that there are no events at all.</summary>
+public interface ITurnsEventsOff;
+
+/// <summary>An event that opens for good with club points, and from then on follows the calendar.</summary>
+public abstract class RecurringEvent<TState>(int pointsToOpen) : Feature<TState>, IHears<ClubPointsChanged> where TState : class
+{
+    protected bool isOff => account.All<ITurnsEventsOff>().Any();
+    protected bool isOpen => !isOff && Get<TrophyRoad>().highestPoints >= pointsToOpen;
+
+    /// <summary>At no points the trophy road has no milestone for it.</summary>
+    protected int unlockPoints => isOff ? 0 : pointsToOpen;
+
+    public void On(ClubPointsChanged changed) => CatchUp();
+}
+
+internal static class EventContent
+{
+    /// <summary>The client drops an event's milestone where the road has another.</summary>
+    public static void RequireOwnMilestone(this Content content, int points) =>
+        Content.Require(points > 0 && content.Get<TrophyRoad.Config>().milestones.All(milestone => milestone.points != points), "the event has its points to itself");
+}
