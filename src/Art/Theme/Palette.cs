@@ -37,6 +37,7 @@ public static class Palette
     public static readonly SKColor dailyRack = new(0xFF194E42);
     public static readonly SKColor challenge = new(0xFF1D456F);
     public static readonly SKColor offer = new(0xFF743B29);
+    public static readonly SKColor wine = new(0xFF6B2D3C);
 
     private static readonly SKColor[] _balls =
     [

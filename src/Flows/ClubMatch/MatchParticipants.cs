@@ -162,8 +162,7 @@ internal sealed class MatchParticipants(ScenariosContext scenarios)
     {
         var beginnersCue = player.cuesCollectionModel.allCues.First(cue => cue.Value.rarity == CueRarity.Beginner).Key;
         var plain = player.cuesProgressionModel.GetLevelSpecification(beginnersCue, 0);
-        var bonus = player.cuesCollectionProgressionModel.ranks[rankIndex];
-        return new() { force = plain.force + bonus.force, accuracy = plain.accuracy + bonus.accuracy, bounce = plain.bounce + bonus.bounce, spin = plain.spin + bonus.spin };
+        return player.cuesCollectionProgressionModel.ranks[rankIndex].AddTo(plain);
     }
 
     private Charges.BaseCharge GeneratePlayerCueCharge(string cueKey, int levelIndex)

@@ -23,6 +23,7 @@ public sealed class EventsScenario(LobbyMainFlowScenariosContext lobby)
     // from left to right
     private readonly EventCard[] _cards =
     [
+        new BullsEyeCard(lobby),
         new SpinWheelCard(lobby),
         new TournamentCard(),
     ];

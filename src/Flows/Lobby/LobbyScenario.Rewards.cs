@@ -13,14 +13,16 @@ partial class LobbyScenario
     private bool _couldShowAd;
 
     private EventsLobbyWidget.IContext CreateEventsContext()
-        => lobby.player.spinWheelModel.isAvailable ? new EventsLobbyWidget.ActivateContext() : new EventsLobbyWidget.DisabledContext();
+        => lobby.player.spinWheelModel.isAvailable || lobby.player.bullsEyeModel.isAvailable ? new EventsLobbyWidget.ActivateContext() : new EventsLobbyWidget.DisabledContext();
 
     private void WatchRewards()
     {
         var refreshSlots = Refreshes(RefreshSlots);
         lobby.player.slotLootBoxesEvents.onChanged += refreshSlots;
         lobby.player.slotLootBoxesAdsTimeSkipperEvents.onActiveChanged += refreshSlots;
-        lobby.player.spinWheelEvents.onBecameAvailable += Refreshes(menu => menu.eventsLobbyWidget.Refresh(CreateEventsContext()));
+        var refreshEvents = Refreshes(menu => menu.eventsLobbyWidget.Refresh(CreateEventsContext()));
+        lobby.player.spinWheelEvents.onBecameAvailable += refreshEvents;
+        lobby.player.bullsEyeEvents.onBecameAvailable += refreshEvents;
         var badge = scenarios.rewardsBadgesCounterViewModel.rewardsBadgesCounter;
         badge.onCountChanged += Refreshes(menu => menu.rewardsLobbyButtonWidget.SetBadge(badge.GetCount()));
     }

@@ -20,6 +20,7 @@ public sealed class PromotionScenario(LobbyMainFlowScenariosContext lobby)
         Promotions.FirstIapGift.Promotion => new FirstIapGift.FirstIapGiftScenario(lobby).Process(needBackButton: false),
         Promotions.SoftCurrencyAd.Promotion => new Shop.ShopScenario(lobby).OpenSoftCurrencySectionProcess(),
         Promotions.SpinWheel.Promotion => new SpinWheel.SpinWheelScenario(lobby).Process(),
+        Promotions.BullsEye.Promotion => new BullsEye.SessionScenario(lobby).Process(mainMenuStash),
         _ => throw new ArgumentOutOfRangeException(nameof(promotion), promotion, null),
     };
 }

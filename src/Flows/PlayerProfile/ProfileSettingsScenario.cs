@@ -1,13 +1,10 @@
 using System.Collections;
-using Client.DataModels.ClientPrefs;
 using Client.Ui.PlayerProfile;
 using Client.ViewModels.Badge;
 using Common.CancellationToken;
-using Common.Core.UI.Settings;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
 using QuarnMobile.AsyncOperation.Extensions;
-using QuarnMobile.SoundManager;
 
 namespace Client.Scenarios.PlayerProfile;
 
@@ -15,8 +12,7 @@ namespace Client.Scenarios.PlayerProfile;
 public sealed class ProfileSettingsScenario(LobbyMainFlowScenariosContext lobby)
 {
     private readonly GlobalContext _globalContext = lobby.globalContext;
-    private readonly ISoundManager _soundManager = lobby.globalContext.soundManager;
-    private readonly MatchControlPreferences _preferences = lobby.scenariosContext.matchControlPreferences;
+    private readonly GameOptions _gameOptions = new(lobby);
     private readonly IBadgesCounter _supporticoBadgesCounter = lobby.scenariosContext.playerProfileBadgesCounterViewModel.supporticoBadgesCounter;
     private readonly CancellationToken _closed = new();
 
@@ -27,13 +23,12 @@ public sealed class ProfileSettingsScenario(LobbyMainFlowScenariosContext lobby)
         var account = menu.accountOptionsWidget;
         var followUs = _globalContext.getWebAddress(lobby.scenariosContext.configuration.urlsConfig.facebook);
         ProfileSettingsMenu.Context? shown = null;
-        return new Builder()
+        return _gameOptions.AddTo(new Builder(), menu.gameOptionsWidget)
             .AddAction(account.languageOptionClickRegistrator, () => new SelectLanguageScenario(lobby).Process())
             .AddAction(account.dataProtectionOptionClickRegistrator, () => new DataProtectionScenario(lobby).Process())
             .AddAction(account.faqOptionClickRegistrator, _globalContext.supporticoPresenter.ShowHelpCenter)
             .AddAction(account.supportOptionClickRegistrator, _globalContext.supporticoPresenter.ShowRequestListGeneral)
             .AddAction(account.followUsOptionClickRegistrator, () => _globalContext.device.OpenAddress(followUs))
-            .AddGameOptions(menu.gameOptionsWidget, _soundManager, _preferences.SetLeftHanded, SetTableControlSensitivity, ToggleAimWheelAvailability)
             .AddAction(menu.closeClickRegistrator, _closed.CancelRequest)
             .AddAction(menu.closeBackgroundClickRegistrator, _closed.CancelRequest)
             .Build().LoopProcess(_closed, () =>
@@ -44,10 +39,6 @@ public sealed class ProfileSettingsScenario(LobbyMainFlowScenariosContext lobby)
             });
     }
 
-    private void SetTableControlSensitivity(int index) => _preferences.SetTableControlSensitivityKey(_preferences.availableTableControlSensitivityKeys[index]);
-
-    private void ToggleAimWheelAvailability() => _preferences.SetAimWheelAvailable(!_preferences.aimWheelAvailable);
-
     private ProfileSettingsMenu.Context CreateContext()
     {
         var texts = lobby.scenariosContext.localizationModel;
@@ -56,13 +47,6 @@ public sealed class ProfileSettingsScenario(LobbyMainFlowScenariosContext lobby)
                 $"{_globalContext.bundleInfoProvider.version}({_globalContext.buildNumber}) {texts.GetText("SettingsDataProtection")}",
                 texts.GetCurrentLanguageName(),
                 _supporticoBadgesCounter.GetCount()),
-            new()
-            {
-                musicOn = !_soundManager.musicMuted,
-                soundOn = !_soundManager.soundMuted,
-                aimWheelOn = _preferences.aimWheelAvailable,
-                tableControlSensitivityIndex = _preferences.tableControlSensitivityIndex,
-                leftHanded = _preferences.leftHanded,
-            });
+            _gameOptions.CreateContext());
     }
 }

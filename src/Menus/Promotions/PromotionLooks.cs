@@ -1,18 +1,15 @@
 using Art.Theme;
 using Client.Ui.Views.Promotions;
 using Common.Localization;
-using SkiaSharp;
 
 namespace Client.Ui.Promotions;
 
 internal static class PromotionLooks
 {
-    private static readonly SKColor _wine = new(0xFF6B2D3C);
-
     public static PosterLook wheel => new(Palette.challenge, "wheel", "EventSpinWheel");
     public static PosterLook premiumWheel => wheel with { color = Palette.season };
     public static PosterLook bullsEye => new(Palette.dailyRack, "token bullseye free", "BullsEye");
-    public static PosterLook paidBullsEye => new(_wine, "token bullseye paid", "BullsEye");
+    public static PosterLook paidBullsEye => new(Palette.wine, "token bullseye paid", "BullsEye");
     public static PosterLook winStreak => new(Palette.offer, "star", "EventWinStreak");
     public static PosterLook vipBrawl => new(Palette.season, "crown", "EventVipBrawl");
     public static PosterLook placeholder => new(Palette.challenge, "wheel", "LockedMiniGamesTitle", Texts.Get("PromotionPlaceholder")) { isLocked = true };
@@ -25,7 +22,7 @@ internal static class PromotionLooks
         CoreParametersBoostersOfferPromotionView view => Offer("", "PromotionBoosters") with { background = view.background },
         SoftCurrencyAdPromotionView => Offer("video", "PromotionAd", "PromotionAdText") with { color = Palette.dailyRack },
         StarterPackPromotionView view => Offer("chest gold", "PromotionStarterPack") with { timeLeft = view.timeLeftProvider },
-        BankruptcyOfferPromotionView view => Offer("coins 4", "PromotionBankruptcy") with { color = _wine, timeLeft = view.timeLeftProvider },
+        BankruptcyOfferPromotionView view => Offer("coins 4", "PromotionBankruptcy") with { color = Palette.wine, timeLeft = view.timeLeftProvider },
         HardOfferPromotionView view => Offer("gems 4", "PromotionHardOffer") with { color = Palette.season, timeLeft = view.timeLeftProvider },
         TimeOfferPromotionView view => Offer("", view.localizedKey) with { background = view.sprite, timeLeft = view.timeLeftProvider },
 

@@ -11,6 +11,8 @@ public sealed record BuyHardCurrencyAction(string iapKey, int itemIndex) : IapAc
 
 public sealed record BuyPremiumSpinWheelTicketAction(string iapKey) : IapAction(iapKey);
 
+public sealed record BuyBullsEyePaidTokensAction(string iapKey) : IapAction(iapKey);
+
 public sealed record BuyTimeOfferItemAction(string iapKey, string offerKey, string offerItemKey) : IapAction(iapKey);
 
 public sealed record BuyProgressionOfferAction(string iapKey, string offerKey) : IapAction(iapKey);
@@ -48,6 +50,8 @@ public static class Observer
             return new BuyProgressionOfferAction(iapKey, progressionOfferKey);
         if (player.hardCurrencyBuyerModel.FindItemIndexByIapKey(iapKey) is >= 0 and var itemIndex)
             return new BuyHardCurrencyAction(iapKey, itemIndex);
+        if (player.bullsEyeModel.isAvailable && player.bullsEyeModel.paidTokensPrice.iapKey == iapKey)
+            return new BuyBullsEyePaidTokensAction(iapKey);
         if (player.wheelTicketsBuyerModel.purchaseInsidePremiumWheel.price.iapKey == iapKey)
             return new BuyPremiumSpinWheelTicketAction(iapKey);
         if (player.coreParametersBoostersOfferModel.TryGetOfferKeyByIapKey(iapKey, out offerKey, out entryKey))

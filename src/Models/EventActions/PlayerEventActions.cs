@@ -20,6 +20,8 @@ public sealed class PlayerEventActions
         Actions.AdCurrencySpender.Observer.Watch(queue, player, logger);
         Actions.IapCurrencyBuyerDelayedErrors.Observer.Watch(queue, player.iapCurrencyBuyerEvents);
         Actions.SpinWheelDailyWatch.NeedWatchObserver.Watch(queue, player.spinWheelDailyWatchModel);
+        Actions.BullsEyeDailyWatch.NeedWatchObserver.Watch(queue, player);
+        Actions.BullsEyeDeferredRewards.Observer.Watch(queue, player.bullsEyeModel);
         Actions.DailyCheckInUnlockingReward.Observer.Watch(queue, player.dailyCheckInModel, player.dailyCheckInEvents);
     }
 

@@ -18,5 +18,6 @@ partial class ScenariosContext
     private IProvider[] eventPromotionProviders =>
     [
         new Promotions.SpinWheel.Promotion(this),
+        new Promotions.BullsEye.Promotion(this),
     ];
 }

@@ -45,6 +45,7 @@ namespace Client.DataModels.GeneralProgressRoadMap
             List<BaseReward> milestones = [.. player.generalProgressRewardsModel.rewards.Select(reward =>
                 new Good(reward.requiredPoints, reward is AvailableReward, reward.good, reward is AvailableReward { isCollected: true }))];
             // one line a feature
+            AddEvent(new BullsEye(player.bullsEyeModel.unlockRating, player.bullsEyeModel.isAvailable));
             AddEvent(new SpinWheel(player.spinWheelModel.unlockRating, player.spinWheelModel.isAvailable));
             if (player.seasonCoreModel is { hasSeason: true } seasons)
                 AddEvent(new Season(seasons.requiredTotalClubPoints, seasons.IsSeasonAvailable()));

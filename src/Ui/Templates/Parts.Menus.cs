@@ -87,6 +87,10 @@ partial class Parts
     public static Node Notice(SKColor color, string icon, string titleKey, params Node?[] content)
         => Sheet(NoticeContent(color, icon, titleKey, content), PictureDialogWidth, out _);
 
+    /// <summary>With a picture of its own.</summary>
+    public static Node Notice(Node picture, string titleKey, params Node?[] content)
+        => Sheet(BesidePicture(picture, [Text(titleKey, DialogTitle), .. content]), PictureDialogWidth, out _);
+
     /// <summary>What stands on a notice's paper.</summary>
     public static Node NoticeContent(SKColor color, string icon, string titleKey, params Node?[] content) => BesidePicture(
         Stack(Icon(icon, 300)).On(new PictureField(color, false, Corner.Row)).Padding(0, Space.Padding),

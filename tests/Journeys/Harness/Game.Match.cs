@@ -44,10 +44,16 @@ partial class Game
     {
         AwaitTurn();
         Wait(1);
+        PullSlider();
+        Until(() => Billiard8Pool.instance is not { state: Pool8States.Control }, seconds: 5, "the shot");
+    }
+
+    /// <summary>At any table on this device.</summary>
+    public void PullSlider()
+    {
         var edge = 88 * engine.density;
         var grip = new Vector2(player.clientPrefsModel.isLeftHanded ? engine.screenSize.X - edge : edge, engine.screenSize.Y * .7f);
         Drag(grip, grip - new Vector2(0, 360 * engine.density));
-        Until(() => Billiard8Pool.instance is not { state: Pool8States.Control }, seconds: 5, "the shot");
     }
 
     /// <summary>Waits for a match on this device to begin, ends it, and waits until its result may be read.</summary>

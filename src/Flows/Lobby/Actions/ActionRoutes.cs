@@ -21,9 +21,6 @@ using Queued = Client.PlayerEventActions.Actions;
 /// <summary>The flow for each kind of queued action, one line a kind.</summary>
 internal sealed class ActionRoutes(LobbyMainFlowScenariosContext lobby, IStashMenuPoxy mainMenuStash) : IActionRoutes
 {
-    /// <summary>For flows that play a match.</summary>
-    public IStashMenuPoxy mainMenuStash { get; } = mainMenuStash;
-
     public ActionRoute[] reactive { get; } =
     [
         // errors
@@ -33,6 +30,7 @@ internal sealed class ActionRoutes(LobbyMainFlowScenariosContext lobby, IStashMe
         On<Queued.GoodsApplied.GoodsAppliedCheatAction>(action => new AppliedGoodsScenario(lobby).Process(action.appliedGoods)),
 
         // purchases that were paid while the player was elsewhere
+        On<Queued.IapCurrencySpender.BuyBullsEyePaidTokensAction>(_ => new BullsEye.PaidTokensPurchaseScenario(lobby).DeferredProcess()),
         On<Queued.IapCurrencySpender.BuyPremiumSpinWheelTicketAction>(_ => new SpinWheel.WheelTicketBuyScenario(lobby).DeferredProcess(new())),
         On<Queued.IapCurrencySpender.BuyHardCurrencyAction>(action => new HardCurrencyDeferredIapProcessedScenario(lobby).Process(action.itemIndex)),
         On<Queued.IapCurrencySpender.BuyProgressionOfferAction>(action => new ProgressionOffer(lobby, action.offerKey).DeferredProcess(action.iapKey)),
@@ -54,6 +52,7 @@ internal sealed class ActionRoutes(LobbyMainFlowScenariosContext lobby, IStashMe
 
         // the game's features
         On<Queued.ForceServerRedirect.Action>(_ => new ForceServerRedirectScenario(lobby).Process()),
+        On<Queued.BullsEyeDeferredRewards.CollectRewardsAction>(_ => new BullsEye.DeferredRewardScenario(lobby).Process()),
         On<Queued.RateUs.RateUs>(_ => new RateUsScenario(lobby).Process()),
         On<Queued.ProgressionOffersWatch.FirstWatchAction>(action => new ProgressionOffer(lobby, action.offerKey).FirstWatchProcess()),
         On<Queued.FirstIapGiftWatch.ReachedWatchAction>(_ => new FirstIapGiftScenario(lobby).Process(needBackButton: false)),
@@ -65,6 +64,7 @@ internal sealed class ActionRoutes(LobbyMainFlowScenariosContext lobby, IStashMe
     public ActionRoute[] competing { get; } =
     [
         On<Queued.SpinWheelDailyWatch.WatchAction>(_ => new SpinWheel.SpinWheelScenario(lobby).Process()),
+        On<Queued.BullsEyeDailyWatch.WatchAction>(_ => new BullsEye.SessionScenario(lobby).Process(mainMenuStash)),
         On<Queued.DailyCheckInUnlockingReward.MinorRewardUnlock>(_ => new Rewards(lobby).Process(SectionMode.DailyCheckIn, Rewards.CallSource.Forcibly)),
     ];
 

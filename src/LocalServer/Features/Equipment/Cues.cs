@@ -44,7 +44,7 @@ public sealed class Cues(ConfigModel config, Compensations compensations)
     {
         var level = config.parametersSpecifications.GetCueLevelSpecification(cueKey, GetLevelIndex(cueKey));
         var bonus = Get<CuesCollectionProgression>().rankBonus;
-        return new() { force = level.force + bonus.force, accuracy = level.accuracy + bonus.accuracy, bounce = level.bounce + bonus.bounce, spin = level.spin + bonus.spin };
+        return bonus.AddTo(level);
     }
 
     /// <summary>How many more cards the cue can use on its way to the top level.</summary>

@@ -65,7 +65,7 @@ public static class OfflineTables
             if (game.hasTableContext)
                 yield return game.ClearTable().WaitFinishedProcess();
             game.coreBullsEyePveScreen.SetRewards(CreateRewards());
-            yield return game.PrepareTable(CreateTable(tables[table % tables.Length]), config.soundsConfig.bullsEyeCircleSoundNames)
+            yield return game.PrepareTable(BullsEyePve.TableContext.Of(tables[table % tables.Length], isFree: true, _ => false), config.soundsConfig.bullsEyeCircleSoundNames)
                 .WaitFinishedProcess();
 
             game.StartMatch();
@@ -83,21 +83,6 @@ public static class OfflineTables
             game.DropResult();
         }
     }
-
-    public static BullsEyePve.TableContext CreateTable(BullsEyeTableConfig table) => new()
-    {
-        wallsSprite = table.freeWallsSprite,
-        availableRewardIndexes = [.. Enumerable.Range(0, table.targetAreaRadiuses.Length)],
-        ballsPositions = table.ballsPositions,
-        minPositionShift = table.minPositionShift,
-        maxPositionShift = table.maxPositionShift,
-        ballRadius = table.ballRadius,
-        baseRotation = table.baseRotation,
-        cueBallId = table.cueBallId,
-        objectBallId = table.objectBallId,
-        targetPosition = table.targetPosition,
-        targetAreaRadiuses = table.targetAreaRadiuses,
-    };
 
     private static CoreBullsEyeRewardWidget.Context[] CreateRewards() =>
     [

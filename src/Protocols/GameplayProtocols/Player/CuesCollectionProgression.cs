@@ -1,4 +1,5 @@
 using System.Collections;
+using Common.DataTypes;
 using Common.GameplayProtocols.Player.Goods;
 using QuarnMobile.AsyncOperation;
 using QuarnMobile.Network.Application;
@@ -73,4 +74,7 @@ public sealed class RankBonusSpecification
     public float accuracy;
     public float bounce;
     public float spin;
+
+    public CueLevelSpecification AddTo(CueLevelSpecification cue) =>
+        new() { force = cue.force + force, accuracy = cue.accuracy + accuracy, bounce = cue.bounce + bounce, spin = cue.spin + spin };
 }

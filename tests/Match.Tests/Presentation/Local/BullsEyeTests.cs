@@ -18,7 +18,7 @@ public class BullsEyeTests
         using var test = new TestTable(_ => OfflineTables.CreateBullsEye());
         var (game, mouse) = (BullsEyePve.instance!, new Mouse(test));
         Assert.Throws<InvalidOperationException>(game.StartMatch);
-        var table = OfflineTables.CreateTable(CoreConfigurationStaticContainer.instance.bullsEyePveConfig.bullsEyeTableConfigs[0]);
+        var table = BullsEyePve.TableContext.Of(CoreConfigurationStaticContainer.instance.bullsEyePveConfig.bullsEyeTableConfigs[0], isFree: true, _ => false);
         foreach (var rewards in (int[][])[[0, 2], [1]])
         {
             table.availableRewardIndexes = rewards;

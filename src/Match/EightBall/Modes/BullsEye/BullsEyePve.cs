@@ -242,6 +242,21 @@ public sealed class BullsEyePve : TableMode<BullsEyePve, BullsEyeParameters>
 
         /// <summary>By reward.</summary>
         public float[] targetAreaRadiuses = [];
+
+        public static TableContext Of(BullsEyeTableConfig table, bool isFree, Func<int, bool> isCollected) => new()
+        {
+            wallsSprite = isFree ? table.freeWallsSprite : table.paidWallsSprite,
+            availableRewardIndexes = [.. Enumerable.Range(0, table.targetAreaRadiuses.Length).Where(index => !isCollected(index))],
+            ballsPositions = table.ballsPositions,
+            minPositionShift = table.minPositionShift,
+            maxPositionShift = table.maxPositionShift,
+            ballRadius = table.ballRadius,
+            baseRotation = table.baseRotation,
+            cueBallId = table.cueBallId,
+            objectBallId = table.objectBallId,
+            targetPosition = table.targetPosition,
+            targetAreaRadiuses = table.targetAreaRadiuses,
+        };
     }
 
     public abstract record BaseResult;

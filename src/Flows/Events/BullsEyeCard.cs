@@ -1,0 +1,40 @@
+using System.Collections;
+using Client.Scenarios.BullsEye;
+using Client.Ui.Views.Events;
+using QuarnMobile.Ui.MenuSystem;
+
+namespace Client.Scenarios.Events;
+
+internal sealed class BullsEyeCard(LobbyMainFlowScenariosContext lobby) : EventCard
+{
+    private readonly Player.IPlayer _player = lobby.player;
+
+    public override void Subscribe()
+    {
+        _player.bullsEyeEvents.onBecameAvailable += SetDirty;
+        _player.bullsEyeEvents.onRotationUtcChanged += SetRotated;
+        _player.bullsEyeFreeTokensEvents.onTokensAmountChanged += SetDirty;
+        _player.bullsEyePaidTokensEvents.onTokensAmountChanged += SetDirty;
+    }
+
+    public override void Unsubscribe()
+    {
+        _player.bullsEyeEvents.onBecameAvailable -= SetDirty;
+        _player.bullsEyeEvents.onRotationUtcChanged -= SetRotated;
+        _player.bullsEyeFreeTokensEvents.onTokensAmountChanged -= SetDirty;
+        _player.bullsEyePaidTokensEvents.onTokensAmountChanged -= SetDirty;
+    }
+
+    public override IEnumerator Open(IStashMenuPoxy menuStash) => new SessionScenario(lobby).Process(menuStash);
+
+    protected override BaseEventCardView CreateView() => _player switch
+    {
+        { bullsEyeModel.isAvailable: false } => new UnavailableCardView { unlockRating = _player.bullsEyeModel.unlockRating },
+        { bullsEyeFreeTokensModel.tokensAmount: > 0 } => new FreeAttemptCardView(),
+        { bullsEyePaidTokensModel.tokensAmount: > 0 and var tokens } => new PaidAttemptEyeCardView { tokensAmount = tokens },
+        _ => new WaitForRotationCardView
+        {
+            nextRotationTimeProvider = new DataModels.CountdownTimer(lobby.scenariosContext.timerDataModel, _player.bullsEyeModel.nextRotationUtc),
+        },
+    };
+}
