@@ -1,10 +1,8 @@
-using System.Numerics;
 using Client.Core.Modes;
 using Client.Ui.BullsEyeCore;
 using Client.Ui.Events;
 using Client.Ui.MainMenu;
 using Common.Core.Common.Ui;
-using Common.Core.Configuration;
 using LocalServer.Features;
 using ControlState = Common.Core.Components.ControlState.State;
 using MatchTable = Client.Core.Billiard;
@@ -87,6 +85,8 @@ public class BullsEyeTests : Journey
     {
         var game = OpenAtLogin();
         game.Click("Play");
+        game.Await<BullsEyeAttemptMenu>();
+        game.Picture("attempt");
         game.Click<BullsEyeAttemptMenu>(menu => menu.settingClickRegistrator);
         game.Click<CoreSettingsMenu>(menu => menu.gameOptionsWidget.leftHandedOptionWidget.secondOptionClickRegistrator);
         game.Until(() => game.player.clientPrefsModel.isLeftHanded);
@@ -130,23 +130,18 @@ public class BullsEyeTests : Journey
         return game;
     }
 
-    /// <summary>Plays the shot with the pointer, and leads the blue ball to a ring as it rolls.</summary>
+    /// <summary>Plays the shot with the pointer, while the ring is as large as the table and those inside it are gone.</summary>
     private static void Hit(Game game, int ring)
     {
         game.Click("Play");
         game.Until(() => MatchTable.instance.controlStateModel.state == ControlState.Controlling);
         game.Wait(1);
-        game.Picture("attempt");
-        game.Do(() =>
-        {
-            var table = CoreConfigurationStaticContainer.instance.bullsEyePveConfig.bullsEyeTableConfigs[game.player.bullsEyeModel.tableIndex];
-            var ball = MatchTable.instance.ballsModel.balls.Values.Single(ball => ball != MatchTable.instance.cueBallModel.ball);
-            game.PullSlider();
-            while (!BullsEyePve.instance!.hasResult)
-            {
-                MatchTable.instance.MoveBall(ball, table.targetPosition + new Vector2(0, table.targetAreaRadiuses[ring] - .03f));
-                game.Wait(.01);
-            }
-        });
+        var radiuses = game.context.coreConfiguration.bullsEyePveConfig.bullsEyeTableConfigs[game.player.bullsEyeModel.tableIndex].targetAreaRadiuses;
+        float[] usual = [.. radiuses];
+        Array.Clear(radiuses);
+        radiuses[ring] = 10;
+        game.PullSlider();
+        game.Until(() => BullsEyePve.instance!.hasResult);
+        usual.CopyTo(radiuses, 0);
     }
 }
