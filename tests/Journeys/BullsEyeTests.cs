@@ -86,6 +86,7 @@ public class BullsEyeTests : Journey
         var game = OpenAtLogin();
         game.Click("Play");
         game.Await<BullsEyeAttemptMenu>();
+        game.Wait(1);
         game.Picture("attempt");
         game.Click<BullsEyeAttemptMenu>(menu => menu.settingClickRegistrator);
         game.Click<CoreSettingsMenu>(menu => menu.gameOptionsWidget.leftHandedOptionWidget.secondOptionClickRegistrator);
