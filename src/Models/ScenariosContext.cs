@@ -49,6 +49,7 @@ public sealed partial class ScenariosContext
         assistantBaseViewModel = new(player.assistantsProgressionModel, localizationModel, configuration.assistantsConfig);
         coreParametersBoostersDataModel = new(player);
         coreParametersBoostersViewModel = new(player, configuration.coreParametersBoostersConfig, localizationModel, coreParametersBoostersDataModel);
+        tutorialsDataModel = new(player, playerAssistantDataModel, cueDataModel);
         reactionsCollectionViewModel = new(player, configuration.reactionsViewConfig, localizationModel);
         _clubForShow = new(player.clubsModel, player.clubsEvents);
         clubUnlockingDataModel = new(player.clubUnlockingModel);

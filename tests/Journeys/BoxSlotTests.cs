@@ -187,8 +187,8 @@ public class BoxSlotTests() : Journey(extraTypes: typeof(SilverForEveryWin))
         game.Await<OverflowSlotLootBoxMenu>();
     }
 
-    public sealed class SilverForEveryWin : Feature, IChoosesWonBox
+    public sealed class SilverForEveryWin : Feature, IHears<ClubMatchReckoned>
     {
-        public string ChooseWonBox() => "silver";
+        public void On(ClubMatchReckoned reckoned) => reckoned.settlement.boxPresetKey = reckoned.settlement.report.isWon ? "silver" : null;
     }
 }

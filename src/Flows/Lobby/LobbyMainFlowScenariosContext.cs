@@ -15,6 +15,7 @@ public sealed class LobbyMainFlowScenariosContext
     public IPlayer player => scenariosContext.player;
     public required MatchesConnectorHandler matchesConnectorHandler { get; init; }
     public Matchmaking.MatchHolderContainer cheatMatchHolderContainer { get; } = new();
+    public MetaTutorialAnalytics.AnalyticsSendersContainer analyticsSendersContainer => field ??= new(globalContext);
 
     /// <summary>For screens and dialogs.</summary>
     public required IMenuManager mainFlowMenuManager { get; init; }

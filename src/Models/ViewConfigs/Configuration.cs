@@ -14,7 +14,7 @@ public sealed class Configuration
     public AvatarsConfig avatarsConfig { get; } = new();
     public AppliedGoodsViewConfig appliedGoodsViewConfig { get; } = new();
     public LootBoxes.LootBoxViews lootBoxViews { get; } = new();
-    public SlotLootBoxes.Views slotLootBoxViews => field ??= new([.. lootBoxViews.views.Select(box => new SlotLootBoxes.View(box.name, box.name, box))]);
+    public SlotLootBoxes.Views slotLootBoxViews => field ??= new([.. lootBoxViews.views.Select(box => new SlotLootBoxes.View(box.name, $"{box.rarity}".ToLowerInvariant(), box))]);
     public SpinWheel.SpinWheelConfig spinWheelConfig { get; } = new();
     public AvatarFramesConfig avatarFramesConfig { get; } = new();
     public Shop.ViewConfig shopViewConfig { get; } = new();
@@ -37,6 +37,8 @@ public sealed class Configuration
     public ReactionsPacksViewConfig reactionsPacksViewConfig { get; } = ReactionLooks.CreatePacks();
     public Assistants assistantsConfig { get; } = AssistantLooks.Create();
     public CoreParametersBoostersConfig coreParametersBoostersConfig { get; } = BoosterLooks.Create();
+    public PlayMatchMotivationTutorialConfig playMatchMotivationTutorial { get; } = new(finishClubIndex: 1, mainMenuShowDelaySeconds: 3, clubSelectionMenuShowDelaySeconds: 2);
+    public TutorialOverlay.TutorialOverlayConfigRoot tutorialOverlayConfig => field ??= TutorialOverlay.TutorialHints.Create();
     public BanReasonConfig banReasonConfig { get; } = new();
     public Mail.MailConfig mailConfig { get; } = new();
     public UrlsConfig urlsConfig { get; } = new(facebook: "/pages/news");

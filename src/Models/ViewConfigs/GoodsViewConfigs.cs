@@ -73,14 +73,16 @@ namespace Client.ViewConfigs.LootBoxes
 
     public sealed class LootBoxViews
     {
-        /// <summary>One box of each rarity, which is also its key.</summary>
-        public LootBoxView[] views { get; } = Array.ConvertAll(Enum.GetValues<LootBoxRarity>(), rarity =>
-        {
-            var key = $"{rarity}".ToLowerInvariant();
-            return new LootBoxView(key, $"LootBox{rarity}", Icons.Sprite($"lootbox {key}"), rarity);
-        });
+        /// <summary>One box of each rarity, which is also its key, and the two of a new player.</summary>
+        public LootBoxView[] views { get; } =
+        [
+            .. Enum.GetValues<LootBoxRarity>().Select(rarity => Of($"{rarity}", rarity)), Of("First", LootBoxRarity.Wood), Of("Welcome", LootBoxRarity.Silver)
+        ];
 
         public LootBoxRewardInfoViewConfig rewardInfoViewConfig { get; } = new();
+
+        private static LootBoxView Of(string name, LootBoxRarity rarity)
+            => new(name.ToLowerInvariant(), $"LootBox{name}", Icons.Sprite($"lootbox {rarity}".ToLowerInvariant()), rarity);
     }
 
     /// <summary>An icon for each class of reward that a box can promise.</summary>

@@ -16,7 +16,8 @@ namespace Client.ViewConfigs.TutorialOverlay
         CueUpgradeTutorialView cueUpgradeTutorialView,
         AssistantSelectTutorialView assistantSelectTutorialView,
         FirstOpenSlotLootBoxTutorialView firstOpenSlotLootBoxTutorialView,
-        CoreParametersBoosterSelectTutorialView coreParametersBoosterSelectTutorialView);
+        CoreParametersBoosterSelectTutorialView coreParametersBoosterSelectTutorialView,
+        FirstMatchTutorialView firstMatchTutorialView);
 
     public sealed record GeneralPrefabs(Hint helperHand);
 
@@ -32,4 +33,6 @@ namespace Client.ViewConfigs.TutorialOverlay
 
     public sealed record CoreParametersBoosterSelectTutorialView(
         Hint navigationHint, Hint collectionCardHint, Hint countHint, Hint parametersHint, Hint levelsHint, Hint selectButtonHint);
+
+    public sealed record FirstMatchTutorialView(Ui.MainMenu.FirstMatchDialogWidget firstMatchDialogWidgetPrefab);
 }

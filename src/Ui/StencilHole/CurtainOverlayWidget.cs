@@ -5,7 +5,7 @@ using QuarnMobile.Ui.Widgets.SelfPositionActualize;
 
 namespace Common.Ui.StencilHole;
 
-/// <summary>Darkens the screen but for the holes in it, and carries what explains them.</summary>
+/// <summary>Darkens the screen and takes its presses, but for the holes in it, and carries what explains them.</summary>
 public sealed partial class CurtainOverlayWidget : KelvoBehavior
 {
     private SceneObject _curtain;

@@ -34,6 +34,11 @@ public sealed class Settlement(int clubIndex, MatchReport report)
 
     public long experience { get; set; }
 
+    /// <summary>A box that comes whatever the result. Without one a win draws its own.</summary>
+    public string? boxPresetKey { get; set; }
+
+    public bool offersWinnerBonus { get; set; } = true;
+
     /// <summary>How much of its usual time a box from this match takes to open.</summary>
     public float boxTimeShare { get; set; } = 1;
 

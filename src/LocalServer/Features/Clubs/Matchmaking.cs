@@ -33,7 +33,14 @@ public sealed class Matchmaking(Matchmaking.Config config, Clubs.Config clubs, M
     public IEnumerator FindMatch(RpcResult<BaseSearchResult> result, SearchInfo searchInfo)
     {
         var search = new Search(searchInfo.clubIndex, random.GetHexString(16, lowercase: true));
-        if (_search != null || state.match != null || !Get<ClubMatches>().CanEnter(search.clubIndex))
+        var isFree = _search == null && state.match == null;
+        if (isFree && Get<TutorialMatches>().isDue)
+        {
+            result.Set(SeatHouseBot(search with { clubIndex = 0 }));
+            yield break;
+        }
+
+        if (!isFree || !Get<ClubMatches>().CanEnter(search.clubIndex))
         {
             result.Set(new CancelResult { matchActionId = search.actionId });
             yield break;
@@ -95,12 +102,24 @@ public sealed class Matchmaking(Matchmaking.Config config, Clubs.Config clubs, M
         var (clubIndex, waitingSearch) = (search.clubIndex, waiting._search!);
         waiting.account.CatchUp();
         PlayerEntrant[] entrants = [waiting.Enter(clubIndex), Enter(clubIndex)];
-        var rules = new MatchRules(ClubTablesAsset.GetDifficulty(clubIndex), clubs.clubs[clubIndex].calledPocket, ClubTablesAsset.IsEasy(clubIndex));
-        var match = matches.Start(rules, entrants, (ended, outcome) => Commit(entrants, ended, outcome));
+        var match = matches.Start(GetRules(clubIndex), entrants, (ended, outcome) => Commit(entrants, ended, outcome));
         var answer = Seat(match, search, opponent: entrants[0]);
         waitingSearch.result = waiting.Seat(match, waitingSearch, opponent: entrants[1]);
         return answer;
     }
+
+    /// <summary>A beginner never waits for another player, and so is never found by one.</summary>
+    private SuccessResult SeatHouseBot(Search search)
+    {
+        var (tutorial, club) = (Get<TutorialMatches>(), clubs.clubs[search.clubIndex]);
+        tutorial.CoverFee(club.fee);
+        var bot = Get<Bots>().Enter(search.clubIndex, tutorial.botDifficulty);
+        var rules = GetRules(search.clubIndex) with { breakerIndex = 0, isFirstMatch = tutorial.isFirst, isPlayAssistEnabled = tutorial.isFirst };
+        var player = Enter(search.clubIndex);
+        return Seat(matches.Start(rules, [player, bot], (ended, outcome) => CommitAgainstBot(player.account, club, ended, outcome)), search, opponent: bot);
+    }
+
+    private MatchRules GetRules(int clubIndex) => new(ClubTablesAsset.GetDifficulty(clubIndex), clubs.clubs[clubIndex].calledPocket, ClubTablesAsset.IsEasy(clubIndex));
 
     private PlayerEntrant Enter(int clubIndex)
     {
@@ -126,6 +145,18 @@ public sealed class Matchmaking(Matchmaking.Config config, Clubs.Config clubs, M
             return;
         foreach (var (seat, player) in players.Index())
             player.state.match!.end = new(MatchReport.Of(outcome, seat), players[1 - seat].Foresee(MatchReport.Of(outcome, 1 - seat)));
+    }
+
+    private static void CommitAgainstBot(Account player, Club club, LiveMatch match, MatchOutcome? outcome)
+    {
+        if (outcome == null || player.Get<Matchmaking>().state.match is not { } open || open.id != match.id)
+            return;
+        var report = MatchReport.Of(outcome, seat: 0);
+        open.end = new(report, new()
+        {
+            softCurrencyReward = new() { newAmount = report.isWon ? 0 : club.prize, modifiers = [] },
+            clubPointsDiff = report.isWon ? club.lossPoints : club.winPoints
+        });
     }
 
     private OpponentDelta Foresee(MatchReport report)

@@ -41,7 +41,7 @@ public sealed class WinnerBonus(Clubs.Config config)
 
     public void On(ClubMatchSettled settled)
     {
-        if (settled.settlement.report.isWon)
+        if (settled.settlement is { report.isWon: true, offersWinnerBonus: true })
             Offer(config.clubs[settled.settlement.clubIndex].fee / 2);
     }
 

@@ -23,7 +23,7 @@ public sealed class LootBoxes(LootBoxes.Config config) : Feature, IGrants<LootBo
             slots = Array.ConvertAll(config.boxes[good.lootBoxKey], slot => new LootBoxClientGood.Slot
             {
                 isGuaranteed = slot.isCertain,
-                possibleRewards = Array.ConvertAll(slot.goods, reward => new LootBoxClientGood.PossibleReward { reward = economy.Describe(Grow(reward, club), club) })
+                possibleRewards = Array.ConvertAll(slot.goods, reward => new LootBoxClientGood.PossibleReward { reward = economy.Describe(slot.isExact ? reward : Grow(reward, club), club) })
             })
         };
     }
@@ -35,7 +35,7 @@ public sealed class LootBoxes(LootBoxes.Config config) : Feature, IGrants<LootBo
         return new LootBoxAppliedGood
         {
             lootBoxKey = good.lootBoxKey,
-            content = [.. config.boxes[good.lootBoxKey].Where(slot => random.NextDouble() < slot.chance).Select(slot => Deal(Grow(slot.Draw(random), club), club))]
+            content = [.. config.boxes[good.lootBoxKey].Where(slot => random.NextDouble() < slot.chance).Select(slot => Deal(slot, club))]
         };
     }
 
@@ -71,6 +71,9 @@ public sealed class LootBoxes(LootBoxes.Config config) : Feature, IGrants<LootBo
 
         long More(long amount) => (long)Math.Round(amount * (1 + config.growthPerClub * clubIndex), MidpointRounding.AwayFromZero);
     }
+
+    private IAppliedGood Deal(Slot slot, int clubIndex) =>
+        slot.isExact ? economy.Grant(slot.Draw(random), clubIndex) : Deal(Grow(slot.Draw(random), clubIndex), clubIndex);
 
     private IAppliedGood Deal(IGoodConfig good, int clubIndex) => good switch
     {
@@ -112,7 +115,8 @@ public sealed class LootBoxes(LootBoxes.Config config) : Feature, IGrants<LootBo
 
     /// <param name="goods">One of them comes out.</param>
     /// <param name="weights">Even, if there are none.</param>
-    public sealed record Slot(IGoodConfig[] goods, int[]? weights = null, double chance = 1)
+    /// <param name="isExact">It neither grows with the club nor is ever doubled.</param>
+    public sealed record Slot(IGoodConfig[] goods, int[]? weights = null, double chance = 1, bool isExact = false)
     {
         public bool isCertain => chance >= 1;
 

@@ -12,7 +12,7 @@ public sealed class Nickname(Nickname.Config config) : Feature<Nickname.State>, 
 
     public void SetNickname(string nickname)
     {
-        if (new NicknameValidator(config.maxLength, config.forbiddenPatterns, config.availableSymbols).TryGetError(nickname) is { } error)
+        if (config.FindError(nickname) is { } error)
             throw Refusal(error);
         state = new(nickname);
         Push<IClient.IReceiver>().NicknameChanged(nickname);
@@ -32,7 +32,10 @@ public sealed class Nickname(Nickname.Config config) : Feature<Nickname.State>, 
     public sealed record State(string nickname);
 
     [ContentFile("Player/Nickname")]
-    public sealed record Config(int maxLength, string availableSymbols, string[] forbiddenPatterns);
+    public sealed record Config(int maxLength, string availableSymbols, string[] forbiddenPatterns)
+    {
+        public NicknameValidator.IError? FindError(string nickname) => new NicknameValidator(maxLength, forbiddenPatterns, availableSymbols).TryGetError(nickname);
+    }
 }
 
 /// <summary>Whether the name is written in gold.</summary>

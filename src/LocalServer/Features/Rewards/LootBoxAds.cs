@@ -48,7 +48,7 @@ public sealed class SlotTimeSkips(SlotLootBoxes.Config config) : Feature<SlotTim
 }
 
 /// <summary>After a won box was opened, an ad brings a few more cards.</summary>
-public sealed class ExtraCards(SlotLootBoxes.Config config)
+public sealed class ExtraCards(SlotLootBoxes.Config config, Onboarding.Config onboarding)
     : Feature<ExtraCards.State>, IServes<Extra.IServer>, IPaysForAds, IHears<WonBoxOpened>, IHears<AdWatched>
 {
     private static readonly AdPriceConfig _ad = new("LootBoxExtraSlot");
@@ -63,7 +63,11 @@ public sealed class ExtraCards(SlotLootBoxes.Config config)
 
     public override void Fill(Snapshot snapshot) => snapshot.lootBoxExtraSlot = new() { isActive = state.isActive, placementId = _ad.placementId };
 
-    public void On(WonBoxOpened opened) => Offer();
+    public void On(WonBoxOpened opened)
+    {
+        if (opened.presetKey != onboarding.firstBox)
+            Offer();
+    }
 
     public void On(AdWatched ad)
     {

@@ -8,14 +8,9 @@ using QuarnMobile.MathHelpers;
 
 namespace LocalServer.Features;
 
-/// <summary>Has a say in which box a win gives.</summary>
-public interface IChoosesWonBox
-{
-    /// <summary>The key of a preset; none leaves it to chance.</summary>
-    string? ChooseWonBox();
-}
+public sealed record WonBoxStarted(string presetKey);
 
-public sealed record WonBoxOpened;
+public sealed record WonBoxOpened(string presetKey);
 
 /// <summary>The boxes that wins bring. One unlocks at a time, and what is inside is drawn when it is opened.</summary>
 public sealed class SlotLootBoxes(SlotLootBoxes.Config config)
@@ -60,9 +55,9 @@ public sealed class SlotLootBoxes(SlotLootBoxes.Config config)
     public void On(ClubMatchSettled settled)
     {
         var settlement = settled.settlement;
-        if (!settlement.report.isWon)
+        if (!settlement.report.isWon && settlement.boxPresetKey == null)
             return;
-        var presetKey = account.All<IChoosesWonBox>().Select(feature => feature.ChooseWonBox()).FirstOrDefault(key => key != null) ?? DrawPreset();
+        var presetKey = settlement.boxPresetKey ?? DrawPreset();
         settlement.reward.slotReward = new() { presetKey = presetKey, inSlot = Add(new(presetKey, settlement.clubIndex, settlement.boxTimeShare)) };
     }
 
@@ -81,6 +76,7 @@ public sealed class SlotLootBoxes(SlotLootBoxes.Config config)
         Require(!box.isUnlocked && unlockingIndex < 0, "One locked box unlocks at a time");
         state.slots[index] = box with { unlockUtc = now + TimeOf(box) };
         client.StartUnlockingLootBox(index, now + TimeOf(box));
+        Raise(new WonBoxStarted(box.presetKey));
     }
 
     public IAppliedGood ConsumeRewards(int index)
@@ -165,7 +161,7 @@ public sealed class SlotLootBoxes(SlotLootBoxes.Config config)
     private IAppliedGood Open(Box box)
     {
         var applied = Get<Economy>().Grant(GoodOf(box));
-        Raise(new WonBoxOpened());
+        Raise(new WonBoxOpened(box.presetKey));
         return applied;
     }
 

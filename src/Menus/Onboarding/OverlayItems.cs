@@ -1,0 +1,82 @@
+using Art.Theme;
+using Common.Core.Ui.Tutorial.Character;
+using Common.Ui.Buttons;
+using Orvex;
+using QuarnMobile.Ui.AnimationController;
+using QuarnMobile.Ui.Widgets.SelfPositionActualize;
+using Ui.Templates;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
+namespace Client.Ui.TutorialOverlay
+{
+    /// <summary>Presses again and again on what it follows.</summary>
+    public sealed class HelperHand : PreparableSelfPositionActualizeWidget
+    {
+        private const float Size = 150;
+        private const float PressSeconds = 1.1f;
+        private const float Lift = 30;
+        private const float Tilt = 28;
+
+        private RectTransform _arm;
+
+        protected override Node Build()
+        {
+            var hand = Image(new PointingHand().ToSprite(Size, Size)).Size(Size, Size).At(Anchor.Top);
+            return Box(Box(hand).Size(0, 0).At(Anchor.Center).As(out _arm)).Size(0, 0).With<CanvasGroup>(group => group.blocksRaycasts = false)
+                .With<ClipPlayer>(player => player.Add("press", PressSeconds).Loop().Track(
+                    away => hand.rect.anchoredPosition = new(0, -away), (0, Lift), (PressSeconds * .4f, 0), (PressSeconds * .55f, 0), (PressSeconds, Lift)));
+        }
+
+        // at the window's lower edge it comes from above
+        protected override void OnLateUpdate()
+            => _arm.localEulerAngles = new(0, 0, rect.localPosition.Y < Size - ((RectTransform)rect.parent!).size.Y / 2 ? 180 - Tilt : Tilt);
+    }
+
+    /// <summary>A sentence on paper that points at what it follows, and stays inside the window.</summary>
+    /// <param name="drop">Puts it below its mark, by so much more than the usual gap.</param>
+    public sealed class TutorialHint(string textKey, float? drop = null) : PreparableSelfPositionActualizeWidget
+    {
+        private const float Width = 480;
+        private const float Gap = 34;
+
+        private Node _paper;
+
+        protected override Node Build()
+        {
+            _paper = Column(Text(textKey, Message).Style(Centered)).On(new ToolTip(above: drop != null), true).Padding(Space.Cards).Width(Width).Fit(false)
+                .At(drop == null ? Anchor.Bottom : Anchor.Top, 0, -drop - Gap ?? Gap).With<Popping>();
+            return Box(_paper).Size(0, 0).With<CanvasGroup>(group => group.blocksRaycasts = false);
+        }
+
+        protected override void OnLateUpdate()
+        {
+            var room = (((RectTransform)rect.parent!).size.X - Width) / 2 - Space.Cards;
+            var shift = Math.Clamp(rect.localPosition.X, -room, room) - rect.localPosition.X;
+            if (shift == _paper.rect.anchoredPosition.X)
+                return;
+            _paper.rect.anchoredPosition = _paper.rect.anchoredPosition with { X = shift };
+            _paper.On(new ToolTip(.5f - shift / Width, drop != null), true);
+        }
+    }
+}
+
+namespace Client.Ui.MainMenu
+{
+    /// <summary>A word from the host over the darkened lobby.</summary>
+    public sealed class FirstMatchDialogWidget : KelvoBehavior
+    {
+        private UiInputClickRegistrator _nextButtonClickRegistrator;
+        private PingPongAnimationController _contentPingPongAnimationController;
+        private TutorialCharacterWidget _character;
+
+        public IClickRegistrator nextButtonClickRegistrator => _nextButtonClickRegistrator;
+        public PingPongAnimationController contentPingPongAnimationController => _contentPingPongAnimationController;
+
+        protected override Node Build() => Tutorial.CharacterMenu.Speech(
+            out _character, out _contentPingPongAnimationController, "OnboardingLobbyTitle", Text("OnboardingLobbyText", Message),
+            BigButton(Start, "OnboardingContinue").As(out _nextButtonClickRegistrator));
+
+        protected override void OnEnabled() => _character.ShowCharacter(TutorialCharacterWidget.AnimationType.IdlePoseOne);
+    }
+}
