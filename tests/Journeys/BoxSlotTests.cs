@@ -29,7 +29,7 @@ public class BoxSlotTests() : Journey(extraTypes: typeof(SilverForEveryWin))
         game.AwaitText("Open now");
         game.Picture("unlocking");
         game.Click<SlotLootBoxMenu>(menu => menu.skipTimeByAdsClickRegistrator);
-        game.Click("Collect");
+        game.Click("Claim");
         game.AwaitText("29m");
         Jump(TimeSpan.FromMinutes(30));
         game.Await<SlotLootBoxMenu>(menu => !game.texts.Contains("Open now"));
@@ -40,7 +40,7 @@ public class BoxSlotTests() : Journey(extraTypes: typeof(SilverForEveryWin))
         game.Picture("extra cards offered");
         var cards = CountCards(game);
         game.Click<AppliedGoodsMenu>(menu => menu.extraCueForAdAppliedGoodWidget.adButtonClickRegistrator);
-        game.Click("Collect");
+        game.Click("Claim");
         game.Wait(4);
         game.Picture("extra cards");
         Assert.Equal(cards + 3, CountCards(game));
@@ -159,7 +159,7 @@ public class BoxSlotTests() : Journey(extraTypes: typeof(SilverForEveryWin))
 
         void RestartAtEndOfAd()
         {
-            game.AwaitText("Collect");
+            game.AwaitText("Claim");
             game.Wait(.5);
             game.Kill().Start().AwaitLogin();
         }

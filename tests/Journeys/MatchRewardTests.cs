@@ -23,7 +23,7 @@ public class MatchRewardTests() : Journey(random: new LoadedDice(), extraTypes: 
         WinMatch(game);
         Continue(game);
 
-        foreach (var (level, hint) in new[] { ("2", "Click to go on"), ("3", "Click to close") })
+        foreach (var (level, hint) in new[] { ("2", "Click to continue"), ("3", "Click to close") })
         {
             game.AwaitText(hint);
             game.Wait(.5);
@@ -62,7 +62,7 @@ public class MatchRewardTests() : Journey(random: new LoadedDice(), extraTypes: 
         for (var card = 0; !dealt.Contains("Ember"); card++)
         {
             GoOn(game);
-            game.AwaitText("Click to go on");
+            game.AwaitText("Click to continue");
             game.Wait(.5);
             game.Picture($"card {card}");
             dealt.AddRange(game.texts);
@@ -99,7 +99,7 @@ public class MatchRewardTests() : Journey(random: new LoadedDice(), extraTypes: 
         Assert.Equal(chips, game.player.softCurrencyModel.amount);
 
         StartAd();
-        game.Click("Collect");
+        game.Click("Claim");
         game.Until(() => game.player.softCurrencyModel.amount != chips);
         game.PassResult();
         game.Quit().Start().AwaitLogin().Wait(3);
@@ -119,7 +119,7 @@ public class MatchRewardTests() : Journey(random: new LoadedDice(), extraTypes: 
         WinMatch(game);
         var chips = game.player.softCurrencyModel.amount;
         game.Click<MatchResultMenu>(menu => menu.adsWinnerBonusWidget.clickRegistrator);
-        game.AwaitText("Collect");
+        game.AwaitText("Claim");
         game.Wait(.5);
 
         game.Kill().Start().AwaitLogin().Wait(5);

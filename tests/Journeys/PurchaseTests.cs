@@ -275,7 +275,7 @@ public class PurchaseTests : Journey
 
     private static void SeeGems(Game game, int amount)
     {
-        game.AwaitText("Click to go on");
+        game.AwaitText("Click to continue");
         Assert.Contains($"{amount}", game.texts);
         game.Click<AppliedGoodsMenu>(menu => menu.goNextClickRegistrator);
         game.AwaitGone<AppliedGoodsMenu>();

@@ -25,8 +25,8 @@ public class RevealTests : Journey
         GoOn(game);
         game.Wait(.2);
         Assert.Contains("19", game.texts);
-        Assert.DoesNotContain("Click to go on", game.texts);
-        game.AwaitText("Click to go on");
+        Assert.DoesNotContain("Click to continue", game.texts);
+        game.AwaitText("Click to continue");
         game.Picture("gems");
 
         GoOn(game);
@@ -41,7 +41,7 @@ public class RevealTests : Journey
 
         for (var reaction = 0; reaction < 3; reaction++)
         {
-            game.AwaitText("Click to go on");
+            game.AwaitText("Click to continue");
             Assert.NotNull(game.Find<EmojiGoodCardWidget>());
             Assert.Equal(reaction == 1, game.texts.Any(text => text.Contains("You have this already")));
             game.Picture($"reaction {reaction}");
@@ -53,7 +53,7 @@ public class RevealTests : Journey
             GoOn(game);
             for (var remaining = 2; remaining >= 0; remaining--)
             {
-                game.AwaitText("Click to go on");
+                game.AwaitText("Click to continue");
                 Assert.Equal(remaining > 0, game.texts.Contains("to come"));
                 GoOn(game);
             }

@@ -37,7 +37,7 @@ public class ShopTests : ShopJourney
         LeaveShop(game);
         game.Await<FirstIapGiftMenu>(menu => !menu.inTransition);
         game.Picture("gift");
-        game.Click("Collect");
+        game.Click("Claim");
         game.PassReveal();
         game.Quit().Start().AwaitLogin().Wait(2);
         Assert.Null(game.Find<FirstIapGiftMenu>());
@@ -54,7 +54,7 @@ public class ShopTests : ShopJourney
         game.Picture("chips");
 
         ClickChips(game, 0);
-        game.Click("Collect");
+        game.Click("Claim");
         game.Until(() => game.player.softCurrencyModel.amount == 2100);
         game.Await<TargetParticlesFlyingWidget>();
         game.AwaitText("19m");
@@ -76,7 +76,7 @@ public class ShopTests : ShopJourney
         OpenShop(game, "Chips");
         RefuseNext("Buy");
         ClickChips(game, 0);
-        game.Click("Collect");
+        game.Click("Claim");
         for (var look = 0; look < 20; look++, game.Wait(.1))
             Assert.Null(game.Find<TargetParticlesFlyingWidget>());
 
