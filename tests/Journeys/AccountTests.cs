@@ -3,6 +3,7 @@ using Client.Ui.EulaMenu;
 using Client.Ui.ExternalAuthorization;
 using Client.Ui.PlayerProfile;
 using Client.Ui.SelectAvatarMenu;
+using Common.GameplayProtocols.Player.ExternalAuthorization;
 using Common.SignIn;
 using Desktop;
 using LocalServer.Features;
@@ -49,6 +50,21 @@ public class AccountTests : Journey
         game.Click("I agree");
         game.AwaitLogin();
         Assert.Equal((first, "Ottoline"), (game.account.publicId, game.player.nicknameModel.nickname));
+    }
+
+    [Fact]
+    public void AnAccountWithoutASummaryShowsAsUnknownAndCanBeDeclined()
+    {
+        var game = Play();
+        var account = game.account;
+        RefuseNext("AttachWithOAuth", new UserAlreadyAttachedException { loginToken = "token", publicPlayerId = "other" });
+        SignIn(game, game.OpenProfile().facebookClickRegistrator);
+        game.AwaitText("<Unknown>");
+        game.Click<ExternalUserAlreadyAttachedMenu>(menu => menu.oldProfileClickRegistrator);
+        game.Click("Not now");
+
+        game.Await<PlayerProfileMenu>();
+        Assert.Same(account, game.account);
     }
 
     [Fact]

@@ -19,7 +19,7 @@ public sealed record CheatsMenuContext(
     public sealed record EntityContext(string buttonTitle, string emitValue);
 }
 
-/// <summary>For developers, so in English only. It lies over whatever runs, and takes all clicks.</summary>
+/// <summary>It lies over whatever runs, and takes all clicks.</summary>
 [Original("Prefabs/Menus/CheatsMenu")]
 public sealed class CheatsMenu : BaseMenu, IMenu<CheatsMenuContext>
 {
