@@ -24,7 +24,7 @@ public class ClubLadderTests : Journey
         game.Picture("list");
 
         game.Click(Card(game, 0).progressToolTipClickRegistrator);
-        game.AwaitText("Win 28 more points to master club 1.");
+        game.AwaitText("Points left to master club 1: 28");
         game.Click(Card(game, 1).lockedToolTipClickRegistrator);
         game.AwaitText("This club is locked");
         game.Wait(.5);
