@@ -38,8 +38,8 @@ public class LiveMatchTests : TwoPlayerJourney
         watcher.Picture("watching");
 
         shooter.Strike(.4f);
-        shooter.AwaitText("The cue ball was pocketed. Your opponent has ball in hand");
-        watcher.AwaitText("The cue ball was pocketed. You have ball in hand");
+        shooter.AwaitText("The cue ball was potted. Your opponent has ball in hand");
+        watcher.AwaitText("The cue ball was potted. You have ball in hand");
         watcher.Wait(.5);
         watcher.Picture("scratch");
         Assert.Equal((watcher, shooter), AwaitTurn());
