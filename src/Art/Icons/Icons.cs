@@ -65,12 +65,12 @@ public static class Icons
             ["chest gold"] = new Chest(Chest.gold),
             ["chest ruby"] = new Chest(Chest.ruby),
             ["shield"] = new Shield(Palette.brass, Palette.azure),
-            ["shield bronze"] = new Shield(new(0xFFC97B45), new(0xFF8C3F2A)),
-            ["shield silver"] = new Shield(Palette.steel.Lighter(6), Palette.azure),
-            ["shield gold"] = new Shield(Palette.brass, Palette.cherry),
-            ["shield platinum"] = new Shield(new(0xFFB9E2E0), Palette.fern),
-            ["shield diamond"] = new Shield(new(0xFF9FC4FF), Palette.violet),
-            ["shield master"] = new Shield(Palette.brass, new(0xFF222B33)),
+            ["shield bronze"] = Shield.bronze,
+            ["shield silver"] = Shield.silver,
+            ["shield gold"] = Shield.gold,
+            ["shield platinum"] = Shield.platinum,
+            ["shield diamond"] = Shield.diamond,
+            ["shield master"] = Shield.master,
         };
         Add("coin", Treasure.Coin);
         Add("gem", Treasure.Gem);

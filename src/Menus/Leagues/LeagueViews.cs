@@ -42,20 +42,22 @@ public class LeagueDivisionView
 public class LeagueInfoView
 {
     public string leagueName;
-    public RectTransform leagueBadgeBasePrefab;
-    public RectTransform leagueBadgeSpecialPrefab;
+    public SceneObject leagueBadgeBasePrefab;
+    public SceneObject leagueBadgeSpecialPrefab;
     public Gradient leagueHeaderBackgroundGradient;
     public Gradient leagueNameTextGradient;
     public Gradient leagueInfoBackgroundGradient;
     public Color leagueBottomColor;
     public Color leagueBottomTextColor;
-    public BasePerkView[] perks;
+
+    /// <summary>Null for a league without any.</summary>
+    public BasePerkView[]? perks;
 }
 
 public class LeagueMemberView : BaseLeagueMemberView
 {
     public int levelIndex;
-    public RectTransform? levelBackgroundPrefab;
+    public SceneObject? levelBackgroundPrefab;
     public bool isPlayer;
     public bool needSelection;
     public bool needShield;

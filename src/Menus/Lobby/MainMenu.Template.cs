@@ -1,5 +1,7 @@
 using Art.Start;
 using Art.Theme;
+using Client.Ui.Leagues;
+using Client.Ui.Seasons;
 using Client.Ui.Views;
 using Client.Ui.Views.Promotions;
 using Client.Ui.Widgets.SlotLootBoxes;
@@ -27,6 +29,8 @@ partial class MainMenu
             eventsPromotionsView = new PremiumWheelPromotionView { ticketsCount = 1 },
             equipmentBadgesCount = new() { secondaryNotificationsCount = 4 },
             shopBadgesCount = new() { primaryNotificationsCount = 1 },
+            seasonButtonContext = new SeasonLobbyButtonWidget.ActiveContext(SeasonExamples.heading, default, SeasonExamples.progress),
+            leaguesButtonContext = new LeaguesLobbyButtonWidget.ActiveContext(default),
             eventsContext = new EventsLobbyWidget.ActivateContext(),
             slotViewContexts = [.. Enumerable.Repeat(new EmptySlotViewContext(), 4)],
         });
@@ -35,7 +39,7 @@ partial class MainMenu
 
     protected override Node Build() => LobbyScreen(
         Row(
-            Posters(Place("Season", PosterWidth, PosterHeight), New(out _pottedBallsRewardLobbyWidget).Size(PosterWidth, PosterHeight)),
+            Posters(New(out _seasonLobbyButtonWidget), New(out _pottedBallsRewardLobbyWidget).Size(PosterWidth, PosterHeight)),
             Box(Row(PlayCard().Flex(), New(out _pveLobbyButtonWidget)).Stretch().Spacing(Space.Cards).Fill(0, -CardsReach, 0, -CardsReach).Anchor(0, .25f, 1, .75f)).Flex(1, 1),
             Posters(New(out _eventsPromotionsLobbyWidget), New(out _promotionsWidget)))
         .Spacing(Space.Padding).Fill(0, 0, 0, DockHeight + Space.Cards),
@@ -46,7 +50,7 @@ partial class MainMenu
             Spacer(),
             New(out _slotLootBoxesWidget),
             Spacer(),
-            Place("Leagues", DockButtonWidth, DockButtonHeight),
+            New(out _leaguesLobbyButtonWidget),
             New(out _eventsLobbyWidget),
             New(out _socialsLobbyButtonWidget))
         .Anchor(0, 0, 1, 0).Pivot(.5f, 0).Height(DockHeight));
@@ -63,6 +67,4 @@ partial class MainMenu
 
     /// <summary>The others stay where they are while it is hidden.</summary>
     private static Node DockPlace(Node button) => Stack(button).Size(DockButtonWidth, DockButtonHeight);
-
-    private static Node Place(string name, float width, float height) => Box().Size(width, height).Name(name);
 }

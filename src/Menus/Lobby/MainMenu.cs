@@ -1,6 +1,8 @@
+using Client.Ui.Leagues;
 using Client.Ui.Promotions;
 using Client.Ui.Pve;
 using Client.Ui.RewardsScreen;
+using Client.Ui.Seasons;
 using Client.Ui.Socials;
 using Client.Ui.Views.Badges;
 using Client.Ui.Views.Promotions;
@@ -24,6 +26,8 @@ public sealed partial class MainMenu : BaseMenu, IMenu<MainMenu.Context>
     private EventsLobbyWidget _eventsLobbyWidget;
     private RewardsLobbyButtonWidget _rewardsLobbyButtonWidget;
     private SlotLootBoxesWidget _slotLootBoxesWidget;
+    private SeasonLobbyButtonWidget _seasonLobbyButtonWidget;
+    private LeaguesLobbyButtonWidget _leaguesLobbyButtonWidget;
     private CounterBadgeWidget _equipmentCounterBadge;
     private CounterBadgeWidget _shopCounterBadge;
     private PottedBallsRewardLobbyWidget _pottedBallsRewardLobbyWidget;
@@ -40,6 +44,8 @@ public sealed partial class MainMenu : BaseMenu, IMenu<MainMenu.Context>
     public EventsLobbyWidget eventsLobbyWidget => _eventsLobbyWidget;
     public RewardsLobbyButtonWidget rewardsLobbyButtonWidget => _rewardsLobbyButtonWidget;
     public SlotLootBoxesWidget slotLootBoxesWidget => _slotLootBoxesWidget;
+    public SeasonLobbyButtonWidget seasonLobbyButtonWidget => _seasonLobbyButtonWidget;
+    public LeaguesLobbyButtonWidget leaguesLobbyButtonWidget => _leaguesLobbyButtonWidget;
     public PottedBallsRewardLobbyWidget pottedBallsRewardLobbyWidget => _pottedBallsRewardLobbyWidget;
     public PveLobbyButtonWidget pveLobbyButtonWidget => _pveLobbyButtonWidget;
     public CounterBadgeWidget equipmentCounterBadge => _equipmentCounterBadge;
@@ -56,6 +62,8 @@ public sealed partial class MainMenu : BaseMenu, IMenu<MainMenu.Context>
         _pveLobbyButtonWidget.Refresh(context.pveButtonContext);
         _eventsLobbyWidget.Refresh(context.eventsContext);
         _slotLootBoxesWidget.Refresh(context.slotViewContexts);
+        _seasonLobbyButtonWidget.SetImmediately(context.seasonButtonContext);
+        _leaguesLobbyButtonWidget.Prepare(context.leaguesButtonContext);
         _rewardsLobbyButtonWidget.SetBadge(context.rewardsBadgesCount);
         _socialsLobbyButtonWidget.Prepare(new SocialsLobbyButtonWidget.InactiveContext());
         Prepare(_equipmentClickRegistrator, _equipmentCounterBadge, context.equipmentBadgesCount);
@@ -86,6 +94,8 @@ public sealed partial class MainMenu : BaseMenu, IMenu<MainMenu.Context>
         public BadgesCount? shopBadgesCount { get; init; }
         public BadgesCount rewardsBadgesCount { get; init; }
         public SlotViewContext[] slotViewContexts { get; init; } = [];
+        public SeasonLobbyButtonWidget.IContext seasonButtonContext { get; init; } = new SeasonLobbyButtonWidget.ComingSoonContext();
+        public LeaguesLobbyButtonWidget.IContext leaguesButtonContext { get; init; } = new LeaguesLobbyButtonWidget.InactiveContext();
         public EventsLobbyWidget.IContext? eventsContext { get; init; }
         public PveLobbyButtonWidget.IContext pveButtonContext { get; init; } = new PveLobbyButtonWidget.OnboardingContext();
         public bool isOnboardingFinished { get; init; } = true;

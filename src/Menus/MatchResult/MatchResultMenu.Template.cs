@@ -36,6 +36,7 @@ partial class MatchResultMenu
                 Text("", Display).At(Anchor.Top, 0, -Space.Margin).As(out _title).As(out var title),
                 Pot(out _rewardCounterAnimationWidget).At(Anchor.Top, 0, -380).As(out var pot),
                 New(out ChipsStream chips),
+                New(out _missionsProgressWidget).At(Anchor.Top, 0, CardsTop).As(out var missions),
                 Clickable(Box().With<TouchArea>()).Fill().Style(Closes).Name("Skip").As(out _skipClickRegistrator).As(out var skip),
                 Row(
                     New(out _adsWinnerBonusWidget).As(out var adBonus),
@@ -49,7 +50,7 @@ partial class MatchResultMenu
         _playerAnimationController.SetUp(_playerCardWidget);
         _opponentAnimationController.SetUp(_opponentCardWidget);
         _resultAnimationController.SetUp(new(
-            _playerCardWidget, _opponentCardWidget, title, pot, _rewardCounterAnimationWidget, chips, character, skip, skipHint, proceed, adBonus));
+            _playerCardWidget, _opponentCardWidget, title, pot, _rewardCounterAnimationWidget, chips, character, skip, skipHint, proceed, adBonus, missions));
         var middle = Box(Box().At(Anchor.Top, 0, -150).Size(200, 200).As(out _logo), shown).Anchor(0, .5f, 1, .5f);
         middle.rect.sizeDelta = new(0, StageHeight);
         return Screen(middle, Confetti(out _confetti)).As(out _room);

@@ -1,5 +1,6 @@
 using System.Collections;
 using Client.Ui.MatchShows;
+using Client.Ui.Seasons;
 using Client.Ui.Views.Clubs;
 using Client.Ui.Views.Equipment;
 using Client.Ui.Views.Goods;
@@ -23,6 +24,8 @@ namespace Client.Ui.MatchResult;
 /// <summary>Tells the outcome of a club match. Its steps are run one after another, each to its end.</summary>
 public sealed partial class MatchResultMenu : BaseMenu, IMenu<MatchResultMenu.Context>
 {
+    private const float MissionsCardAnimationInterval = .2f;
+
     private Surface _room;
     private Image _logo;
     private Text _title;
@@ -38,12 +41,14 @@ public sealed partial class MatchResultMenu : BaseMenu, IMenu<MatchResultMenu.Co
     private OpponentCardWidget _opponentCardWidget;
     private OpponentAnimationController _opponentAnimationController;
     private AdsWinnerBonusWidget _adsWinnerBonusWidget;
+    private MatchResultMissionsProgressWidget _missionsProgressWidget;
     private FullContext.ISlotReward? _slotReward;
     private IAsyncOperation? _step;
 
     public IUiInputClickRegistrator continueClickRegistrator => _continueClickRegistrator;
     public IUiInputClickRegistrator skipClickRegistrator => _skipClickRegistrator;
     public AdsWinnerBonusWidget adsWinnerBonusWidget => _adsWinnerBonusWidget;
+    public MatchResultMissionsProgressWidget missionsProgressWidget => _missionsProgressWidget;
 
     public void Prepare(Context context)
     {
@@ -57,6 +62,7 @@ public sealed partial class MatchResultMenu : BaseMenu, IMenu<MatchResultMenu.Co
         _playerAnimationController.Rewind();
         _opponentAnimationController.Rewind();
         _adsWinnerBonusWidget.sceneObject.SetActive(false);
+        _missionsProgressWidget.sceneObject.SetActive(false);
     }
 
     public void Fill(FullContext context)
@@ -100,6 +106,10 @@ public sealed partial class MatchResultMenu : BaseMenu, IMenu<MatchResultMenu.Co
         });
     }
 
+    /// <param name="missions">At least one.</param>
+    public IAsyncOperation ShowMissionResult(MissionNotificationCardWidget.Context[] missions, ICancellationToken skipAnimation) =>
+        StartStep(PlayMissionsAnimation(missions, skipAnimation));
+
     public IAsyncOperation ShowFinalResult(ICancellationToken skipAnimation) => StartStep(_resultAnimationController.PlayFinishShowAnimation(skipAnimation));
 
     public IAsyncOperation ShowAdsSoftCurrencyBonus(long softCurrencyBonus, ICancellationToken cancellationToken)
@@ -116,6 +126,14 @@ public sealed partial class MatchResultMenu : BaseMenu, IMenu<MatchResultMenu.Co
 
     private IAsyncOperation StartStep(IEnumerator step)
         => _step = _step is { isFinished: false } ? throw new Exception("Animation is already running!") : this.StartOperation(step);
+
+    private IEnumerator PlayMissionsAnimation(MissionNotificationCardWidget.Context[] missions, ICancellationToken token)
+    {
+        _missionsProgressWidget.sceneObject.SetActive(true);
+        _missionsProgressWidget.Prepare(missions);
+        yield return _resultAnimationController.PlayMissionsProgressAnimation(token);
+        yield return _missionsProgressWidget.PlayMissionsProgressFillAnimation(token, MissionsCardAnimationInterval, animationSpeed: 1);
+    }
 
     private IEnumerator PlayPlayerAdSoftBonusAnimation(long bonus, ICancellationToken token)
     {

@@ -18,6 +18,7 @@ public sealed class ResultAnimationController : ResultClips
     private Clip _accountProgressExperienceResultAnimation;
     private Clip _playerSoftResultAnimation;
     private Clip _opponentSoftResultAnimation;
+    private Clip _missionsProgressAnimation;
     private Clip _finishShowAnimation;
     private Clip _adWatchedAnimation;
 
@@ -39,6 +40,8 @@ public sealed class ResultAnimationController : ResultClips
 
     public IEnumerator PlayOpponentSoftResultAnimation(ICancellationToken token) => PlayAnimation(_opponentSoftResultAnimation, token);
 
+    public IEnumerator PlayMissionsProgressAnimation(ICancellationToken token) => PlayAnimation(_missionsProgressAnimation, token);
+
     public IEnumerator PlayFinishShowAnimation(ICancellationToken token) => PlayAnimation(_finishShowAnimation, token);
 
     public IEnumerator PlayAdWatchedAnimation(ICancellationToken token) => PlayAnimation(_adWatchedAnimation, token);
@@ -59,6 +62,7 @@ public sealed class ResultAnimationController : ResultClips
         _seasonTokensResultAnimation = Clip(.3f).Appear(player.seasonTokensDiff.root);
         _playerSoftResultAnimation = PayOut(stage, player);
         _opponentSoftResultAnimation = PayOut(stage, opponent);
+        _missionsProgressAnimation = Clip(.3f).Appear(stage.missions);
         _finishShowAnimation = Clip(.3f).Switch(stage.SetFinished, 0).Appear(stage.proceed);
         _adWatchedAnimation = Clip(.3f).Switch(isOn => stage.adBonus.Active(isOn), 0, .1f);
     }
@@ -82,7 +86,7 @@ public sealed class ResultAnimationController : ResultClips
     /// <summary>All that the clips move.</summary>
     internal sealed record Stage(
         PlayerCardWidget player, OpponentCardWidget opponent, Node title, Node pot, BaseCounterAnimationWidget potCounter, ChipsStream chips,
-        Node character, Node skip, Node skipHint, Node proceed, Node adBonus)
+        Node character, Node skip, Node skipHint, Node proceed, Node adBonus, Node missions)
     {
         public void SetFinished(bool isFinished)
         {

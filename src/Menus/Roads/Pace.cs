@@ -1,5 +1,6 @@
 using System.Collections;
 using Common.CancellationToken;
+using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.Ui.GuiElemetns;
 
@@ -14,6 +15,14 @@ public sealed class Pace(ICancellationToken skipToken, ICancellationToken backTo
 
     public bool isSkipped => skipToken.IsCancellationRequested();
     public bool isLeft => backToken.IsCancellationRequested();
+
+    /// <summary>Until it is disposed, the area lies over what is shown and takes the click that skips it.</summary>
+    public static Pace Start(UiInputClickRegistrator skipArea, ICancellationToken backToken)
+    {
+        skipArea.ResetClicked();
+        skipArea.sceneObject.SetActive(true);
+        return new(new Clicked(skipArea), backToken, () => skipArea.sceneObject.SetActive(false));
+    }
 
     /// <summary>Leads a value from 0 to 1; leaving ends it where it is.</summary>
     public IEnumerator Play(float seconds, Action<float> step, Func<float, float>? ease = null)
@@ -38,4 +47,9 @@ public sealed class Pace(ICancellationToken skipToken, ICancellationToken backTo
     }
 
     public void Dispose() => onEnded?.Invoke();
+
+    private sealed class Clicked(IClickRegistrator click) : ICancellationToken
+    {
+        public bool IsCancellationRequested() => click.isClicked;
+    }
 }

@@ -21,7 +21,8 @@ public readonly record struct RoadProgress(int points, int best)
 /// the stops hang from its top, and the pointers to landmarks stand at its foot.
 /// </summary>
 /// <param name="pointsIcon">For the tag that shows the points at the end of the fill; without one there is no tag.</param>
-public sealed class ProgressRoad(string pointsIcon) : KelvoBehavior
+/// <param name="lead">The room before the first stop.</param>
+public sealed class ProgressRoad(string pointsIcon, float lead = ProgressRoad.Lead) : KelvoBehavior
 {
     /// <summary>How far below the top of a stop the bar runs.</summary>
     public const float BarMiddle = 88;
@@ -63,7 +64,7 @@ public sealed class ProgressRoad(string pointsIcon) : KelvoBehavior
     public void Fill(IReadOnlyList<IRoadStop> stops, IReadOnlyList<RoadLandmark>? landmarks = null)
     {
         (_stops, _landmarks) = (stops, landmarks ?? []);
-        var left = Lead - Space.Row;
+        var left = lead - Space.Row;
         scale = new([.. stops.Select(stop => (stop.points, (left += Space.Row + stop.width) - stop.width / 2))], Space.Wide);
         _bar.SetEnds(Space.Wide, scale.length);
         _activator?.Dispose();
@@ -78,12 +79,7 @@ public sealed class ProgressRoad(string pointsIcon) : KelvoBehavior
     public void CenterOnStop(int index) => CenterOn(scale.MiddleOf(index));
 
     /// <summary>Until it is disposed, the road can't be scrolled or clicked: a click skips the show.</summary>
-    public Pace StartShow(ICancellationToken backToken)
-    {
-        _skipClick.ResetClicked();
-        _skipClick.sceneObject.SetActive(true);
-        return new(new Clicked(_skipClick), backToken, () => _skipClick.sceneObject.SetActive(false));
-    }
+    public Pace StartShow(ICancellationToken backToken) => Pace.Start(_skipClick, backToken);
 
     /// <summary>Moves the fill, follows it, and unlocks the stops that it passes beyond the old best. Ends when they have turned.</summary>
     /// <param name="seconds">For the way from one stop to the next or more; a shorter way takes less.</param>
@@ -146,7 +142,7 @@ public sealed class ProgressRoad(string pointsIcon) : KelvoBehavior
     {
         var content = Stack(
             New(() => new RoadBar(pointsIcon), out _bar).At(Anchor.TopLeft, 0, RoadBar.Height / 2 - BarMiddle),
-            Row().Padding(Lead, 0).Spacing(Space.Row).Align(Anchor.TopLeft).As(out _contentRoot)).Stretch();
+            Row().Padding(lead, 0, Lead, 0).Spacing(Space.Row).Align(Anchor.TopLeft).As(out _contentRoot)).Stretch();
         var root = Box(
             Scroll(RectAxis.Horizontal, content, out _scrollRect).Add(Box().Fill().As(out _poolRoot)).Fill(),
             New(() => new NavigationToolTipWidget(true), out var left).At(Anchor.BottomLeft, Space.Margin, Space.Cards).Active(false),
@@ -184,10 +180,5 @@ public sealed class ProgressRoad(string pointsIcon) : KelvoBehavior
             if (Side(_landmarks[i].index) == side)
                 return _landmarks[i];
         return null;
-    }
-
-    private sealed class Clicked(IClickRegistrator click) : ICancellationToken
-    {
-        public bool IsCancellationRequested() => click.isClicked;
     }
 }

@@ -62,6 +62,9 @@ public sealed class RewardCard : KelvoBehavior
         return Clickable(root.Add(card._body, RevealEffects.Sparks(.7f, out card._sparks))).As(out card._click).As(out card._breathing);
     }
 
+    /// <summary>For templates: a rim or a lock, which turns with the card and never fades.</summary>
+    public void AddMarks(params Node[] marks) => _body.Add(marks);
+
     /// <summary>Call it after the content has changed: its texts take their colour from the look.</summary>
     public void Show(RewardLook look)
     {

@@ -13,11 +13,14 @@ public sealed class GridLayout : LayoutGroup
 
     public int rows { get; set => Set(ref field, value); }
 
+    /// <summary>Column by column instead; it needs a number of rows.</summary>
+    public bool fillsColumnsFirst { get; set => Set(ref field, value); }
+
     public override Extent Measure(RectAxis axis)
     {
         var count = items.Count();
         var across = Columns(count);
-        var cells = axis == RectAxis.Horizontal ? across : (count + across - 1) / across;
+        var cells = axis == RectAxis.Horizontal ? across : Lines(count, across);
         var size = Length(axis, cells) + padding.Sum(axis);
         // a grid that takes its number of columns from its width may become as narrow as one cell
         var isFree = axis == RectAxis.Horizontal && columns == 0 && rows == 0;
@@ -30,14 +33,15 @@ public sealed class GridLayout : LayoutGroup
         if (count == 0)
             return;
         var across = Columns(count);
-        var cells = axis == RectAxis.Horizontal ? Math.Min(across, count) : (count + across - 1) / across;
+        var cells = axis == RectAxis.Horizontal ? Math.Min(across, count) : Lines(count, across);
         var room = Layout.Along(rect.size, axis) - padding.Sum(axis);
         var start = AlignedStart(axis, room - Length(axis, cells));
         var cell = Layout.Along(cellSize, axis);
         var index = 0;
         foreach (var item in items)
         {
-            var at = axis == RectAxis.Horizontal ? index % across : index / across;
+            var (column, line) = fillsColumnsFirst ? (index / rows, index % rows) : (index % across, index / across);
+            var at = axis == RectAxis.Horizontal ? column : line;
             item.Place(axis, start + at * (cell + Layout.Along(spacing, axis)), cell);
             index++;
         }
@@ -52,6 +56,8 @@ public sealed class GridLayout : LayoutGroup
         var room = rect.size.X - padding.Sum(RectAxis.Horizontal) + spacing.X;
         return Math.Max(1, (int)((room + .001f) / (cellSize.X + spacing.X)));
     }
+
+    private int Lines(int count, int across) => fillsColumnsFirst ? Math.Min(rows, count) : (count + across - 1) / across;
 
     private float Length(RectAxis axis, int cells)
         => cells * Layout.Along(cellSize, axis) + Math.Max(0, cells - 1) * Layout.Along(spacing, axis);

@@ -82,7 +82,7 @@ public sealed class SeasonBangeWidget : KelvoBehavior
 
     public void Fill(int tokensForWinning) => _tokensValueText.text = $"{tokensForWinning}";
 
-    protected override Node Build() => Amount("season card", out _tokensValueText, RowNumber).On(new Ribbon(Palette.ink, 26)).Padding(Space.Row, 0).Height(52);
+    protected override Node Build() => Amount("star", out _tokensValueText, RowNumber).On(new Ribbon(Palette.ink, 26)).Padding(Space.Row, 0).Height(52);
 }
 
 /// <summary>One thing that it takes to get in, and whether the player has it.</summary>

@@ -1,0 +1,72 @@
+using System.Collections;
+using Art.Theme;
+using Client.Ui.Roads;
+using Common.CancellationToken;
+using Common.Helpers;
+using Common.Ui.Buttons;
+using Orvex;
+using QuarnMobile.AsyncOperation;
+using QuarnMobile.AsyncOperation.Extensions;
+using QuarnMobile.Ui.GuiElemetns;
+using QuarnMobile.Ui.MenuSystem;
+using static Orvex.Nodes;
+using static Ui.Templates.Parts;
+
+namespace Client.Ui.Seasons;
+
+/// <summary>A mission's progress, which drops in over whatever screen is up and leaves again.</summary>
+[Original("Prefabs/Menus/MissionsGameplayNotificationMenu")]
+public sealed class MissionsGameplayNotificationMenu : BaseMenu, IMenu<MissionNotificationCardWidget.Context>
+{
+    private const float ShowSeconds = .4f;
+    private const float MandatoryShowPart = .5f;
+    private const float DisplaySeconds = 1.2f;
+    private const float HideSeconds = .25f;
+    private const float PauseSeconds = .2f;
+
+    private MissionNotificationCardWidget _missionNotificationCardWidget;
+    private UiInputClickRegistrator _clickRegistrator;
+    private UiInputSwipeRegistrator _swipeRegistrator;
+    private IAsyncOperation? _show;
+
+    public IClickRegistrator clickRegistrator => _clickRegistrator;
+    public IUiInputSwipeRegistrator swipeRegistrator => _swipeRegistrator;
+
+    public void Prepare(MissionNotificationCardWidget.Context context)
+    {
+        _missionNotificationCardWidget.Fill(context, fillToTarget: false);
+        Lower(0);
+    }
+
+    /// <summary>Cancelling cuts the entrance and the fill short, and saves the pause before the next card.</summary>
+    public IAsyncOperation ShowNotification(ICancellationToken cancellationToken) =>
+        _show = _show is { isFinished: false } ? throw new Exception("Animation is already playing") : this.StartOperation(ShowProcess(cancellationToken));
+
+    public override void ShowExample()
+    {
+        Prepare(SeasonExamples.notification);
+        Lower(1);
+    }
+
+    protected override Node Build() => Overlay(
+        Clickable(New(static () => new MissionNotificationCardWidget(560), out _missionNotificationCardWidget))
+            .At(Anchor.Top).As(out _clickRegistrator).As(out _swipeRegistrator));
+
+    private IEnumerator ShowProcess(ICancellationToken cancellationToken)
+    {
+        var entrance = new Tween(Ease.Linear);
+        yield return entrance.Play(ShowSeconds, time =>
+        {
+            Lower(Ease.OutBack(time));
+            if (time > MandatoryShowPart && cancellationToken.IsCancellationRequested())
+                entrance.Stop();
+        });
+        yield return _missionNotificationCardWidget.PlayProgressFillAnimation(cancellationToken, 1).WaitFinishedProcess();
+        yield return Pace.calm.Wait(DisplaySeconds);
+        yield return Pace.calm.Play(HideSeconds, value => Lower(1 - value), Ease.In);
+        yield return new Pace(cancellationToken, cancellationToken).Wait(PauseSeconds);
+    }
+
+    private void Lower(float part) =>
+        _missionNotificationCardWidget.rect.anchoredPosition = new(0, float.Lerp(MissionNotificationCardWidget.Height + Space.Wide, -Space.Cards, part));
+}
