@@ -1,0 +1,79 @@
+using static Common.GameplayProtocols.Player.NewestLeagues.ActiveStateInfo;
+
+namespace Client.Scenarios.Leagues;
+
+/// <summary>A screen whose one button claims a result and reveals its goods.</summary>
+public abstract class LeagueClaimScenario(LobbyMainFlowScenariosContext lobby)
+{
+    private bool _isClosed;
+
+    protected LobbyMainFlowScenariosContext lobby { get; } = lobby;
+
+    protected void Close() => _isClosed = true;
+
+    protected IEnumerator Run<TMenu, TContext>(TContext context, Func<IAsyncOperation<IAppliedGood[]>> claim) where TMenu : LeagueVerdictMenu, IMenu<TContext> =>
+        lobby.RunDialog<TMenu, TContext>(context, menu =>
+            new Builder().AddAction(menu.continueClickRegistrator, () => ContinueProcess(claim())).Build().LoopProcess(() => _isClosed));
+
+    private IEnumerator ContinueProcess(IAsyncOperation<IAppliedGood[]> claiming)
+    {
+        yield return claiming.WaitFinishedProcess();
+        if (claiming is { isFailed: false, result: [_, ..] goods })
+            yield return new AppliedGoodsScenario(lobby).Process(goods);
+        Close();
+    }
+}
+
+/// <summary>Where the player goes after a week. The model still names the old league.</summary>
+public sealed class LeagueMotionScenario(LobbyMainFlowScenariosContext context, ILeaguesDataModel league) : LeagueClaimScenario(context)
+{
+    public IEnumerator Process(PromotionState promotionState)
+    {
+        var step = promotionState switch { PromotionState.Up => 1, PromotionState.Down => -1, _ => 0 };
+        return Run<LeagueMotionMenu, LeagueMotionMenu.Context>(
+            new(league.viewModel.GetLeagueInfoView(league.standing.leagueIndex + step), promotionState, league.viewModel.GetCurrentPlayerResultView()), league.ApplyResults);
+    }
+}
+
+/// <summary>The week's result in the league that has ended; another way to tell what <see cref="LeagueMotionScenario"/> tells.</summary>
+public sealed class LeagueResultsScenario(LobbyMainFlowScenariosContext context) : LeagueClaimScenario(context)
+{
+    public IEnumerator Process()
+    {
+        var (views, index) = (lobby.scenariosContext.newestLeaguesViewModel, lobby.player.newestLeaguesModel.leagueIndex);
+        return Run<LeagueResultsMenu, LeagueResultsMenu.Context>(
+            new(views.GetLeagueInfoView(index), views.GetCurrentPlayerResultView(), lobby.scenariosContext.leaguesDataModel.CalculatePromotionState(),
+                views.GetLeagueName(index + 1), views.GetLeagueName(index - 1)),
+            lobby.player.newestLeaguesController.ApplyResults);
+    }
+}
+
+public sealed class LeagueForcePromotionScenario(LobbyMainFlowScenariosContext context) : LeagueClaimScenario(context)
+{
+    public IEnumerator Process()
+    {
+        var (views, model) = (lobby.scenariosContext.newestLeaguesViewModel, lobby.player.newestLeaguesModel);
+        var promotion = model.GetActiveTypedState<WaitApplyForcePromoteResultState>();
+        lobby.player.newestLeaguesEvents.onLeagueStateChanged += Close;
+        yield return Run<LeagueForcePromotionMenu, LeagueForcePromotionMenu.Context>(
+            new(views.GetLeagueInfoView(model.leagueIndex + 1), views.GetCurrentPlayerResultView(), views.GetFinishTimeProvider(promotion.eventFinishUtc),
+                lobby.scenariosContext.goodsViewModel.GetViews(promotion.clientGoods)),
+            lobby.player.newestLeaguesController.ApplyForcePromoteResult);
+        lobby.player.newestLeaguesEvents.onLeagueStateChanged -= Close;
+    }
+}
+
+public sealed class LeagueLateJoinScenario(LobbyMainFlowScenariosContext lobby)
+{
+    public IEnumerator Process()
+    {
+        var (model, closed) = (lobby.player.newestLeaguesModel, new CancellationToken());
+        return lobby.RunDialog<LeagueLateJoinMenu, LeagueLateJoinMenu.Context>(
+            new(lobby.scenariosContext.newestLeaguesViewModel.GetFinishTimeProvider(model.GetActiveTypedState<EntranceLockedState>().eventFinishUtc)),
+            menu => new Builder()
+                .AddAction(menu.closeBackgroundClickRegistrator, closed.CancelRequest)
+                .AddAction(menu.closeClickRegistrator, closed.CancelRequest)
+                .AddAction(menu.continueClickRegistrator, closed.CancelRequest)
+                .Build().LoopProcess(() => closed.IsCancellationRequested() || !model.IsInActiveTypedState<EntranceLockedState>()));
+    }
+}

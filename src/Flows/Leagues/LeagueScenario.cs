@@ -1,0 +1,111 @@
+using Common.GameplayProtocols.Player.NewestLeagues;
+
+namespace Client.Scenarios.Leagues;
+
+/// <summary>The board. It closes as soon as the league changes, also while it loads or plays.</summary>
+public sealed class LeagueScenario(LobbyMainFlowScenariosContext lobby, ILeaguesDataModel league)
+{
+    private IToolTipHandler? _tooltipHandler;
+    private bool _isClosed;
+
+    /// <param name="risenBoard">On which the player has climbed since the last look; the row then flies up.</param>
+    public IEnumerator Process(CurrentLeagueData? risenBoard = null)
+    {
+        league.onFinishRequest += Close;
+        yield return lobby.RunDialog<LeagueMenu, LeagueMenu.BaseContext>(new LeagueMenu.LoadingContext(), menu => LifeCycleProcess(menu, risenBoard));
+        league.onFinishRequest -= Close;
+    }
+
+    /// <summary>The board with the player put back to an earlier place.</summary>
+    private static CurrentLeagueData CreatePreviousLeagueData(CurrentLeagueData current, long placeNumber)
+    {
+        var (members, index) = (current.leaderBoard.membersData.ToList(), current.FindPlayerIndex());
+        if (index < 0)
+            return current;
+        members.RemoveAt(index);
+        members.Insert((int)Math.Min(members.Count, placeNumber - 1), current.leaderBoard.membersData[index]);
+        return new() { currentPlayerId = current.currentPlayerId, leaderBoard = new() { leagueIndex = current.leaderBoard.leagueIndex, membersData = [.. members] } };
+    }
+
+    private void Close() => _isClosed = true;
+
+    private IEnumerator LifeCycleProcess(LeagueMenu menu, CurrentLeagueData? risenBoard)
+    {
+        _isClosed |= !league.isActive;
+        if (!_isClosed)
+            yield return PrepareLeaderboardProcess(menu, risenBoard);
+        if (!_isClosed)
+            yield return DeclareClicks(menu).Build().LoopProcess(() => _isClosed);
+        lobby.toolTipsManager.HideIfShown(_tooltipHandler);
+    }
+
+    private IEnumerator PrepareLeaderboardProcess(LeagueMenu menu, CurrentLeagueData? risenBoard)
+    {
+        var own = risenBoard == null ? league.boards.GetLeaderboardData() : null;
+        var top = league.standing.IsCurrentLeagueTop() ? null : league.boards.GetTopLeaderboardData();
+        foreach (var request in new IAsyncOperation?[] { own, top }.OfType<IAsyncOperation>())
+        {
+            yield return request.WaitFinishedProcess();
+            _isClosed |= request.IsLeagueOver();
+            if (_isClosed)
+                yield break;
+            yield return request.AwaitWithExceptionRethrow();
+        }
+
+        var board = risenBoard ?? own!.result;
+        if (risenBoard != null && league.standing.previousPlaceNumber is { } previous)
+        {
+            menu.Refresh(league.viewModel.GenerateMenuContext(CreatePreviousLeagueData(board, previous), top?.result));
+            yield return menu.StartMembersSortingAnimation(board.GetPlayerCurrentPlaceNumber()).WaitFinishedProcess();
+            if (_isClosed)
+                yield break;
+        }
+
+        menu.Refresh(league.viewModel.GenerateMenuContext(board, top?.result));
+        league.SetCurrentPlaceNumber(board.GetPlayerCurrentPlaceNumber());
+    }
+
+    private Builder DeclareClicks(LeagueMenu menu)
+    {
+        var clicks = new Builder()
+            .AddAction(menu.closeClickRegistrator, Close)
+            .AddAction(menu.leaguesInfoClickRegistrator, () => new LeaguesInfoScenario(lobby, league).Process())
+            .AddAction(menu.worldTopClickRegistrator, menu.ScrollToTop);
+        foreach (var row in menu.GetLeagueMemberWidgets().Where(row => row.leagueMemberView is { needShield: true }))
+            clicks.AddAction(row.shieldClickRegistrator, () => { _tooltipHandler = lobby.toolTipsManager.ShowText(row.shieldTooltipSetup); });
+        if (menu.isPlayerOnBoard)
+            clicks.AddAction(menu.topExtraRowClickRegistrator, menu.CenterOnPlayerWithAnimation).AddAction(menu.bottomExtraRowClickRegistrator, menu.CenterOnPlayerWithAnimation);
+        foreach (var (index, place) in menu.topPlayers.Index())
+        {
+            var goods = league.viewModel.CreateRewardByPlace(league.standing.GetTopLeagueIndex(), index).goods;
+            clicks.AddAction(place.toolTipClickRegistrator, () => { _tooltipHandler = lobby.toolTipsManager.ShowGoods(place.toolTipSetup, goods); });
+        }
+
+        return clicks;
+    }
+}
+
+/// <summary>All leagues with their prizes and perks.</summary>
+public sealed class LeaguesInfoScenario(LobbyMainFlowScenariosContext lobby, ILeaguesDataModel league)
+{
+    public IEnumerator Process() =>
+        lobby.RunDialog<LeaguesInfoMenu, LeaguesInfoMenu.Context>(new(league.viewModel.GetAllLeagueCardInfoViews(), league.standing.leagueIndex), LifeCycleProcess);
+
+    private IEnumerator LifeCycleProcess(LeaguesInfoMenu menu)
+    {
+        var closed = new CancellationToken();
+        var clicks = new Builder().AddAction(menu.closeClickRegistrator, closed.CancelRequest);
+        foreach (var card in menu.leagueInfoWidgets)
+            clicks.AddAction(card.perksClickRegistrator, () => lobby.toolTipsManager.ShowPerks(card.perksToolTipSetup, card.leaguePerksWidget.perkViews));
+        return clicks.Build().LoopProcess(closed);
+    }
+}
+
+public static class PerksToolTips
+{
+    public static void ShowPerks(this IToolTipsManager manager, ToolTipSetup<PerksToolTipContent> setup, BasePerkView[] perks)
+    {
+        foreach (var cards in perks.OfType<LootBoxPerkView>().Select(perk => perk.cardsBonuses))
+            manager.Show(setup, new PerksToolTipContext(cards.GetValueOrDefault(CueRarity.Common), cards.GetValueOrDefault(CueRarity.Rare), cards.GetValueOrDefault(CueRarity.Epic)));
+    }
+}

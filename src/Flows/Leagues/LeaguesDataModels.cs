@@ -1,0 +1,64 @@
+using Client.Player.NewestLeagues;
+
+namespace Client.Scenarios.Leagues;
+
+/// <summary>What the league's screens need of a ladder, whichever module keeps it.</summary>
+public interface ILeaguesDataModel
+{
+    /// <summary>The board that is shown is no longer the player's.</summary>
+    event Action? onFinishRequest;
+
+    bool isActive { get; }
+    IStanding standing { get; }
+    IBoards boards { get; }
+    LeaguesViewModel viewModel { get; }
+
+    /// <summary>The player has seen this place.</summary>
+    void SetCurrentPlaceNumber(long placeNumber);
+
+    IAsyncOperation<IAppliedGood[]> ApplyResults();
+}
+
+public sealed class RegularLeaguesDataModel(LobbyMainFlowScenariosContext lobby) : ILeaguesDataModel
+{
+    public event Action? onFinishRequest
+    {
+        add => lobby.player.newestLeaguesEvents.onLeagueStateChanged += value;
+        remove => lobby.player.newestLeaguesEvents.onLeagueStateChanged -= value;
+    }
+
+    public bool isActive => lobby.player.newestLeaguesModel.isActive;
+    public IStanding standing => lobby.player.newestLeaguesModel;
+    public IBoards boards => lobby.player.newestLeaguesLeaderboard;
+    public LeaguesViewModel viewModel => lobby.scenariosContext.newestLeaguesViewModel;
+
+    public void SetCurrentPlaceNumber(long placeNumber) => lobby.player.newestLeaguesController.SetCurrentPlaceNumber(placeNumber);
+
+    public IAsyncOperation<IAppliedGood[]> ApplyResults() => lobby.player.newestLeaguesController.ApplyResults();
+}
+
+/// <summary>The player's place is noted before a club match, and compared after a win.</summary>
+public static class LeaguePlaces
+{
+    public static void RefreshLeaguePlace(this IPlayer player)
+    {
+        if (player.newestLeaguesModel is { isActive: true, previousPlaceNumber: null })
+            player.newestLeaguesLeaderboard.RequestCurrentPlaceNumber();
+    }
+
+    /// <summary>A climb leaves an action for the lobby.</summary>
+    public static IEnumerator CheckPlaceProcess(this ILeaguesDataModel league, LeaguesPlacesCacheController places)
+    {
+        if (!league.isActive)
+            yield break;
+        var request = league.boards.GetCurrentPlaceNumber();
+        yield return request.WaitFinishedProcess();
+        if (request.IsLeagueOver())
+            yield break;
+        yield return request.AwaitWithExceptionRethrow();
+        if (league.standing.previousPlaceNumber is not { } previous)
+            league.SetCurrentPlaceNumber(request.result);
+        else if (request.result < previous)
+            yield return places.StartCheckCurrentPlaceNumber().AwaitWithExceptionRethrow();
+    }
+}

@@ -1,0 +1,92 @@
+using Common.GameplayProtocols.Player.NewestLeagues;
+using static Client.UI.LockedByTotalClubPoints.LockedByTotalClubPointsMenu;
+
+namespace Client.Scenarios.LobbyScenario;
+
+// the buttons of the season and of the league
+partial class LobbyScenario
+{
+    private IAsyncOperation? _seasonActivation;
+    private bool _seasonButtonDirty = true;
+
+    /// <summary>A season whose start hasn't been seen is not on the button yet: the lobby turns it over.</summary>
+    private SeasonLobbyButtonWidget.IContext CreateSeasonButtonContext() => player.seasonCoreModel switch
+    {
+        { activeSeason: { isFirstActivationWatched: true } season } => DescribeActiveSeason(season.key),
+        { unavailableSeason: not null } => new SeasonLobbyButtonWidget.LockedByTotalClubPointsContext(),
+        _ => new SeasonLobbyButtonWidget.ComingSoonContext()
+    };
+
+    private SeasonLobbyButtonWidget.ActiveContext DescribeActiveSeason(string seasonKey) => new(
+        scenarios.seasonsViewModel.GetHeading(seasonKey), scenarios.seasonsViewModel.GetUncollectedRewardsBadgesCount(), scenarios.seasonsDataModel.GetNextSeasonStageProgress());
+
+    private LeaguesLobbyButtonWidget.IContext CreateLeaguesButtonContext() => player.newestLeaguesModel.isLeagueAvailable
+        ? new LeaguesLobbyButtonWidget.ActiveContext(scenarios.leaguesDataModel.CalculatePromotionState())
+        : new LeaguesLobbyButtonWidget.InactiveContext();
+
+    private void WatchSeasons()
+    {
+        var events = player.seasonCoreEvents;
+        events.onSeasonChanged += SetDirty;
+        events.onActivatePass += SetDirty;
+        events.onTokensChanged += SetDirty;
+        events.onBonusRewardsRefreshed += SetDirty;
+        events.onBasicRewardCollected += SetDirty;
+        events.onPassRewardCollected += SetDirty;
+        events.onBonusRewardsCollected += SetDirty;
+        player.newestLeaguesEvents.onLeagueStateChanged += Refreshes(menu => menu.leaguesLobbyButtonWidget.Prepare(CreateLeaguesButtonContext()));
+
+        void SetDirty() => _seasonButtonDirty = true;
+    }
+
+    /// <summary>The lobby goes on while the button turns; news for the button waits until it has.</summary>
+    private void CheckSeasonActivation(SeasonLobbyButtonWidget button)
+    {
+        if (!_seasonButtonDirty || _seasonActivation is { isFinished: false })
+            return;
+        _seasonButtonDirty = false;
+        if (player.seasonCoreModel.activeSeason is not { isFirstActivationWatched: false } season)
+        {
+            button.SetImmediately(CreateSeasonButtonContext());
+            return;
+        }
+
+        _flyingEffectsToShow.Clear();
+        _seasonActivation = lobby.globalContext.parallelProcessor.StartAsyncOperation(() => FirstSeasonActivationProcess(button, season.key));
+    }
+
+    private IEnumerator FirstSeasonActivationProcess(SeasonLobbyButtonWidget button, string seasonKey)
+    {
+        yield return button.ChangeContext(DescribeActiveSeason(seasonKey));
+        yield return player.seasonCoreController.SetFirstActivationWatched(seasonKey).WaitFinishedProcess();
+    }
+
+    private Builder AddSeasonClicks(Builder clicks, MainMenu menu) => clicks
+        .AddAction(menu.seasonLobbyButtonWidget.clickRegistrator, () => OnSeasonClicked(menu.seasonLobbyButtonWidget))
+        .AddAction(menu.leaguesLobbyButtonWidget.clickRegistrator, () => OnLeaguesClicked(menu.leaguesLobbyButtonWidget));
+
+    private IEnumerator OnSeasonClicked(SeasonLobbyButtonWidget button)
+    {
+        if (player.seasonCoreModel.activeSeason != null)
+            yield return new SeasonsMenuScenario(lobby).Process();
+        else if (player.seasonCoreModel.unavailableSeason is { } locked)
+            yield return new LockedByTotalClubPointsScenario(lobby).Process(LockedMode.Seasons, locked.requiredTotalClubPoints);
+        else
+            lobby.toolTipsManager.ShowText(button.comingSoonToolTipSetup);
+    }
+
+    private IEnumerator OnLeaguesClicked(LeaguesLobbyButtonWidget button)
+    {
+        var model = player.newestLeaguesModel;
+        if (model.isActive)
+            yield return new LeagueScenario(lobby, new RegularLeaguesDataModel(lobby)).Process();
+        else if (model.IsInActiveTypedState<ActiveStateInfo.EntranceLockedState>())
+            yield return new LeagueLateJoinScenario(lobby).Process();
+        else if (model.IsInActiveTypedState<ActiveStateInfo.WaitApplyForcePromoteResultState>())
+            yield return new LeagueForcePromotionScenario(lobby).Process();
+        else if (model.IsInInactiveTypedState<InactiveStateInfo.UnavailableState>())
+            lobby.toolTipsManager.ShowText(button.unavailableToolTipSetup, model.GetInactiveTypedState<InactiveStateInfo.UnavailableState>().clubPointsToUnlock);
+        else if (model.IsInInactiveTypedState<InactiveStateInfo.AwaitingEventStartState>())
+            lobby.toolTipsManager.ShowText(button.creationNotCompletedToolTipSetup);
+    }
+}

@@ -1,0 +1,121 @@
+namespace Client.Scenarios.Seasons;
+
+/// <summary>Announces a season, and opens it if the player likes.</summary>
+public sealed class SeasonStartScenario(LobbyMainFlowScenariosContext lobby)
+{
+    public IEnumerator Process()
+    {
+        var season = lobby.player.seasonCoreModel.activeSeason!;
+        bool? opensSeason = null;
+        yield return lobby.RunDialog<SeasonStartMenu, SeasonHeading>(lobby.scenariosContext.seasonsViewModel.GetHeading(season.key), LifeCycleProcess);
+        if (opensSeason == true)
+            yield return new SeasonsMenuScenario(lobby).Process();
+
+        IEnumerator LifeCycleProcess(SeasonStartMenu menu)
+        {
+            var watching = lobby.player.seasonCoreController.SetStartSeasonMenuWatched(season.key);
+            yield return new Builder()
+                .AddAction(menu.closeClickRegistrator, () => opensSeason = false)
+                .AddAction(menu.startClickRegistrator, () => opensSeason = true)
+                .Build().LoopProcess(() => opensSeason != null || !lobby.player.IsCurrent(season));
+            yield return watching.WaitFinishedProcess();
+        }
+    }
+}
+
+/// <summary>Shows a player without the pass what it would bring by now.</summary>
+public sealed class SeasonProgressScenario(LobbyMainFlowScenariosContext lobby)
+{
+    private readonly SeasonOfferScenario _offer = new(lobby);
+    private bool _isClosed;
+
+    public IEnumerator Process(int watchStageIndex)
+    {
+        var (scenarios, season) = (lobby.scenariosContext, lobby.player.seasonCoreModel.activeSeason!);
+        var goods = scenarios.seasonsViewModel.GetPassGoodViews(scenarios.seasonsDataModel.GetMaxAvailableStageIndex() + 1);
+        yield return lobby.RunDialog<SeasonProgressMenu, PassGoodsMenu.Context>(scenarios.DescribeSale(season.key, goods, lobby.player.seasonCoreModel.passIap), LifeCycleProcess);
+        if (_offer.isPassBought && lobby.player.IsCurrent(season))
+            yield return new SeasonsMenuScenario(lobby).Process();
+
+        IEnumerator LifeCycleProcess(SeasonProgressMenu menu)
+        {
+            var watching = lobby.player.seasonCoreController.SetSeasonProgressionMenuWatched(season.key, watchStageIndex);
+            var clicks = new Builder().AddAction(menu.closeClickRegistrator, () => _isClosed = true).AddAction(menu.buyClickRegistrator, BuyProcess);
+            yield return lobby.RunSale(menu, clicks, () => _isClosed || !lobby.player.IsPassOnSale(season));
+            yield return watching.WaitFinishedProcess();
+        }
+    }
+
+    private IEnumerator BuyProcess()
+    {
+        yield return _offer.Process(PurchaseSources.SeasonProgressMenu);
+        _isClosed = true;
+    }
+}
+
+/// <summary>Offers the pass rewards of a season that has ended. Leaving ends the offer, and so does a purchase, whatever comes of it.</summary>
+public sealed class LastChanceScenario(LobbyMainFlowScenariosContext lobby)
+{
+    private bool _isClosed;
+
+    private IPlayer player => lobby.player;
+
+    public IEnumerator Process()
+    {
+        var (seasonKey, season) = (player.lastChanceModel.seasonKey, player.seasonCoreModel.activeSeason);
+        var goods = lobby.scenariosContext.goodsViewModel.GetViews(player.lastChanceModel.GetGoods());
+        return lobby.RunDialog<LastChanceMenu, PassGoodsMenu.Context>(
+            lobby.scenariosContext.DescribeSale(seasonKey, goods, player.seasonCoreModel.lastChanceIap),
+            menu => lobby.RunSale(
+                menu,
+                new Builder().AddAction(menu.closeClickRegistrator, () => OnClickClose(seasonKey)).AddAction(menu.buyClickRegistrator, () => OnClickBuy(seasonKey)),
+                () => _isClosed || player.seasonCoreModel.activeSeason != season));
+    }
+
+    /// <summary>For a purchase that was paid while the player was elsewhere.</summary>
+    public IEnumerator DeferredProcess() => new DeferredIapProcessedScenario(lobby).Process(ApplyProcess);
+
+    private IEnumerator ApplyProcess() => new AwaitAndApplyGoodScenario(lobby).Process(player.lastChanceController.ApplyGoods());
+
+    private IEnumerator OnClickClose(string seasonKey)
+    {
+        bool? leaves = null;
+        yield return lobby.RunDialog<LastChanceLeaveApproveMenu>(dialog => new Builder()
+            .AddAction(dialog.backClickRegistrator, () => leaves = false)
+            .AddAction(dialog.leaveClickRegistrator, () => leaves = true)
+            .Build().LoopProcess(() => leaves != null));
+        if (leaves == true)
+            yield return EndOffer(seasonKey);
+    }
+
+    private IEnumerator OnClickBuy(string seasonKey)
+    {
+        yield return EndOffer(seasonKey);
+        var paid = new ScenarioResult<ResultType>();
+        yield return new IapCurrencyBuyScenario(lobby).Process(player.seasonCoreModel.lastChanceIap.iapKey, PurchaseSources.LastChance, paid);
+        if (paid.GetValue() != ResultType.Error)
+            yield return paid.GetValue() == ResultType.Success ? ApplyProcess() : DeferredProcess();
+    }
+
+    private IEnumerator EndOffer(string seasonKey)
+    {
+        _isClosed = true;
+        return player.lastChanceController.SetWatched(seasonKey).WaitFinishedProcess();
+    }
+}
+
+internal static class PassGoodsSales
+{
+    public static PassGoodsMenu.Context DescribeSale(this ScenariosContext scenarios, string seasonKey, BaseGoodView[] goods, IapClientPrice price) =>
+        new(scenarios.seasonsViewModel.GetHeading(seasonKey), goods, new() { priceTextProvider = scenarios.iapPriceViewModel.GetPriceTextProvider(price.iapKey) });
+
+    /// <summary>The menu's loop, in which each card also tells what it is.</summary>
+    public static IEnumerator RunSale(this LobbyMainFlowScenariosContext lobby, PassGoodsMenu menu, Builder clicks, Func<bool> isOver)
+    {
+        IToolTipHandler? toolTip = null;
+        foreach (var card in menu.containers)
+            clicks.AddAction(card.toolTipcClickRegistrator, () => { toolTip = lobby.toolTipsManager.Show(card.toolTip, (GoodToolTipContext)new UsualGoodToolTipContext(card.goodView)); });
+        yield return clicks.Build().LoopProcess(isOver);
+        lobby.toolTipsManager.HideIfShown(toolTip);
+    }
+}

@@ -1,0 +1,12 @@
+namespace Client.Scenarios;
+
+partial class ScenariosContext
+{
+    public SeasonsDataModel seasonsDataModel => field ??= new(player.seasonCoreModel);
+    public SeasonsViewModel seasonsViewModel => field ??= new(this);
+    public SeasonAssistantViewModel seasonAssistantViewModel => field ??= new(this);
+    public MissionsViewModel missionsViewModel => field ??= new(this);
+    public NewestLeaguesViewModel newestLeaguesViewModel => field ??= new(this);
+    public LeaguesDataModel leaguesDataModel => field ??= new(player.newestLeaguesModel);
+    public LeaguesPlacesCacheController leaguesPlacesCacheController => field ??= new(player.newestLeaguesModel, player.newestLeaguesLeaderboard, globalContext.parallelProcessor);
+}
