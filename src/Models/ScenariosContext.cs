@@ -1,4 +1,5 @@
 using Client.DataModels.ClientPrefs;
+using Client.GameplayNotificationsProviders;
 using Client.NotificationsProviders;
 using Client.Player;
 using Client.Services.Notifications;
@@ -98,7 +99,8 @@ public sealed partial class ScenariosContext
         mailbox = CreateMailbox();
         mailBadgesCounter = new(mailbox);
         playerProfileBadgesCounterViewModel = new(globalContext, player);
-        _gameplayNotifications = new();
+        _gameplayNotifications = new(new NotificationComparer());
+        MissionsListener.Listen(_gameplayNotifications, player.missionEvents);
         lobbyTopPanelLastWatchedHardCurrencyCountRepository = new(player.hardCurrencyModel.amount);
         lobbyTopPanelLastWatchedSoftCurrencyCountRepository = new(player.softCurrencyModel.amount);
         notificationsScheduler.Register(new SlotLootBoxes(notificationFactory, player.slotLootBoxesModel, player.timer));
@@ -112,7 +114,8 @@ public sealed partial class ScenariosContext
         rateUsAnalytics = new(globalContext.analyticsSender, globalContext.clientBaseParameters);
         storeReviewAnalytics = new(globalContext.analyticsSender, globalContext.clientBaseParameters);
         reminder = new(player);
-        _playerEventActions = new(player, configuration, reminder, globalContext.logger);
+        leaguesPlacesCacheController = new(player.newestLeaguesModel, player.newestLeaguesLeaderboard, globalContext.parallelProcessor);
+        _playerEventActions = new(player, configuration, reminder, leaguesPlacesCacheController, globalContext.logger);
     }
 
     public GlobalContext globalContext { get; }

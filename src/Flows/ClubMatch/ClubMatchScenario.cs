@@ -25,7 +25,7 @@ public sealed class ClubMatchScenario(LobbyMainFlowScenariosContext lobby)
             yield return new MatchEntryScenario(lobby, clubIndex).Process(entry);
             if (entry.GetValue() is not MatchEntryScenario.StartMatchResult)
             {
-                result.SetResult(new CancelResult());
+                result.SetResult(entry.GetValue() is MatchEntryScenario.GoToSeasonResult ? new GoToSeasonResult() : new CancelResult());
                 yield break;
             }
         }
@@ -57,6 +57,8 @@ public sealed class ClubMatchScenario(LobbyMainFlowScenariosContext lobby)
     public abstract record BaseResult;
 
     public sealed record CancelResult : BaseResult;
+
+    public sealed record GoToSeasonResult : BaseResult;
 
     public sealed record MatchPlayedResult(Dictionary<FlyingEffectType, int> flyingEffectsToShow) : BaseResult;
 }

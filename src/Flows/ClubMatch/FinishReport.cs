@@ -11,7 +11,7 @@ namespace Client.Scenarios.ClubMatch.MatchScenario;
 /// <summary>What the server is told of a match on this device.</summary>
 public static class FinishReport
 {
-    public static Report GenerateFinishMatchClientContext(Pool8MatchResults results, MatchParams matchParams, bool isWin)
+    public static Report GenerateFinishMatchClientContext(Pool8MatchResults results, MatchParams matchParams, bool isWin, string? seasonAssistantKey)
     {
         var own = results.participants[matchParams.playerParticipantIndex];
         return new Report
@@ -30,7 +30,7 @@ public static class FinishReport
             },
             playerActiveAssistant = matchParams.activeAssistantKey is { } key ? new() { key = key } : null,
             opponentActiveAssistant = matchParams.opponentParticipantClubMatchPlayer.assistant is { isEnoughCharge: true } its ? new() { key = its.assistantKey } : null,
-            playerSeasons = new(),
+            playerSeasons = new() { assistantKey = seasonAssistantKey },
             isClearTable = results.isClearTable,
             playerPottedBalls = own.moves.SelectMany(move => move.attempts).Sum(attempt => attempt.pocketedBalls.rightPocketedBalls.Count),
             finishReason = Convert(results.finishReason),

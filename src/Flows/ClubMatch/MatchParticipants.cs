@@ -38,6 +38,7 @@ internal sealed class MatchParticipants(ScenariosContext scenarios)
             {
                 rating = player.clubsModel.GetTotalPoints(),
                 accountProgressLevelIndex = player.accountProgressModel.levelIndex,
+                levelBackground = scenarios.newestLeaguesViewModel.GetPlayerLevelBackgroundPrefab(),
                 avatar = scenarios.playerAvatar.CreateCurrentProfileAvatar(),
             },
         };
@@ -59,6 +60,7 @@ internal sealed class MatchParticipants(ScenariosContext scenarios)
             aiDifficulty = bot.aiDifficulty,
             rating = bot.rating,
             accountProgressLevelIndex = bot.accountProgressLevelIndex,
+            levelBackground = scenarios.newestLeaguesViewModel.GetLevelBackgroundPrefab(bot.leagueIndex),
             avatar = scenarios.GetOpponentAvatar(bot),
         },
     };

@@ -57,7 +57,8 @@ public sealed class MatchScenario(LobbyMainFlowScenariosContext lobby)
 
         var isWin = match.matchResult!.winnerPlayerIndex == matchParams.playerParticipantIndex;
         var playerInitialRating = player.clubsModel.GetTotalPoints();
-        var finishing = player.clubMatchController.FinishMatch(FinishReport.GenerateFinishMatchClientContext(match.matchResult, matchParams, firstMatch || isWin));
+        var finishing = player.clubMatchController.FinishMatch(FinishReport.GenerateFinishMatchClientContext(
+            match.matchResult, matchParams, firstMatch || isWin, player.seasonCoreModel.activeSeason?.assistant?.assistantKey));
         yield return finishing.AwaitWithExceptionRethrow();
         yield return loading.result.StartUnload().WaitFinishedProcess();
 

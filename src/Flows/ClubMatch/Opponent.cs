@@ -110,12 +110,14 @@ public static class OpponentViews
 
     public static void FillSearchCard(this ScenariosContext scenarios, ParticipantCardWidget card, Opponent opponent, long bet) => card.SetParameters(
         new(opponent.nickname.value, opponent.nickname.isPremium), scenarios.GetOpponentAvatar(opponent), opponent.rating, bet, opponent.accountProgressLevelIndex,
+        scenarios.newestLeaguesViewModel.GetLevelBackgroundPrefab(opponent.leagueIndex),
         assistantView: scenarios.GetOpponentAssistantView(opponent),
         boosterView: string.IsNullOrEmpty(opponent.coreParametersBoosterKey) ? null : scenarios.coreParametersBoostersViewModel.GetBoosterView(opponent.coreParametersBoosterKey));
 
     public static MatchResultMenu.Participant GetResultCard(this ScenariosContext scenarios, Opponent opponent) => new(
         new(opponent.nickname.value, opponent.nickname.isPremium), scenarios.GetOpponentAvatar(opponent), opponent.rating, opponent.accountProgressLevelIndex)
     {
+        levelBackground = scenarios.newestLeaguesViewModel.GetLevelBackgroundPrefab(opponent.leagueIndex),
         assistant = scenarios.GetOpponentAssistantView(opponent),
     };
 

@@ -1,5 +1,6 @@
 using System.Collections;
 using Client.Scenarios.ClubMatch.MatchScenario;
+using Client.Scenarios.Leagues;
 using Client.Ui.SearchOpponent;
 using Client.Ui.Views.Equipment;
 using Common.CancellationToken;
@@ -39,6 +40,7 @@ public sealed class SearchScreen(LobbyMainFlowScenariosContext lobby, int clubIn
             club = scenarios.clubsViewModel.GetClub(clubIndex),
             needBackButton = searchCancellationEnabled,
             playerAccountProgressLevelIndex = player.accountProgressModel.levelIndex,
+            levelBackground = scenarios.newestLeaguesViewModel.GetPlayerLevelBackgroundPrefab(),
             assistantView = (scenarios.deckViewModel.GetAssistant() as DeckView.SelectedDeckAssistant)?.assistantView,
             boosterView = scenarios.deckViewModel.GetCoreParametersBooster(),
             isFirstMatch = isFirstMatch,
@@ -75,6 +77,7 @@ public sealed class SearchScreen(LobbyMainFlowScenariosContext lobby, int clubIn
 
     public IEnumerator FinishSearchProcess(Opponent opponent)
     {
+        lobby.player.RefreshLeaguePlace();
         yield return _startAnimation.WaitFinishedProcess();
         scenarios.FillSearchCard(menu.opponentParticipantCardWidget, opponent, lobby.player.clubMatchModel.clubMatchConfigs[clubIndex].softCurrencyPrice.amount);
         yield return menu.searchAnimationWidget.PlayFinishAnimation(_searchingSound).WaitFinishedProcess();

@@ -21,6 +21,12 @@ partial class ClubSelectionScenario
         player.clubUnlockingEvents.onRatingConditionWatchedMaxClubIndexChanged += SetDirty;
         player.clubUnlockingEvents.onCuesCollectionLevelConditionWatchedMaxClubIndexChanged += SetDirty;
         player.cuesCollectionProgressionEvents.onPointsAdded += SetDirty;
+        player.seasonCoreEvents.onSeasonChanged += SetDirty;
+        player.seasonCoreEvents.onAssistantRotated += SetDirty;
+        player.seasonCoreEvents.onAvailableMatchTokensChanged += SetDirty;
+        player.deckEvents.onAssistantSelected += SetDirty;
+        player.deckEvents.onAssistantUnselected += SetDirty;
+        player.assistantsEnergyEvents.onAssistantEnergyChanged += SetDirty;
     }
 
     private void Unsubscribe()
@@ -31,11 +37,19 @@ partial class ClubSelectionScenario
         player.clubUnlockingEvents.onRatingConditionWatchedMaxClubIndexChanged -= SetDirty;
         player.clubUnlockingEvents.onCuesCollectionLevelConditionWatchedMaxClubIndexChanged -= SetDirty;
         player.cuesCollectionProgressionEvents.onPointsAdded -= SetDirty;
+        player.seasonCoreEvents.onSeasonChanged -= SetDirty;
+        player.seasonCoreEvents.onAssistantRotated -= SetDirty;
+        player.seasonCoreEvents.onAvailableMatchTokensChanged -= SetDirty;
+        player.deckEvents.onAssistantSelected -= SetDirty;
+        player.deckEvents.onAssistantUnselected -= SetDirty;
+        player.assistantsEnergyEvents.onAssistantEnergyChanged -= SetDirty;
     }
 
     private void SetDirty() => _isDirty = true;
 
     private void SetDirty(int _) => SetDirty();
+
+    private void SetDirty(string? _) => SetDirty();
 
     private void SetDirty(int _, int __) => SetDirty();
 
@@ -57,6 +71,7 @@ partial class ClubSelectionScenario
             card.SetRatingConditionUnlockState(club.ratingConditionUnlocked);
             card.SetCuesCollectionLevelConditionUnlockState(club.cuesCollectionLevelConditionUnlocked);
             card.SetProgressRewardsCollected(club.maxProgressRewardsView.collected);
+            card.SetSeasonBadge(scenarios.seasonAssistantViewModel.GetTokensForWinningView());
         }
     }
 

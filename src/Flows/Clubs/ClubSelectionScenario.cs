@@ -39,7 +39,7 @@ public sealed partial class ClubSelectionScenario(LobbyMainFlowScenariosContext 
         var menus = lobby.mainFlowMenuManager;
         var showing = menus.StartShowMenu<ClubSelectionMatchMenu, ClubSelectionMatchMenu.Context>(new()
         {
-            clubs = scenarios.clubsViewModel.GetAllClubs(),
+            clubs = scenarios.clubsViewModel.GetAllClubs(scenarios.seasonAssistantViewModel.GetTokensForWinningView()),
             targetClubIndex = scenarios.clubForShowModel.GetTargetClubIndex()
         });
         yield return showing.WaitFinishedProcess();

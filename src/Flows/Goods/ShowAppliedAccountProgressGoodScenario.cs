@@ -16,7 +16,7 @@ internal sealed class ShowAppliedAccountProgressGoodScenario(Reveal reveal)
         var view = reveal.lobby.scenariosContext.accountProgressViewModel.GetAppliedGoodView(good);
         var shown = view.oldProgressView;
         var skipped = new CancellationToken();
-        _menu.ShowAccountProgressLevelUp(new(shown, levelBackground: null), skipped);
+        _menu.ShowAccountProgressLevelUp(new(shown, reveal.lobby.scenariosContext.newestLeaguesViewModel.GetPlayerLevelBackgroundPrefab()), skipped);
         _menu.ShowBackgroundPanelForAccountProgressLevelUp(skipped);
 
         for (var level = good.oldLevelIndex + 1; level <= good.levelIndex; level++)

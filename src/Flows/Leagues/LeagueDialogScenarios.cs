@@ -1,3 +1,14 @@
+using System.Collections;
+using Client.Scenarios.AppliedGoods;
+using Client.Ui.Leagues;
+using Common.CancellationToken;
+using Common.DataTypes;
+using Common.GameplayProtocols.Player.Goods;
+using Common.Scenarios.SingleActionExecutor;
+using Common.Scenarios.SingleActionExecutor.Conditions;
+using QuarnMobile.AsyncOperation;
+using QuarnMobile.AsyncOperation.Extensions;
+using QuarnMobile.Ui.MenuSystem;
 using static Common.GameplayProtocols.Player.NewestLeagues.ActiveStateInfo;
 
 namespace Client.Scenarios.Leagues;

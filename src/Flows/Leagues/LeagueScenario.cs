@@ -1,4 +1,17 @@
+using System.Collections;
+using Client.DataModels.Leagues;
+using Client.Scenarios.Flows.ToolTips;
+using Client.Ui.Leagues;
+using Client.Ui.ToolTips;
+using Client.Ui.ToolTips.Content;
+using Client.Ui.Views.Leagues.Perks;
+using Common.CancellationToken;
+using Common.DataTypes;
 using Common.GameplayProtocols.Player.NewestLeagues;
+using Common.Scenarios.SingleActionExecutor;
+using Common.Scenarios.SingleActionExecutor.Conditions;
+using QuarnMobile.AsyncOperation;
+using QuarnMobile.AsyncOperation.Extensions;
 
 namespace Client.Scenarios.Leagues;
 
@@ -103,6 +116,9 @@ public sealed class LeaguesInfoScenario(LobbyMainFlowScenariosContext lobby, ILe
 
 public static class PerksToolTips
 {
+    public static Builder AddLeaguePerks(this Builder clicks, LobbyMainFlowScenariosContext lobby, LeagueLootBoxPerksWidget widget) =>
+        clicks.AddAction(widget.clickRegistrator, () => lobby.toolTipsManager.ShowPerks(widget.toolTipSetup, widget.perkViews));
+
     public static void ShowPerks(this IToolTipsManager manager, ToolTipSetup<PerksToolTipContent> setup, BasePerkView[] perks)
     {
         foreach (var cards in perks.OfType<LootBoxPerkView>().Select(perk => perk.cardsBonuses))

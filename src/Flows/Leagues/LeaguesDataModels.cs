@@ -1,4 +1,11 @@
+using System.Collections;
+using Client.DataModels.Leagues;
+using Client.Player;
 using Client.Player.NewestLeagues;
+using Client.ViewModels.Leagues;
+using Common.GameplayProtocols.Player.Goods;
+using QuarnMobile.AsyncOperation;
+using QuarnMobile.AsyncOperation.Extensions;
 
 namespace Client.Scenarios.Leagues;
 

@@ -6,6 +6,7 @@ using Client.Scenarios.Flows.ToolTips;
 using Client.Scenarios.Mail;
 using Client.Scenarios.PlayerProfile;
 using Client.Scenarios.RewardsScreenScenario;
+using Client.Scenarios.Seasons;
 using Client.Scenarios.Shop;
 using Client.Scenarios.SingleActionExecutor.Conditions;
 using Client.Ui.MainMenu;
@@ -34,9 +35,10 @@ partial class LobbyScenario
         .WithShopCounters(_counters);
 
     /// <summary>Of two clicks in one frame the earlier row's counts.</summary>
-    private Executor GenerateSingleActionsExecutor(MainMenu menu, IStashMenuPoxy stash) => AddSlotClicks(_points.AddTo(new Builder().AddShopCounters(_counters)), menu)
+    private Executor GenerateSingleActionsExecutor(MainMenu menu, IStashMenuPoxy stash) =>
+        AddSeasonClicks(AddSlotClicks(_points.AddTo(new Builder().AddShopCounters(_counters)), menu), menu)
         .AddAction(menu.rewardsLobbyButtonWidget.clickRegistrator, () => new RewardsScreenScenario.RewardsScreenScenario(lobby).Process())
-        .AddAction(menu.equipmentcClickRegistrator, () => new Equipment.EquipmentScenario(lobby).Process(new()))
+        .AddAction(menu.equipmentcClickRegistrator, EquipmentProcess)
         .AddAction(menu.playClickRegistrator, ClubSelectionProcess)
         .AddAction(_playerProfileButtonHandler, () => new PlayerProfileScenario(lobby).Process())
         .AddAction(_mailButtonHandler, () => new MailScenario(lobby).Process())
@@ -52,12 +54,22 @@ partial class LobbyScenario
         .AddAction(menu.socialsLobbyButtonWidget.clickRegistrator, () => lobby.toolTipsManager.ShowText(menu.socialsLobbyButtonWidget.unavailableToolTipSetup))
         .Build();
 
+    private IEnumerator EquipmentProcess()
+    {
+        var result = new ScenarioResult<Equipment.EquipmentScenario.IResult>();
+        yield return new Equipment.EquipmentScenario(lobby).Process(result);
+        if (result.GetValue() is Equipment.EquipmentScenario.GoToSeasonResult)
+            yield return new SeasonsMenuScenario(lobby).Process();
+    }
+
     private IEnumerator ClubSelectionProcess()
     {
         var result = new ScenarioResult<ClubSelection.BaseResult>();
         yield return new ClubSelection(lobby).Process(result);
         if (result.GetValue() is ClubSelection.MatchPlayedResult played)
             AddFlyingEffects(played.flyingEffectsToShow);
+        else if (result.GetValue() is ClubSelection.GoToSeasonResult)
+            yield return new SeasonsMenuScenario(lobby).Process();
     }
 
     private IEnumerator OnPromotionClicked(PromotionsChannel channel, IStashMenuPoxy stash)

@@ -1,4 +1,15 @@
+using System.Collections;
+using Client.Scenarios.Flows.ToolTips;
+using Client.Scenarios.Leagues;
+using Client.Scenarios.Seasons;
+using Client.Ui.Leagues;
+using Client.Ui.MainMenu;
+using Client.Ui.Seasons;
 using Common.GameplayProtocols.Player.NewestLeagues;
+using Common.Scenarios.SingleActionExecutor;
+using Common.Scenarios.SingleActionExecutor.Conditions;
+using QuarnMobile.AsyncOperation;
+using QuarnMobile.AsyncOperation.Extensions;
 using static Client.UI.LockedByTotalClubPoints.LockedByTotalClubPointsMenu;
 
 namespace Client.Scenarios.LobbyScenario;

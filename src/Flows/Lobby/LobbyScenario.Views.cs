@@ -15,6 +15,8 @@ partial class LobbyScenario
         promotionView = scenarios.promotionsChannel.activePromotion?.GetView(),
         eventsPromotionsView = scenarios.eventsPromotionsChannel.activePromotion?.GetView(),
         eventsContext = CreateEventsContext(),
+        seasonButtonContext = CreateSeasonButtonContext(),
+        leaguesButtonContext = CreateLeaguesButtonContext(),
         slotViewContexts = scenarios.slotLootBoxesViewModel.CreateSlotViewContexts(),
         rewardsBadgesCount = scenarios.rewardsBadgesCounterViewModel.rewardsBadgesCounter.GetCount(),
         equipmentBadgesCount = scenarios.equipmentBadgesCounterViewModel.equipmentBadgesCounter.GetCount(),

@@ -28,6 +28,7 @@ public sealed partial class LobbyScenario(LobbyMainFlowScenariosContext lobby)
     public IEnumerator Process()
     {
         WatchModels();
+        WatchSeasons();
         var showing = lobby.mainFlowMenuManager.StartShowMenu<MainMenu, MainMenu.Context>(CreateMenuContext());
         lobby.topPanelsContextStackController.PushContext(DeclareTopPanel());
         yield return showing.WaitFinishedProcess();
@@ -50,6 +51,7 @@ public sealed partial class LobbyScenario(LobbyMainFlowScenariosContext lobby)
             scenarios.promotionsChannel.Tick(frameTime);
             scenarios.eventsPromotionsChannel.Tick(frameTime);
             CheckDirties(mainMenu);
+            CheckSeasonActivation(mainMenu.seasonLobbyButtonWidget);
             CheckAds(mainMenu);
             if (!lobby.mainFlowMenuManager.inTransition)
             {

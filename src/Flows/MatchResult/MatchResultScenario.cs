@@ -1,15 +1,16 @@
-using Common.Scenarios.SingleActionExecutor.Conditions;
 using System.Collections;
 using Client.Player;
 using Client.Reminder.MatchResultObserver;
 using Client.Scenarios.Ads;
 using Client.Scenarios.AppliedGoods;
+using Client.Scenarios.Leagues;
 using Client.Ui.MatchResult;
 using Common.CancellationToken;
 using Common.FlyingEffects;
 using Common.GameplayProtocols.Player.ClubMatch;
 using Common.Scenarios.Result;
 using Common.Scenarios.SingleActionExecutor;
+using Common.Scenarios.SingleActionExecutor.Conditions;
 using QuarnMobile.AsyncOperation;
 using QuarnMobile.AsyncOperation.Extensions;
 using QuarnMobile.SoundManager;
@@ -37,6 +38,9 @@ public sealed class MatchResultScenario(LobbyMainFlowScenariosContext lobby)
         yield return applyMatchResultOperation.AwaitWithExceptionRethrow();
         var context = applyMatchResultOperation.result;
         var isHappy = isFirstMatch || context.playerIsWon;
+        var placeCheck = context.playerIsWon
+            ? globalContext.parallelProcessor.StartAsyncOperation(() => new RegularLeaguesDataModel(lobby).CheckPlaceProcess(scenarios.leaguesPlacesCacheController))
+            : null;
         reminderShownResultHandler.Handle(isHappy);
         var sounds = scenarios.coreConfiguration.soundsConfig;
         var music = globalContext.musicController.Push(new MusicContext(isHappy ? sounds.matchResultWinMusicdName : sounds.matchResultLoseMusicdName, 1));
@@ -51,6 +55,8 @@ public sealed class MatchResultScenario(LobbyMainFlowScenariosContext lobby)
         RejectWinnerBonus();
         _playingSounds.ForEach(sound => sound.Stop());
         yield return preHidingOperation.AwaitWithExceptionRethrow();
+        if (placeCheck != null)
+            yield return placeCheck.AwaitWithExceptionRethrow();
 
         globalContext.soundManager.StopMusic();
         lobby.mainFlowMenuManager.StartHideCurrentMenu(shown.hideMenuHandler);
@@ -70,6 +76,7 @@ public sealed class MatchResultScenario(LobbyMainFlowScenariosContext lobby)
             new(player.nicknameModel.nickname, player.premiumNicknameModel.isActive), scenarios.playerAvatar.CreateCurrentProfileAvatar(),
             context.playerInitialRating, progress.oldProgressView.levelIndex)
         {
+            levelBackground = scenarios.newestLeaguesViewModel.GetPlayerLevelBackgroundPrefab(),
             assistant = context.playerAssistantKey is { } assistantKey ? scenarios.playerAssistantViewModel.GetAssistant(assistantKey) : null,
         };
         return new(own, context.opponent, progress)
@@ -90,8 +97,9 @@ public sealed class MatchResultScenario(LobbyMainFlowScenariosContext lobby)
         var rewards = context.matchResultServerContext;
         rewards.opponentReward.clubPointsDiff = ClampNegativeRatingDiff(rewards.opponentReward.clubPointsDiff, context.opponent.initialRating);
         var skipped = new CancellationToken();
+        var missions = scenarios.missionsViewModel.ConsumeNotificationCards();
         var clicks = new Builder()
-            .AddAction(menu.skipClickRegistrator, skipped.CancelRequest)
+            .AddAction(menu.skipClickRegistrator, () => skipped.CancelRequest())
             .AddAction(menu.adsWinnerBonusWidget.clickRegistrator, () =>
             {
                 skipped.CancelRequest();
@@ -99,6 +107,13 @@ public sealed class MatchResultScenario(LobbyMainFlowScenariosContext lobby)
             })
             .Build();
         yield return Await(menu.ShowMatchResult(context.playerIsWon, rewards.playerReward, rewards.opponentReward, skipped, _playingSounds, isFirstMatch));
+        if (missions.Length > 0)
+        {
+            // the missions are a page of their own, which takes a click of its own to skip
+            if (!_needWatchWinnerBonusAd)
+                skipped = new();
+            yield return Await(menu.ShowMissionResult(missions, skipped));
+        }
         yield return Await(menu.ShowFinalResult(skipped));
 
         IEnumerator Await(IAsyncOperation animation) => clicks.LoopProcess(() => animation.isFinished);
@@ -111,6 +126,8 @@ public sealed class MatchResultScenario(LobbyMainFlowScenariosContext lobby)
         var closed = new CancellationToken();
         yield return new Builder()
             .AddAction(menu.continueClickRegistrator, () => ContinueClickProcess(reward, closed))
+            .AddAction(menu.missionsProgressWidget.nextPageClickRegistrator, menu.missionsProgressWidget.SetNextPage)
+            .AddAction(menu.missionsProgressWidget.prevPageClickRegistrator, menu.missionsProgressWidget.SetPreviousPage)
             .AddAction(menu.adsWinnerBonusWidget.clickRegistrator, () => AdsWinnerSoftBonusProcess(menu))
             .Build().LoopProcess(closed);
     }

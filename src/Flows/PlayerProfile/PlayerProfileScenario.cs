@@ -91,6 +91,7 @@ public sealed class PlayerProfileScenario(LobbyMainFlowScenariosContext lobby)
             availableAccounts = Flags(_globalContext.facebookModel.state == QuarnMobile.Facebook.State.Initialized, _globalContext.signInWithAppleLoginModel.isSupported),
             badgesCounterView = _context.playerProfileBadgesCounterViewModel.GetView(),
             accountProgressView = _context.accountProgressViewModel.GetCurrentProgressView(),
+            levelBackground = _context.newestLeaguesViewModel.GetPlayerLevelBackgroundPrefab(),
             cuesCollectionProgress = _context.cuesProgressionPointsSummaryViewModel.GenerateCuesCollectionProgressContext(),
         };
     }

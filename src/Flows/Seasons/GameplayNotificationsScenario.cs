@@ -1,3 +1,11 @@
+using System.Collections;
+using Client.GameplayNotificationsProviders;
+using Client.Ui.Seasons;
+using Common.CancellationToken;
+using Common.Scenarios.SingleActionExecutor;
+using Common.Scenarios.SingleActionExecutor.Conditions;
+using QuarnMobile.Ui.MenuSystem;
+
 namespace Client.Scenarios;
 
 /// <summary>Beside the lobby: shows the missions' progress card by card, unless a flow holds it back. Dismissing one drops all that wait.</summary>

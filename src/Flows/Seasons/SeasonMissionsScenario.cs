@@ -1,3 +1,13 @@
+using System.Collections;
+using Client.Scenarios.Flows.ToolTips;
+using Client.Ui.Seasons;
+using Client.Ui.ToolTips.Content;
+using Client.Ui.Views.Seasons;
+using Common.CancellationToken;
+using Common.Scenarios.SingleActionExecutor;
+using Common.Scenarios.SingleActionExecutor.Conditions;
+using QuarnMobile.Analytics.Events.Client.Constants;
+using QuarnMobile.AsyncOperation.Extensions;
 using Mission = Common.GameplayProtocols.Player.Missions.ServerContext.BaseClientMission;
 
 namespace Client.Scenarios.Seasons;

@@ -1,3 +1,18 @@
+using System.Collections;
+using Client.Player;
+using Client.Scenarios.AppliedGoods;
+using Client.Scenarios.Flows.ToolTips;
+using Client.Scenarios.IapBuy;
+using Client.Ui.Seasons;
+using Client.Ui.ToolTips.Content;
+using Client.Ui.Views.Goods;
+using Common.GameplayProtocols.Player.Prices;
+using Common.Scenarios.Result;
+using Common.Scenarios.SingleActionExecutor;
+using Common.Scenarios.SingleActionExecutor.Conditions;
+using QuarnMobile.Analytics.Events.Client.Constants;
+using QuarnMobile.AsyncOperation.Extensions;
+
 namespace Client.Scenarios.Seasons;
 
 /// <summary>Announces a season, and opens it if the player likes.</summary>

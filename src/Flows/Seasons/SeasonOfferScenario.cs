@@ -1,4 +1,11 @@
+using System.Collections;
+using Client.Scenarios.IapBuy;
+using Client.Scenarios.Shop.Offers.Info;
 using Client.Ui.Offers;
+using Common.Scenarios.Result;
+using Common.Scenarios.SingleActionExecutor;
+using Common.Scenarios.SingleActionExecutor.Conditions;
+using QuarnMobile.AsyncOperation.Extensions;
 using ActiveSeason = Common.GameplayProtocols.Player.SeasonCore.ServerContext.ActiveSeason;
 using OfferCard = Client.Ui.Offers.SeasonOffer.OfferCardWidget;
 

@@ -1,3 +1,18 @@
+using System.Collections;
+using Client.Scenarios.AppliedGoods;
+using Client.Scenarios.Exchange;
+using Client.Scenarios.Flows.ToolTips;
+using Client.Ui.Roads;
+using Client.Ui.Seasons;
+using Client.Ui.ToolTips.Content;
+using Client.Ui.Views.Seasons;
+using Common.GameplayProtocols.Player.Goods;
+using Common.Scenarios.Result;
+using Common.Scenarios.SingleActionExecutor;
+using Common.Scenarios.SingleActionExecutor.Conditions;
+using QuarnMobile.Analytics.Events.Client.Constants;
+using QuarnMobile.AsyncOperation;
+using QuarnMobile.AsyncOperation.Extensions;
 using ActiveSeason = Common.GameplayProtocols.Player.SeasonCore.ServerContext.ActiveSeason;
 
 namespace Client.Scenarios.Seasons;

@@ -1,3 +1,12 @@
+using System.Collections;
+using Client.DataModels;
+using Client.LobbyTopPanelsVisualization.MainPanel;
+using Client.Player;
+using Client.Scenarios.Shop;
+using Client.Ui.Seasons;
+using Client.Ui.Views.Seasons;
+using Common.CancellationToken;
+using Common.Scenarios.SingleActionExecutor;
 using ActiveSeason = Common.GameplayProtocols.Player.SeasonCore.ServerContext.ActiveSeason;
 using ActiveState = Common.GameplayProtocols.Player.Missions.ServerContext.ActiveState;
 
@@ -7,10 +16,11 @@ namespace Client.Scenarios.Seasons;
 internal sealed class SeasonVisit(LobbyMainFlowScenariosContext lobby, ActiveSeason season, ActiveState missions) : ICancellationToken
 {
     private readonly BackButtonHandler _back = new();
+    private readonly ShopCounters _counters = new(lobby);
     private bool _isBackIgnored;
 
-    public ActiveSeason season => season;
-    public ActiveState missions => missions;
+    public ActiveSeason season { get; } = season;
+    public ActiveState missions { get; } = missions;
 
     /// <summary>Also when the season has ended: from then on no model may be asked about it.</summary>
     public bool isOver => _back.isClicked && !_isBackIgnored || !lobby.player.IsCurrent(season) || lobby.player.missionModel.activeState != missions;
@@ -20,9 +30,9 @@ internal sealed class SeasonVisit(LobbyMainFlowScenariosContext lobby, ActiveSea
     public bool IsCancellationRequested() => isOver;
 
     public ContextBuilder DeclareTopPanel() =>
-        new ContextBuilder().WithBackButton(_back).WithCurrentMenuName("SeasonMenuTopPanelName").WithSoftCurrency(null).WithHardCurrency(null);
+        new ContextBuilder().WithBackButton(_back).WithCurrentMenuName("SeasonMenuTopPanelName").WithShopCounters(_counters);
 
-    public Builder DeclareClicks() => new();
+    public Builder DeclareClicks() => new Builder().AddShopCounters(_counters);
 
     public IEnumerator WithoutWayBack(IEnumerator show)
     {

@@ -1,3 +1,12 @@
+using System.Collections;
+using Client.Player;
+using Client.Scenarios.Flows.ToolTips;
+using Client.Ui.Seasons;
+using Client.Ui.Views.Seasons;
+using Common.Scenarios.FrameSkipper;
+using Common.Scenarios.SingleActionExecutor;
+using QuarnMobile.Ui.MenuSystem;
+
 namespace Client.Scenarios.Seasons;
 
 /// <summary>The season's menu, on which the flow of one tab runs at a time. It opens on the rewards, and not at all without a season.</summary>

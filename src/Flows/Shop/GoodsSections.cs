@@ -1,5 +1,6 @@
 using System.Collections;
 using Client.Scenarios.Exchange;
+using Client.Scenarios.Leagues;
 using Client.Scenarios.SingleActionExecutor.Conditions;
 using Client.Ui.ShopMenu;
 using Client.Ui.ShopMenu.CoreParametersBoosters;
@@ -29,6 +30,7 @@ internal sealed class LootBoxApproveSaleScenario(ShopVisit shopVisit, int slotIn
     protected override void DeclareClicks(Builder clicks, LootBoxSaleApproveMenu menu) => clicks
         .AddAction(menu.closeClickRegistrator, Close)
         .AddAction(menu.closeBackgroundClickRegistrator, Close)
+        .AddLeaguePerks(lobby, menu.leagueLootBoxPerksWidget)
         .AddAction(menu.purchaseClickRegistrator, PurchaseProcess);
 
     private IEnumerator PurchaseProcess()

@@ -5,6 +5,7 @@ using Client.Scenarios.Ads;
 using Client.Scenarios.AppliedGoods;
 using Client.Scenarios.Exchange;
 using Client.Scenarios.Flows.ToolTips;
+using Client.Scenarios.Leagues;
 using Client.Scenarios.Shop;
 using Client.Ui.SlotLootBoxMenu;
 using Client.Ui.SlotLootBoxMenu.Overflow;
@@ -77,7 +78,7 @@ public sealed class SlotLootBoxScenario(LobbyMainFlowScenariosContext context, i
         player.slotLootBoxesAdsTimeSkipperEvents.onActiveChanged -= SetDirty;
     }
 
-    private IEnumerator LifeCycleProcess(SlotLootBoxMenu menu) => new Builder().AddShopCounters(_counters)
+    private IEnumerator LifeCycleProcess(SlotLootBoxMenu menu) => new Builder().AddShopCounters(_counters).AddLeaguePerks(lobby, menu.leagueLootBoxPerksWidget)
         .AddAction(menu.closeClickRegistrator, closed.CancelRequest)
         .AddAction(menu.closeBackgroundClickRegistrator, closed.CancelRequest)
         .AddAction(menu.startUnlockingClickRegistrator, () => player.slotLootBoxesController.StartUnlockingLootBox(slotIndex).WaitFinishedProcess())
@@ -138,7 +139,7 @@ public sealed class OverflowSlotLootBoxScenario(LobbyMainFlowScenariosContext co
     private IEnumerator LifeCycleProcess(OverflowSlotLootBoxMenu menu, long price)
     {
         var toolTip = lobby.toolTipsManager.ShowText(menu.toolTipSetup);
-        yield return new Builder()
+        yield return new Builder().AddLeaguePerks(lobby, menu.leagueLootBoxPerksWidget)
             .AddAction(menu.closeClickRegistrator, RefuseRewardProcess)
             .AddAction(menu.openNowClickRegistrator, () => OpenForGemsProcess(player.slotLootBoxesController.ConsumeOverflowRewardsForHard, price))
             .Build().LoopProcess(closed);

@@ -2,8 +2,9 @@ using System.Collections;
 using Client.LobbyTopPanelsVisualization.MainPanel;
 using Client.Player;
 using Client.Scenarios.AppliedGoods;
-using Client.Scenarios.Shop.Offers.Info;
+using Client.Scenarios.Seasons;
 using Client.Scenarios.Shop;
+using Client.Scenarios.Shop.Offers.Info;
 using Client.Scenarios.SingleActionExecutor.Conditions;
 using Client.Ui.SpinWheel;
 using Common.CancellationToken;
@@ -11,6 +12,7 @@ using Common.DataTypes;
 using Common.GameplayProtocols.Player.SpinWheel;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
+using QuarnMobile.Analytics.Events.Client.Constants;
 using QuarnMobile.AsyncOperation;
 using QuarnMobile.AsyncOperation.Extensions;
 
@@ -38,9 +40,13 @@ public sealed class SpinWheelScenario(LobbyMainFlowScenariosContext lobby)
         _player.spinWheelEvents.onFreeSpinsChanged += SetDirty;
         _player.spinWheelSeasonBonusEvents.onSpinsChanged += SetDirty;
         _player.spinWheelSeasonBonusEvents.onStateChanged += SetDirty;
+        _player.seasonCoreEvents.onSeasonChanged += SetDirty;
+        _player.seasonCoreEvents.onActivatePass += SetDirty;
 
         yield return new Builder().AddShopCounters(_counters)
             .AddAction(menu.infoButtonClickRegistrator, () => WithoutDragging(menu, OpenInfoProcess(menu)))
+            .AddAction(menu.activateSeasonBonusClickRegistrator, () => WithoutDragging(menu, new SeasonOfferScenario(lobby).Process(PurchaseSources.SpinWheelMenu)))
+            .AddAction(menu.getSeasonBonusClickRegistrator, () => WithoutDragging(menu, new SeasonsMenuScenario(lobby).Process()))
             .AddAction(menu.spinButtonClickRegistrator, () => HandleSpinButtonClick(menu))
             .AddAction(menu.rotationRootWidget, () => HandleSpinButtonClick(menu))
             .AddAction(_back, closed.CancelRequest)
@@ -50,6 +56,8 @@ public sealed class SpinWheelScenario(LobbyMainFlowScenariosContext lobby)
         _player.spinWheelEvents.onFreeSpinsChanged -= SetDirty;
         _player.spinWheelSeasonBonusEvents.onSpinsChanged -= SetDirty;
         _player.spinWheelSeasonBonusEvents.onStateChanged -= SetDirty;
+        _player.seasonCoreEvents.onSeasonChanged -= SetDirty;
+        _player.seasonCoreEvents.onActivatePass -= SetDirty;
         lobby.mainFlowMenuManager.HideCurrentMenuImmediately(shown.hideMenuHandler);
     }
 

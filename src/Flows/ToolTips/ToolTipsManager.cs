@@ -1,5 +1,6 @@
 using Client.Ui.ToolTips;
 using Client.Ui.ToolTips.Content;
+using Client.Ui.Views.Goods;
 using Common.Localization;
 using Orvex;
 
@@ -78,6 +79,9 @@ public static class ToolTipsManagerExtensions
 
     public static IToolTipHandler ShowText(this IToolTipsManager manager, TitledToolTipWithIconSetup setup)
         => manager.Show(setup, new TitledToolTipWithIconContext(setup.icon, Texts.Get(setup.titleKey), Texts.Get(setup.bodyKey)));
+
+    public static IToolTipHandler ShowGoods(this IToolTipsManager manager, TitledToolTipGoodsSetup setup, BaseGoodView[] goods)
+        => manager.Show(setup, new TitledToolTipGoodsContext(Texts.Get(setup.titleKey), goods));
 
     /// <summary>For a screen that closes, whatever became of its last tool tip.</summary>
     public static void HideIfShown(this IToolTipsManager manager, IToolTipHandler? tooltip)

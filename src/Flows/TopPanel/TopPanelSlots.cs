@@ -48,6 +48,7 @@ public sealed class TopPanelSlots
         player.premiumNicknameEvents.onActivated += _playerProfile.SetDirty;
         player.premiumNicknameEvents.onDeactivated += _playerProfile.SetDirty;
         player.accountProgressEvents.onProgressUpdated += _playerProfile.SetDirty;
+        player.newestLeaguesEvents.onLeagueStateChanged += _playerProfile.SetDirty;
         player.clubsEvents.onPointsAdded += (_, _) => _clubsPoints.SetDirty();
         player.cuesCollectionProgressionEvents.onPointsAdded += _ => _cuesProgressPoints.SetDirty();
         player.spinWheelEvents.onBecameAvailable += _clubsPoints.SetDirty;
@@ -83,6 +84,7 @@ public sealed class TopPanelSlots
         _context.player.premiumNicknameModel.isActive,
         _context.player.accountProgressModel.levelIndex)
     {
+        accountProgressBackground = _context.newestLeaguesViewModel.GetPlayerLevelBackgroundPrefab(),
         notificationsCount = _context.playerProfileBadgesCounterViewModel.playerProfileBadgeCounter.GetCount(),
     };
 

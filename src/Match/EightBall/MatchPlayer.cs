@@ -12,6 +12,6 @@ public class MatchPlayer
     public float aiDifficulty;
     public int rating;
     public int accountProgressLevelIndex;
-    public SceneObject levelBackground = null!;
+    public SceneObject? levelBackground;
     public ProfileAvatarView avatar = null!;
 }

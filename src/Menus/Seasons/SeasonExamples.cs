@@ -19,7 +19,7 @@ internal static class SeasonExamples
     public static SeasonHeading heading => new(SeasonLook.market, "Night Market", 1);
     public static SeasonStageProgress progress => new() { stageIndex = Reached, currentTokens = 70, maxTokens = 100 };
     public static MissionNotificationCardWidget.Context notification => new(Mission(0), new IntGoal(1, 3), new Delta<int>(1));
-    public static PassGoodsMenu.Context passGoods => new(heading, GoodExamples.promised[..10], new() { priceTextProvider = GoodExamples.gemPacks[0].iapPriceTextProvider });
+    public static PassGoodsMenu.Context passGoods => new(heading, GoodExamples.promised[..10], new() { priceTextProvider = new GoodExamples.FixedPrice("€5.00") });
 
     public static SeasonMenu.Context menu => new(
         SectionMode.RewardsLine, heading, isFirstShow: false,

@@ -4,7 +4,6 @@ using Client.Ui.Roads;
 using Client.Ui.ToolTips;
 using Client.Ui.Views.Badges;
 using Client.Ui.Views.Seasons;
-using Common.CancellationToken;
 using Common.Ui.Buttons;
 using Common.Ui.TextLocalization;
 using Common.Ui.Widgets;
@@ -59,13 +58,13 @@ public sealed class SeasonLobbyButtonWidget : KelvoBehavior, IExample
     }
 
     /// <summary>Turns the poster over to a new season. It runs in the caller's process, so it also ends while the lobby is covered.</summary>
-    public IEnumerator ChangeContext(ActiveContext activeContext, ICancellationToken cancellationToken)
+    public IEnumerator ChangeContext(ActiveContext activeContext)
     {
         if (_nextActiveContext != null)
             throw new Exception("Change season button context process is already running");
         _nextActiveContext = activeContext;
         var isOver = false;
-        yield return new Pace(cancellationToken, cancellationToken).Play(TurnSeconds, time =>
+        yield return Pace.calm.Play(TurnSeconds, time =>
         {
             _card.rect.localScale = new(_turn.Evaluate(time), 1, 1);
             if (isOver || time < EdgeOn)

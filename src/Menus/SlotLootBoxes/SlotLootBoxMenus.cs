@@ -2,6 +2,7 @@ using Art.Icons;
 using Art.Theme;
 using Client.StaticContainers;
 using Client.Ui.Goods;
+using Client.Ui.Leagues;
 using Client.Ui.ToolTips;
 using Client.Ui.Views;
 using Client.Ui.Views.Goods;
@@ -21,6 +22,9 @@ namespace Client.Ui.SlotLootBoxMenu
     /// <summary>A won box as its dialogs show it.</summary>
     public sealed record WonLootBox(CanvasSkeleton lootBoxAnimationPrefab, LootBoxVfx vfxPrefab, string title, string clubText, LootBoxGoodView lootBoxGood)
     {
+        /// <summary>None for a player without a league.</summary>
+        public LeagueLootBoxPerksWidget.Context? leaguePerks { get; init; }
+
         internal static WonLootBox example
             => new(LootBoxSkeletons.Create(LootBoxes.all["silver"]), LootBoxVfx.Create(Palette.azure.Lighter(10), 2), "Silver box", "Club 3", GoodExamples.lootBox);
     }
@@ -33,6 +37,7 @@ namespace Client.Ui.SlotLootBoxMenu
         private RectTransform _vfxRoot;
         private LootBoxStand _lootBoxView;
         private LootBoxInfoWidget _infoWidget;
+        private LeagueLootBoxPerksWidget _leagueLootBoxPerksWidget;
         private UiInputClickRegistrator _closeClickRegistrator;
         private UiInputClickRegistrator _closeBackgroundClickRegistrator;
         private UiInputClickRegistrator _openNowClickRegistrator;
@@ -42,6 +47,7 @@ namespace Client.Ui.SlotLootBoxMenu
         public UiInputClickRegistrator closeClickRegistrator => _closeClickRegistrator;
         public UiInputClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
         public IClickRegistrator openNowClickRegistrator => _openNowClickRegistrator;
+        public LeagueLootBoxPerksWidget leagueLootBoxPerksWidget => _leagueLootBoxPerksWidget;
 
         /// <summary>Without a price the button is gone.</summary>
         public void RefreshPrice(IDynamicDataProvider<string>? priceTextProvider)
@@ -58,6 +64,7 @@ namespace Client.Ui.SlotLootBoxMenu
             _vfxRoot.DestroyChildren();
             box.vfxPrefab.Instantiate(_vfxRoot);
             _infoWidget.Refresh(box.lootBoxGood, cueCardContext);
+            _leagueLootBoxPerksWidget.Fill(box.leaguePerks);
         }
 
         protected override void OnUpdate()
@@ -68,7 +75,9 @@ namespace Client.Ui.SlotLootBoxMenu
 
         /// <param name="underBox">Stands at the foot of the picture.</param>
         protected Node BoxDialog(Node? underBox, params Node[] buttons) => PictureDialog(
-            Rarity.Rare, Box(Box().Fill().As(out _vfxRoot), New(out _lootBoxView).At(Anchor.Center).Size(310, 310), underBox).Fill(),
+            Rarity.Rare,
+            Box(Box().Fill().As(out _vfxRoot), New(out _lootBoxView).At(Anchor.Center).Size(310, 310), underBox,
+                New(out _leagueLootBoxPerksWidget).At(Anchor.Top, 0, -Space.Cards)).Fill(),
             out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
             Column(Text("", Body).As(out _clubText), Text("", DialogTitle).As(out _titleText)).Align(Anchor.Left),
             New(static () => new LootBoxInfoWidget(), out _infoWidget),

@@ -3,6 +3,7 @@ using Client.DataModels.CuesCollectionProgression;
 using Client.Player;
 using Client.Ui.Clubs;
 using Client.Ui.Views.Clubs;
+using Client.Ui.Views.Seasons;
 using Common.View.Configs;
 
 namespace Client.ViewModels.Clubs;
@@ -18,11 +19,11 @@ public sealed class ViewModel(
     private readonly Player.Clubs.IModel _clubs = player.clubsModel;
     private readonly Player.ClubUnlocking.IModel _unlocking = player.clubUnlockingModel;
 
-    public BaseMatchEntryContext[] GetAllClubs() =>
-        [.. Enumerable.Range(0, _clubs.clubsCount).Select(clubIndex => GetClubWidgetContext(clubIndex, IClubWidget.AnimationMode.Animator))];
+    public BaseMatchEntryContext[] GetAllClubs(SeasonTokensForWinningView? seasonTokens = null) =>
+        [.. Enumerable.Range(0, _clubs.clubsCount).Select(clubIndex => GetClubWidgetContext(clubIndex, IClubWidget.AnimationMode.Animator, seasonTokens))];
 
-    public ClubWidget.Context GetClubWidgetContext(int clubIndex, IClubWidget.AnimationMode animationMode) =>
-        new() { club = GetClub(clubIndex), animationMode = animationMode };
+    public ClubWidget.Context GetClubWidgetContext(int clubIndex, IClubWidget.AnimationMode animationMode, SeasonTokensForWinningView? seasonTokens = null) =>
+        new() { club = GetClub(clubIndex), animationMode = animationMode, seasonTokensForWinningView = seasonTokens ?? new() };
 
     public Club GetClub(int clubIndex)
     {

@@ -25,11 +25,6 @@ namespace Client.ViewModels
         public sealed class TabModeRepository() : BaseModeRepository<Views.Shop.Currency.TabMode>(Views.Shop.Currency.TabMode.Hard);
     }
 
-    namespace Seasons
-    {
-        public sealed class SectionModeRepository() : BaseModeRepository<Views.Seasons.SectionMode>(Views.Seasons.SectionMode.RewardsLine);
-    }
-
     namespace Rewards
     {
         public sealed class SectionModeRepository() : BaseModeRepository<Views.Rewards.SectionMode>(InitialMode)

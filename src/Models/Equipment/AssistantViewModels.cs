@@ -2,6 +2,7 @@ using Client.DataModels.Equipment;
 using Client.Player;
 using Client.Ui.Views.Equipment;
 using Common.GameplayProtocols.Player.Goods;
+using QuarnMobile.MathHelpers;
 using StageState = Client.Ui.Views.Equipment.BaseAssistantStageView.State;
 
 namespace Client.ViewModels.Equipment.Assistant;
@@ -45,7 +46,8 @@ public sealed class AssistantViewModel(IPlayer player, AssistantBaseViewModel ba
                 hasRewards = state.hasRewards,
                 IsDischarged = state.IsDischarged,
                 progressState = state.progressState,
-                energyValue = state.energyValue
+                energyValue = state.energyValue,
+                matchTokensMultiplier = state.matchTokensMultiplier
             }
             : new AssistantView.UnavailableState { lockedText = baseViewModel.GetAssistantLockedText() };
         view.assistantKey = assistantKey;
@@ -75,6 +77,7 @@ public sealed class AssistantViewModel(IPlayer player, AssistantBaseViewModel ba
         public AssistantProgressState progressState;
         public int level;
         public bool IsDischarged;
+        public Multiplier? matchTokensMultiplier;
     }
 }
 
@@ -106,7 +109,8 @@ public sealed class PlayerAssistantViewModel(IPlayer player, PlayerAssistantProg
             additionalEnergyCount = player.assistantsEnergyModel.GetAdditionalEnergyCount(assistantKey),
             progressState = isOwned ? progressionDataModel.GetAssistantProgressState(assistantKey) : AssistantProgressState.Default,
             level = progressionDataModel.GetLevel(assistantKey),
-            IsDischarged = energy == 0
+            IsDischarged = energy == 0,
+            matchTokensMultiplier = player.seasonCoreModel.activeSeason?.assistant is { } ofTheDay && ofTheDay.assistantKey == assistantKey ? ofTheDay.matchTokensMultiplier : null
         };
     }
 }

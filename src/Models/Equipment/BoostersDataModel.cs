@@ -17,6 +17,9 @@ public sealed class DataModel(IPlayer player)
             location |= BoosterAvailableLocation.Shop;
         if (GetActiveOfferWithBooster(boosterKey).Length > 0)
             location |= BoosterAvailableLocation.Offer;
+        if (player.seasonCoreModel.activeSeason?.rewards is { } rewards
+            && rewards.basic.Concat(rewards.pass).Any(reward => reward.good is CoreParametersBoosterClientGood booster && booster.boosterKey == boosterKey))
+            location |= BoosterAvailableLocation.Season;
         return location;
     }
 

@@ -18,6 +18,9 @@ public sealed class PremiumDropConditionDataModel
                 Notify();
         };
         player.firstIapGiftEvents.onConsumed += Notify;
+        player.seasonCoreEvents.onSeasonChanged += Notify;
+        player.seasonCoreEvents.onActivatePass += Notify;
+        player.seasonCoreEvents.onPassPurchaseLocked += Notify;
 
         void Notify() => onSourcesChanged?.Invoke();
     }
@@ -39,6 +42,8 @@ public sealed class PremiumDropConditionDataModel
         PremiumDropCondition.DailyCheckInSource => (_player.dailyCheckInModel.isActive, null),
         PremiumDropCondition.ProgressionOfferSource { offerKey: var key } =>
             _player.progressionOffersModel.IsOfferActive(key) ? (true, _player.progressionOffersModel.GetExpirationUtc(key)) : (false, null),
+        PremiumDropCondition.SeasonSource { seasonKey: var key } =>
+            _player.seasonCoreModel.activeSeason is { passIsActive: false, isPurchaseLocked: false } season && season.key == key ? (true, season.finishUtc) : (false, null),
         _ => throw new Exception("Unhandled PremiumDropCondition.ISource type")
     };
 }

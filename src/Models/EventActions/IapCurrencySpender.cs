@@ -23,6 +23,10 @@ public sealed record BuyStarterPackOfferAction(string iapKey) : IapAction(iapKey
 
 public sealed record BuyBankruptcyOfferAction(string iapKey) : IapAction(iapKey);
 
+public sealed record BuySeasonPassAction(string iapKey) : IapAction(iapKey);
+
+public sealed record BuyLastChanceAction(string iapKey) : IapAction(iapKey);
+
 public sealed record BuyHardOfferAction(string iapKey) : IapAction(iapKey);
 
 /// <summary>A purchase that is finished by its own flow never reaches the lobby: its action is taken back when the key is spent.</summary>
@@ -56,6 +60,10 @@ public static class Observer
             return new BuyPremiumSpinWheelTicketAction(iapKey);
         if (player.coreParametersBoostersOfferModel.TryGetOfferKeyByIapKey(iapKey, out offerKey, out entryKey))
             return new BuyCoreParametersBoostersOfferAction(iapKey, offerKey, entryKey);
+        if (player.seasonCoreModel.passIap.iapKey == iapKey || player.seasonCoreModel.bundlePassIap.iapKey == iapKey)
+            return new BuySeasonPassAction(iapKey);
+        if (player.seasonCoreModel.lastChanceIap.iapKey == iapKey)
+            return new BuyLastChanceAction(iapKey);
         if (player.starterPackModel.isConsumable && player.starterPackModel.iapKey == iapKey)
             return new BuyStarterPackOfferAction(iapKey);
         if (player.bankruptcyOfferModel.HasIapKey(iapKey))

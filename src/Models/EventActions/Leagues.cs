@@ -1,3 +1,6 @@
+using Client.DataModels.Leagues;
+using Client.Player;
+using Client.PlayerEventActions.Repository;
 using Common.GameplayProtocols.Player.NewestLeagues;
 
 namespace Client.PlayerEventActions.Actions.Leagues;

@@ -1,3 +1,4 @@
+using Client.DataModels.Leagues;
 using Client.Player;
 using Client.ViewConfigs;
 using QuarnMobile.Monitoring.Log;
@@ -7,7 +8,7 @@ namespace Client.PlayerEventActions;
 /// <summary>The lobby's queue of things to show, with the observers that fill it from the player's state.</summary>
 public sealed class PlayerEventActions
 {
-    public PlayerEventActions(IPlayer player, Configuration configuration, Reminder.Components reminder, ILogger logger)
+    public PlayerEventActions(IPlayer player, Configuration configuration, Reminder.Components reminder, LeaguesPlacesCacheController leaguePlaces, ILogger logger)
     {
         lobbyActionsMode = new(reminder.matchResultObserver, configuration.skipableActionsPriorityConfig.afterClubMatchActionsLimit);
 
@@ -16,6 +17,10 @@ public sealed class PlayerEventActions
         Actions.ForceServerRedirect.Observer.Watch(queue, player.forceServerRedirectModel, player.forceServerRedirectEvents);
         Actions.ClubMaxProgressRewards.Observer.Watch(queue, player.clubMaxProgressRewardsModel, player.clubMaxProgressRewardsEvents);
         Actions.OffersObserver.Watch(queue, player, reminder, configuration.progressionOffersConfig);
+        Actions.Leagues.Observer.Watch(queue, player, leaguePlaces);
+        Actions.LastChanceWatch.Observer.Watch(queue, player.lastChanceModel, player.lastChanceEvents);
+        Actions.SeasonStartWatch.Observer.Watch(queue, player.seasonCoreModel, player.seasonCoreEvents);
+        Actions.SeasonProgressWatch.Observer.Watch(queue, player.seasonCoreModel, player.seasonCoreEvents);
         Actions.IapCurrencySpender.Observer.Watch(queue, player, logger);
         Actions.AdCurrencySpender.Observer.Watch(queue, player, logger);
         Actions.IapCurrencyBuyerDelayedErrors.Observer.Watch(queue, player.iapCurrencyBuyerEvents);

@@ -1,3 +1,5 @@
+using Client.PlayerEventActions.Repository;
+
 namespace Client.PlayerEventActions.Actions.SeasonStartWatch
 {
     public sealed record WatchAction : IAction;

@@ -82,7 +82,7 @@ public sealed partial class ViewModel(ScenariosContext context)
         _ => throw new ArgumentOutOfRangeException(nameof(good), good, null)
     };
 
-    public LootBoxGoodView GetView(LootBoxClientGood box) => _lootBoxViewFactory.Create(box, LootBoxRewardBonuses.none);
+    public LootBoxGoodView GetView(LootBoxClientGood box) => _lootBoxViewFactory.Create(box, context.newestLeaguesViewModel.GetLootBoxBonuses());
 
     public LootBoxPackGoodView GetView(LootBoxPackClientGood pack) => new() { count = pack.count, lootBoxGoodView = GetView(pack.lootBox) };
 

@@ -1,4 +1,6 @@
+using System.Collections;
 using Client.Player.NewestLeagues;
+using Common.DataTypes;
 using Common.GameplayProtocols.Player.NewestLeagues;
 using QuarnMobile.AsyncOperation;
 using QuarnMobile.AsyncOperation.Extensions;

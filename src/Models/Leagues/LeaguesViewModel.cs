@@ -1,5 +1,16 @@
+using Client.DataModels;
+using Client.DataModels.Leagues;
 using Client.Player.NewestLeagues;
+using Client.Ui.Leagues;
+using Client.Ui.Views;
+using Client.Ui.Views.Leagues;
+using Client.Ui.Views.Leagues.Perks;
+using Common.DataTypes;
+using Common.GameplayProtocols.Player.Goods;
 using Common.GameplayProtocols.Player.NewestLeagues;
+using Common.Ui.Views;
+using Orvex;
+using QuarnMobile.MathHelpers;
 using Member = Common.GameplayProtocols.Player.NewestLeagues.BaseLeagueData.LeaderBoard.MemberData;
 
 namespace Client.ViewModels.Leagues;

@@ -1,3 +1,7 @@
+using Client.Ui.Leagues;
+using Client.Ui.Views.Leagues;
+using Client.Ui.Views.Leagues.Perks;
+using Client.ViewModels.Goods.LootBox;
 using Common.GameplayProtocols.Player.LeaguesPerks;
 using static Common.GameplayProtocols.Player.NewestLeagues.ActiveStateInfo;
 

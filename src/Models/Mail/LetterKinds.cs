@@ -7,6 +7,46 @@ using Message = Common.GameplayProtocols.Player.InfoMessages.ServerContext.Messa
 
 namespace Client.Mail;
 
+/// <summary>Only a season that has left something to collect makes a letter.</summary>
+public sealed class FinishedSeasonLettersWatcher : LettersWatcher
+{
+    private readonly ScenariosContext _context;
+    private readonly Player.FinishedSeasons.IModel _model;
+
+    public FinishedSeasonLettersWatcher(ScenariosContext context) : base(context, "season_finished_", recountsWithLetters: false)
+    {
+        (_context, _model) = (context, context.player.finishedSeasonsModel);
+        var events = context.player.finishedSeasonsEvents;
+        events.onAdded += key =>
+        {
+            if (_model.HasUncollectedRewards(key))
+                OnAdded(key);
+        };
+        events.onRemoved += OnRemoved;
+        events.onWatched += OnWatched;
+        events.onConsumed += OnConsumed;
+    }
+
+    protected override IEnumerable<string> ids => _model.keys.Where(_model.HasUncollectedRewards);
+
+    protected internal override BaseLetterView CreateView(string id) => new SeasonRewardsLetterView
+    {
+        localizedTitle = GetText("FinishedSeasonLetterTitle"),
+        titleView = mailConfig.GetFinishedSeasonTitleView(),
+        receivedUtc = _model.GetFinishUtc(id),
+        deleteTime = CountDownTo(_model.GetExpirationUtc(id)),
+        isRead = _model.IsWatched(id),
+        seasonKey = id,
+        localizedSeasonTitle = _context.seasonsViewModel.GetHeading(id).localizedTitle,
+        goodViews = GetMergedViews(_model.GetGoods(id)),
+        rewardsConsumed = _model.IsConsumed(id),
+    };
+
+    protected internal override IAsyncOperation Watch(string id) => _context.player.finishedSeasonsController.SetWatched(id);
+
+    protected internal override IAsyncOperation<IAppliedGood[]> Consume(string id) => _context.player.finishedSeasonsController.Consume(id);
+}
+
 public sealed class GoodAccrualLettersWatcher : LettersWatcher
 {
     private readonly Player.GoodAccruals.IModel _model;

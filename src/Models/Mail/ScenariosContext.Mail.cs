@@ -10,6 +10,7 @@ partial class ScenariosContext
     public LetterContentWidgetPrefabProvider letterContentWidgetPrefabProvider => field ??= new(Orvex.Engine.current.resources);
 
     private Mailbox CreateMailbox() => new(
+        new FinishedSeasonLettersWatcher(this),
         new GoodAccrualLettersWatcher(this),
         new InfoMessageLettersWatcher(this),
         new PatchNotesLettersWatcher(this));

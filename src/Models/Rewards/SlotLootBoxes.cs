@@ -53,7 +53,10 @@ namespace Client.ViewModels.SlotLootBoxes
 
         public WonLootBox GetWonLootBox(string rewardPresetKey, LootBoxClientGood good) => new(
             context.lootBoxViewModel.GetLootBoxSkelmoAnimationPrefab(good.lootBoxKey), GetVfxPrefab(rewardPresetKey),
-            context.lootBoxViewModel.GetTitle(good.lootBoxKey), GetClubText(good.clubIndex), (Ui.Views.Goods.LootBoxGoodView)context.goodsViewModel.GetView((IClientGood)good));
+            context.lootBoxViewModel.GetTitle(good.lootBoxKey), GetClubText(good.clubIndex), (Ui.Views.Goods.LootBoxGoodView)context.goodsViewModel.GetView((IClientGood)good))
+        {
+            leaguePerks = context.newestLeaguesViewModel.GetLootBoxPerks()
+        };
 
         public IDynamicDataProvider<string> GetOpenNowPriceText(TimeSpan unlockTimeLength) =>
             new OpenNowPriceText(context, new ConstantDataProvider<TimeSpan>(unlockTimeLength));

@@ -1,3 +1,4 @@
+using Client.DataModels;
 using Client.Player;
 using Client.Ui.Views.Goods;
 using Client.Ui.Views.Goods.Pve;
@@ -6,6 +7,7 @@ using Client.Ui.Views.Promotions;
 using Client.Ui.Views.SpinWheel;
 using Client.ViewConfigs.SpinWheel;
 using Common.DataTypes;
+using Common.GameplayProtocols.Player.Goods;
 using Orvex;
 
 namespace Client.DataModels.SpinWheel
@@ -65,8 +67,17 @@ namespace Client.ViewModels.SpinWheel
             iapPriceTextProvider = context.iapPriceViewModel.GetPriceTextProvider(context.player.wheelTicketsBuyerModel.purchaseInsidePremiumWheel.price.iapKey)
         };
 
-        public Ui.Views.SpinWheelSeasonBonus.SpinWheelSeasonBonusView GetSpinWheelSeasonBonusView() =>
-            new() { state = new Ui.Views.SpinWheelSeasonBonus.InactiveState() };
+        public Ui.Views.SpinWheelSeasonBonus.SpinWheelSeasonBonusView GetSpinWheelSeasonBonusView() => new() { state = GetSeasonBonusState() };
+
+        private Ui.Views.SpinWheelSeasonBonus.BaseState GetSeasonBonusState()
+        {
+            if (context.player.seasonCoreModel.activeSeason is not { } season || !season.rewards.pass.Any(reward => reward.good is SpinWheelSeasonBonusActivationClientGood))
+                return new Ui.Views.SpinWheelSeasonBonus.InactiveState();
+            var spins = context.player.spinWheelSeasonBonusModel.dailySpinCount;
+            if (context.player.spinWheelSeasonBonusModel.isActive)
+                return new Ui.Views.SpinWheelSeasonBonus.ActiveState { timeLeftProvider = new CountdownTimer(context.timerDataModel, season.finishUtc), dailyBonusSpins = spins };
+            return season.passIsActive ? new Ui.Views.SpinWheelSeasonBonus.GetMotivationState() : new Ui.Views.SpinWheelSeasonBonus.BuyPassMotivationState { dailyBonusSpins = spins };
+        }
 
         /// <summary>The larger a sector's share of the most that the wheel gives of a currency, the larger its heap.</summary>
         private static Sprite GetHeap(SpinWheelConfig.RewardSpriteVariant[] variants, long amount, long largest) =>

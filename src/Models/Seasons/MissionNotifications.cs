@@ -1,3 +1,5 @@
+using Client.GameplayNotifications;
+using QuarnMobile.MathHelpers;
 using static Common.GameplayProtocols.Player.Missions.ServerContext;
 
 namespace Client.GameplayNotificationsProviders;

@@ -1,4 +1,10 @@
+using Client.DataModels;
+using Client.GameplayNotificationsProviders;
+using Client.Ui.Seasons;
 using Client.Ui.Views.Seasons;
+using Common.DataTypes;
+using QuarnMobile.MathHelpers;
+using TextFormatting;
 using static Common.GameplayProtocols.Player.Missions.ServerContext;
 
 namespace Client.ViewModels.Seasons;

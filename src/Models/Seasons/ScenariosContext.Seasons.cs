@@ -1,3 +1,8 @@
+using Client.DataModels;
+using Client.DataModels.Leagues;
+using Client.ViewModels.Leagues;
+using Client.ViewModels.Seasons;
+
 namespace Client.Scenarios;
 
 partial class ScenariosContext
@@ -8,5 +13,5 @@ partial class ScenariosContext
     public MissionsViewModel missionsViewModel => field ??= new(this);
     public NewestLeaguesViewModel newestLeaguesViewModel => field ??= new(this);
     public LeaguesDataModel leaguesDataModel => field ??= new(player.newestLeaguesModel);
-    public LeaguesPlacesCacheController leaguesPlacesCacheController => field ??= new(player.newestLeaguesModel, player.newestLeaguesLeaderboard, globalContext.parallelProcessor);
+    public LeaguesPlacesCacheController leaguesPlacesCacheController { get; }
 }

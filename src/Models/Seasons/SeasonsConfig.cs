@@ -1,3 +1,7 @@
+using Art.Icons;
+using Client.Ui.Seasons;
+using Orvex;
+
 namespace Client.ViewConfigs;
 
 /// <param name="number">As the player sees it.</param>

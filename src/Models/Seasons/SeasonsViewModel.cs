@@ -1,4 +1,11 @@
+using Client.DataModels;
+using Client.Player;
+using Client.Ui.Seasons;
+using Client.Ui.Views.Badges;
+using Client.Ui.Views.Goods;
 using Client.Ui.Views.Seasons;
+using Common.GameplayProtocols.Player.Goods;
+using QuarnMobile.MathHelpers;
 using static Common.GameplayProtocols.Player.SeasonCore.ServerContext;
 
 namespace Client.ViewModels.Seasons;

@@ -40,21 +40,3 @@ namespace Common.View.Configs.AvatarFrames
         private static AvatarFrame Of(string material, int rank) => new($"AvatarFrame{material}", new Art.Rewards.RankFrame(rank).ToSprite());
     }
 }
-
-namespace Common.View.Configs.Leagues
-{
-    public sealed record League(
-        string nameLocalizationKey,
-        SceneObject badgeBasePrefab,
-        SceneObject badgeSpecialPrefab,
-        Gradient headerBackgroundGradient,
-        Gradient nameTextGradient,
-        Gradient leagueInfoBackgroundGradient,
-        Color leagueBottomColor,
-        Color leagueBottomTextColor);
-
-    public sealed record LeaguesConfig(League[] leagues, League tutorialLeague)
-    {
-        public League GetLeagueConfig(int leagueIndex) => leagues[leagueIndex];
-    }
-}

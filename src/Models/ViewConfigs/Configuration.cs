@@ -1,3 +1,4 @@
+using Client.Ui.Leagues;
 using Client.ViewConfigs.ActionsPriority;
 using Client.ViewConfigs.BanReason;
 using Client.ViewConfigs.Notifications;
@@ -39,6 +40,9 @@ public sealed class Configuration
     public CoreParametersBoostersConfig coreParametersBoostersConfig { get; } = BoosterLooks.Create();
     public PlayMatchMotivationTutorialConfig playMatchMotivationTutorial { get; } = new(finishClubIndex: 1, mainMenuShowDelaySeconds: 3, clubSelectionMenuShowDelaySeconds: 2);
     public TutorialOverlay.TutorialOverlayConfigRoot tutorialOverlayConfig => field ??= TutorialOverlay.TutorialHints.Create();
+    public SeasonsConfig seasonsConfig { get; } = new();
+    public MissionsConfig missionsConfig { get; } = new();
+    public LeagueLook[] leagueLooks { get; } = LeagueLook.CreateAll();
     public BanReasonConfig banReasonConfig { get; } = new();
     public Mail.MailConfig mailConfig { get; } = new();
     public UrlsConfig urlsConfig { get; } = new(facebook: "/pages/news");

@@ -1,4 +1,5 @@
 using System.Collections;
+using Client.Scenarios.Seasons;
 using Client.Scenarios.Shop;
 using Client.Scenarios.SingleActionExecutor.Conditions;
 using Common.DataTypes;
@@ -57,6 +58,8 @@ public sealed class CoreParametersBoosterCardInfoScenario(LobbyMainFlowScenarios
     {
         if (scenarios.coreParametersBoostersDataModel.GetActiveOfferWithBooster(boosterKey) is { Length: > 0 } offerKey)
             yield return new ShopScenario(lobby).OpenOffersSectionProcess(offerKey);
+        else if (location.HasFlag(BoosterAvailableLocation.Season))
+            yield return new SeasonsMenuScenario(lobby).Process();
         else if (location.HasFlag(BoosterAvailableLocation.Shop))
             yield return new ShopScenario(lobby).OpenCoreParametersBoostersSectionProcess();
     }

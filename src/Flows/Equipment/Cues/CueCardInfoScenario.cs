@@ -1,5 +1,6 @@
 using System.Collections;
 using Client.Scenarios.Exchange;
+using Client.Scenarios.Seasons;
 using Client.Scenarios.Shop;
 using Client.Scenarios.SingleActionExecutor.Conditions;
 using Client.Ui.LobbyClientState;
@@ -11,6 +12,7 @@ using Common.Helpers;
 using Common.Scenarios.Result;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
+using QuarnMobile.Analytics.Events.Client.Constants;
 using QuarnMobile.AsyncOperation.Extensions;
 
 namespace Client.Scenarios.Equipment;
@@ -91,6 +93,16 @@ public sealed class CueCardInfoScenario(LobbyMainFlowScenariosContext lobby, str
         var sources = scenarios.premiumDropConditionDataModel.GetActiveSources((PremiumDropCondition)scenarios.cueDataModel.GetCueDropCondition(cueKey));
         if (sources.OfType<PremiumDropCondition.ProgressionOfferSource>().FirstOrDefault() is { } offer)
             yield return new ShopScenario(lobby).OpenOffersSectionProcess(offer.offerKey);
+        else if (sources.OfType<PremiumDropCondition.SeasonSource>().Any())
+            yield return SeasonOfferProcess();
+    }
+
+    private IEnumerator SeasonOfferProcess()
+    {
+        var offer = new SeasonOfferScenario(lobby);
+        yield return offer.Process(PurchaseSources.CueCardInfoMenu);
+        if (offer.isPassBought)
+            CloseWith(new SeasonPassBoughtResult());
     }
 
     private IEnumerator CompareProcess()

@@ -3,9 +3,11 @@ using Client.Player;
 using Client.Scenarios.AppliedGoods;
 using Client.Scenarios.FirstIapGift;
 using Client.Scenarios.IapBuy;
+using Client.Scenarios.Leagues;
 using Client.Scenarios.Offers;
 using Client.Scenarios.PlayerEventActions.ClubMaxProgressRewards;
 using Client.Scenarios.RateUs;
+using Client.Scenarios.Seasons;
 using Client.Scenarios.Shop.Currency.Hard.Purchase;
 using Client.Ui.Views.Rewards;
 using Client.ViewConfigs.ActionsPriority;
@@ -36,6 +38,8 @@ internal sealed class ActionRoutes(LobbyMainFlowScenariosContext lobby, IStashMe
         On<Queued.IapCurrencySpender.BuyProgressionOfferAction>(action => new ProgressionOffer(lobby, action.offerKey).DeferredProcess(action.iapKey)),
         On<Queued.IapCurrencySpender.BuyCoreParametersBoostersOfferAction>(action =>
             new CoreParametersBoostersOffer(lobby, action.offerKey).DeferredProcess(action.iapKey, action.bundleKey)),
+        On<Queued.IapCurrencySpender.BuyLastChanceAction>(_ => new LastChanceScenario(lobby).DeferredProcess()),
+        On<Queued.IapCurrencySpender.BuySeasonPassAction>(action => new SeasonPassApplyScenario(lobby).DeferredProcess(action.iapKey)),
         On<Queued.IapCurrencySpender.BuyStarterPackOfferAction>(action => new StarterPack(lobby).DeferredProcess(action.iapKey)),
         On<Queued.IapCurrencySpender.BuyBankruptcyOfferAction>(action => new BankruptcyOffer(lobby).DeferredProcess(action.iapKey)),
         On<Queued.IapCurrencySpender.BuyHardOfferAction>(action => new HardOffer(lobby).DeferredProcess(action.iapKey)),
@@ -53,6 +57,12 @@ internal sealed class ActionRoutes(LobbyMainFlowScenariosContext lobby, IStashMe
         // the game's features
         On<Queued.ForceServerRedirect.Action>(_ => new ForceServerRedirectScenario(lobby).Process()),
         On<Queued.BullsEyeDeferredRewards.CollectRewardsAction>(_ => new BullsEye.DeferredRewardScenario(lobby).Process()),
+        On<Queued.Leagues.LeagueFinishedAction>(_ =>
+            new LeagueMotionScenario(lobby, new RegularLeaguesDataModel(lobby)).Process(lobby.scenariosContext.leaguesDataModel.CalculatePromotionState())),
+        On<Queued.Leagues.LeagueForcePromotionAction>(_ => new LeagueForcePromotionScenario(lobby).Process()),
+        On<Queued.LastChanceWatch.WatchAction>(_ => new LastChanceScenario(lobby).Process()),
+        On<Queued.SeasonStartWatch.WatchAction>(_ => new SeasonStartScenario(lobby).Process()),
+        On<Queued.Leagues.LeaguePositionUpAction>(action => new LeagueScenario(lobby, new RegularLeaguesDataModel(lobby)).Process(action.currentLeagueData)),
         On<Queued.RateUs.RateUs>(_ => new RateUsScenario(lobby).Process()),
         On<Queued.ProgressionOffersWatch.FirstWatchAction>(action => new ProgressionOffer(lobby, action.offerKey).FirstWatchProcess()),
         On<Queued.FirstIapGiftWatch.ReachedWatchAction>(_ => new FirstIapGiftScenario(lobby).Process(needBackButton: false)),
@@ -75,6 +85,8 @@ internal sealed class ActionRoutes(LobbyMainFlowScenariosContext lobby, IStashMe
         [AfterClubMatchActionType.StarterPackOffer] = On<Queued.StarterPackWatch.WatchAction>(_ => new StarterPack(lobby).FirstWatchProcess()),
         [AfterClubMatchActionType.BankruptcyOffer] = On<Queued.BankruptcyOfferWatch.WatchAction>(_ => new BankruptcyOffer(lobby).FirstWatchProcess()),
         [AfterClubMatchActionType.HardOffer] = On<Queued.HardOfferWatch.WatchAction>(_ => new HardOffer(lobby).FirstWatchProcess()),
+        [AfterClubMatchActionType.SeasonProgressFirstWatch] =
+            On<Queued.SeasonProgressWatch.FirstWatchAction>(action => new SeasonProgressScenario(lobby).Process(action.watchStageIndex)),
         [AfterClubMatchActionType.TimeOffer] = On<Queued.TimeOffersWatch.AfterClubWatchAction>(action => new TimeOffer(lobby, action.offerKey).FirstWatchProcess()),
     };
 

@@ -25,7 +25,7 @@ internal sealed class ParticipantContextsFactory(ScenariosContext scenarios)
             new() { levelIndex = own.accountProgress.levelIndex }, new() { levelIndex = other.accountProgressLevelIndex });
         context.avatarViews = BySeat(
             scenarios.GetAvatarView(Convert(own.avatar.avatar), own.cueCollectionRank.index), scenarios.GetOpponentAvatar(Opponent.Of(other)));
-        context.leagueContexts = BySeat<LeagueContext>(new() { index = own.league.index }, new() { index = other.leagueIndex });
+        context.leagueContexts = BySeat(CreateLeague(own.league.index), CreateLeague(other.leagueIndex));
         context.assistantContexts = BySeat(
             own.assistant.assistant is { } mine
                 ? CreateAssistant(mine.key, mine.energyValue, mine.maxEnergyValue, mine.additionalEnergyCount, mine.isEnoughCharge, mine.level)
@@ -39,6 +39,8 @@ internal sealed class ParticipantContextsFactory(ScenariosContext scenarios)
 
         T[] BySeat<T>(T player, T opponent) => own.inMatchIndex == 0 ? [player, opponent] : [opponent, player];
     }
+
+    private LeagueContext CreateLeague(int index) => new() { index = index, accountLevelBackgroundPrefab = scenarios.newestLeaguesViewModel.GetLevelBackgroundPrefab(index) };
 
     private AssistantContext CreateAssistant(string key, int energy, int maxEnergy, int additionalEnergy, bool isEnoughCharge, int level) => new()
     {

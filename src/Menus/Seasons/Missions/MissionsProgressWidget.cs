@@ -65,7 +65,7 @@ public sealed class MissionsSwapWidget : KelvoBehavior
 
     public void Fill(Context context)
     {
-        _activateFace.isOn = context.swapsLeft > 0;
+        _activateFace.isOff = context.swapsLeft == 0;
         _availableSwapsText.sceneObject.SetActive(context.swapsLeft > 0);
         _availableSwapsText.Format(context.swapsLeft, context.maxSwaps);
         _refreshInGo.SetActive(context.refreshInTimeProvider != null);

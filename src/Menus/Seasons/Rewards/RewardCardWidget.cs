@@ -115,7 +115,7 @@ public sealed class BonusRewardProxy(WidgetPool<BonusRewardCardWidget> pool, int
 {
     private readonly ClickRegistratorProxy _clickRegistratorProxy = new();
 
-    public int points => points;
+    public int points { get; } = points;
     public float width => BonusRewardCardWidget.Width;
     public SeasonBonusRewardView rewardView => view;
     public bool isUnlocking => widget is { card.isTurning: true };

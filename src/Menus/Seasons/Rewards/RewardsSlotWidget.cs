@@ -41,9 +41,9 @@ public sealed class RewardsSlotWidgetProxy(WidgetPool<RewardsSlotWidget> pool, i
     private readonly ClickRegistratorProxy _passRewardClickRegistratorProxy = new();
     private readonly ClickRegistratorProxy _unlockClickRegistratorProxy = new();
 
-    public int points => points;
+    public int points { get; } = points;
     public float width => RewardCardWidget.Width;
-    public SeasonRewardsSlotView view => view;
+    public SeasonRewardsSlotView view { get; } = view;
     public bool isUnlocking => widget != null && (widget.basicCard.isTurning || widget.passCard.isTurning);
     public IClickRegistrator basicRewardClickRegistrator => _basicRewardClickRegistratorProxy;
     public IClickRegistrator passRewardClickRegistrator => _passRewardClickRegistratorProxy;

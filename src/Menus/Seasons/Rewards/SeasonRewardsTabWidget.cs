@@ -173,7 +173,7 @@ public sealed class PassPurchaseButtonWidget : KelvoBehavior
         _ownedGo.SetActive(isOwned);
     }
 
-    public void SetButtonActive(bool isActive) => _face.isOn = _breathing.enabled = isActive;
+    public void SetButtonActive(bool isActive) => (_face.isOff, _breathing.enabled) = (!isActive, isActive);
 
     protected override Node Build() => Column(
             Icon("season card", 150),
