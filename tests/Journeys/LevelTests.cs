@@ -266,6 +266,19 @@ public class LevelTests : Journey
         game.Picture("likes");
     }
 
+    [Fact]
+    public void TheCueBallIsPlacedWithABuffAndTheEpisodesLastWinBringsItsHost()
+    {
+        var game = Open(15);
+        game.EnterLevel();
+        Spend(game, BuffType.DragCueBall);
+        var place = new Vector2(-.9f, .1f);
+        game.PlaceCueBall(place);
+        Assert.InRange(Vector2.Distance(place, game.cueBallPosition), 0, .05f);
+        game.WinLevel();
+        game.Await<PveEpisodeFinishMenu>();
+    }
+
     [Theory]
     [InlineData(22, 1)]
     [InlineData(29, 2)]
@@ -273,13 +286,7 @@ public class LevelTests : Journey
     {
         var game = Open(number);
         game.EnterLevel();
-        var player = new RandomPlayer(game, seed);
-        for (var round = 0; round < 12; round++)
-        {
-            player.Roam(12);
-            if (game.isLoggedIn && game.level is { isControlling: true } && game.menus.Count == 1)
-                game.Drag(game.AwaitPullSlider().grip, new Vector2(80, 100));
-        }
+        new RandomPlayer(game, seed).Roam(moves: 120);
     }
 
     private static void Spend(Game game, BuffType buff)

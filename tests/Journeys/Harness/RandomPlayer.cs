@@ -1,5 +1,6 @@
 using System.Numerics;
 using Client.Core;
+using Common.Core.Ui.ControlHandlers;
 using Orvex;
 
 namespace Journeys;
@@ -10,10 +11,12 @@ public sealed class RandomPlayer(Game game, int seed)
     private const int MovesOnOneScreen = 100;
     private const int MovesToGetHome = 400;
     private const int MovesInMatch = 12;
+    private const int MovesInLevel = 70;
 
     private readonly Random _random = new(seed);
     private readonly Queue<string> _lastMoves = new();
     private int _movesInMatch;
+    private int _movesInLevel;
 
     /// <summary>Buttons that it leaves alone, such as one that erases the account.</summary>
     public Func<SceneObject, bool> avoids { get; init; } = _ => false;
@@ -60,6 +63,7 @@ public sealed class RandomPlayer(Game game, int seed)
                 < 4 => JumpClock,
                 < 12 => PressBack,
                 < 20 => Drag,
+                < 55 when game.level is { isControlling: true } => Shoot,
                 _ => PressButton
             });
             unchanged = screen == before && !isHome() ? unchanged + 1 : 0;
@@ -109,6 +113,14 @@ public sealed class RandomPlayer(Game game, int seed)
         return "drag";
     }
 
+    private string Shoot()
+    {
+        game.Click(AnyPlace());
+        if (game.Find<ControlForceWidget>()?.referenceParentTransform.worldRect is { } slot)
+            game.Drag(new(slot.center.X, slot.max.Y), new(slot.center.X, slot.max.Y - slot.height * _random.NextSingle()));
+        return "shoot";
+    }
+
     private string CutLine()
     {
         var seconds = _random.GetItems([3, 12, 40], 1)[0];
@@ -132,6 +144,9 @@ public sealed class RandomPlayer(Game game, int seed)
         _movesInMatch = Billiard8Pool.instance is { isActiveAndEnabled: true, matchResult: null } ? _movesInMatch + 1 : 0;
         if (_movesInMatch >= MovesInMatch && Billiard8Pool.instance is { state: Pool8States.Control } match)
             match.FinishMatchByCheat(_random.Next(2) == 0);
+        _movesInLevel = game.level is { components.sessionResult: null } ? _movesInLevel + 1 : 0;
+        if (_movesInLevel >= MovesInLevel && game.level is { isControlling: true } level)
+            level.components.forfeit.Request();
     }
 
     private void CompareWithFreshLogin()
