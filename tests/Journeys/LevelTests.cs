@@ -32,9 +32,11 @@ public class LevelTests : Journey
         game.AwaitLevelTurn();
         game.Wait(1);
         game.Picture("first level");
+        Assert.False(((Orvex.Component)game.Find<MainMenu>()!.developersClickRegistrator).sceneObject.activeSelf);
 
         game.ClearTable();
         var (winner, attempts) = (game.Await<WinnerMessageWidget>(), game.Find<LeftAttemptsAmountWidget>()!);
+        Assert.Contains(game.context.coreConfiguration.soundsConfig.matchResultWinnerAppearSoundName, game.sounds);
         game.AwaitText("Continue");
         game.Wait(1);
         game.Picture("winner");

@@ -39,6 +39,7 @@ public sealed class MatchContextFactory(ServerContext server, ScenariosContext s
             leftHanded = preferences.isLeftHanded,
             tableControlSensitivityKey = preferences.tableControlSensitivityKey,
             availableTableControlSensitivityKeys = preferences.availableTableControlSensitivityKeys,
+            isDeveloperMode = scenarios.player.cheatsModel.areAllowed,
             buffsViewConfig = views.pveBuffsViewConfig,
             likeAchievementsViewConfig = views.pveLikesViewConfig,
             matchGoalsViewConfig = views.pveMatchGoalsViewConfig,

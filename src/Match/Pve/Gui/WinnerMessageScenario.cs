@@ -20,6 +20,7 @@ internal sealed class WinnerMessageScenario(WinnerMessageWidget widget, LeftAtte
     {
         widget.sceneObject.SetActive(true);
         widget.Prepare(context.match.context.episodeViewConfig.characterIcon);
+        context.PlaySound(context.soundsConfig.matchResultWinnerAppearSoundName);
         context.PlaySound(context.soundsConfig.fireworksStartSoundName);
         var fireworks = context.soundManager.PlaySound(context.soundsConfig.fireworksLoopSoundName, 0);
 
