@@ -221,8 +221,7 @@ public class LevelTests : Journey
         game.CutLine();
         game.Await<ConnectionLostMenu>();
         game.MendLine();
-        game.Click("Reconnect");
-        game.AwaitLogin();
+        game.Quit().Start().AwaitLogin();
         Assert.Equal((StartGems - price, energy - 1), (game.player.hardCurrencyModel.amount, game.OnServer(account => account.Get<PveEnergy>().amount)));
         game.OpenEpisodes();
         game.AwaitText("Level 6");
