@@ -1,7 +1,6 @@
 using System.Numerics;
 using Common.Core.Pve.Rules;
 using Common.Core.Pve.UI;
-using LocalServer.Features;
 
 namespace Journeys;
 

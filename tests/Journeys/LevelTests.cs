@@ -1,14 +1,10 @@
 using System.Numerics;
-using Client.Core.Dialogs;
 using Client.Ui.Error;
 using Client.Ui.Pve;
 using Common.Core.Pve.Api;
-using Common.Core.Pve.Rules;
 using Common.Core.Pve.UI;
 using Common.DataTypes.Pve;
 using Common.GameplayConfigs.Player.Goods;
-using LocalServer;
-using LocalServer.Features;
 using DeckMenu = Common.Core.Pool8.UI.DeckMenu;
 using MatchGoalWidget = Common.Core.Pve.UI.MatchGoalWidget;
 using SoftExchangeMenu = Common.Core.Pool8.UI.SoftExchangeMenu;

@@ -1,6 +1,5 @@
 using System.Collections;
 using Client.Core;
-using Common.CancellationToken;
 using Common.Core.Common.Api;
 using Common.Core.Configuration;
 using Common.Core.Pve.Api;

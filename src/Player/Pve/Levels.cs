@@ -1,5 +1,4 @@
 using Common.Core.Pve.Api;
-using QuarnMobile.AsyncOperation;
 
 namespace Client.Player.Pve.EpisodeMatchLobby
 {

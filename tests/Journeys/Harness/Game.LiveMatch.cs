@@ -3,7 +3,6 @@ using Billiard.Physics;
 using Client.Core;
 using Client.Core.Ai;
 using Common.Core.BilliardBall;
-using Common.Core.Components.DraggingBall;
 using Common.Core.Configuration.Assets;
 using Common.Core.Hud;
 using Common.Core.Pool8.Root;

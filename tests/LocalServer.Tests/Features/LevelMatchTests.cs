@@ -3,7 +3,6 @@ using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayProtocols.Player;
 using Common.GameplayProtocols.Player.Pve.CoreTransmitter;
 using Common.GameplayProtocols.Player.Pve.EpisodeMatch;
-using LocalServer.Features;
 using QuarnMobile.AsyncOperation;
 using static Common.GameplayProtocols.Player.Pve.EpisodeMatchLobby.MatchRequest;
 using Pve = Common.GameplayProtocols.Player.Pve;

@@ -2,7 +2,6 @@ using System.Collections;
 using Client.Scenarios.Matchmaking.CoreContext;
 using Client.Scenarios.Pve.EpisodeMatch;
 using Client.Ui.Pve;
-using Common.Core.Pve.Api;
 using Common.Core.Pve.Scenarios;
 using Common.GameplayProtocols.Player.Pve.EpisodeMatch;
 using Common.Scenarios.Result;

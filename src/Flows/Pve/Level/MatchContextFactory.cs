@@ -2,7 +2,6 @@ using Client.Scenarios.Matchmaking.CoreContext;
 using Common.Core.Components.DataTypes;
 using Common.Core.Pve.Api;
 using Common.DataTypes.Pve;
-using Common.Logic.Pve;
 using Quelnum;
 using ServerContext = Common.GameplayProtocols.Player.Pve.EpisodeMatch.MatchServerContext;
 

@@ -1,7 +1,6 @@
 using Common.Core.Configuration.Assets;
 using Common.Core.Pve.Api;
 using Common.DataTypes;
-using Common.GameplayConfigs.Player.Cues;
 using Common.GameplayProtocols.Player.Prices;
 using Common.Levels;
 using Core.Configs.Cues;

@@ -1,8 +1,6 @@
 using Client.Core;
 using Common.Core.Configuration;
 using Common.Core.Pool8.Scenarios;
-using Common.Core.Presentation;
-using Common.Core.Processes.UserInputs.Api;
 using Orvex;
 
 namespace Common.Core.Pool8.Root;

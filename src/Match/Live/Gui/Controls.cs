@@ -2,7 +2,6 @@ using System.Numerics;
 using Client.Core;
 using Common.Core.Pool8.Api;
 using Common.Core.Pool8.UI;
-using QuarnMobile.Ui.AnimationController;
 using State = Common.Core.Components.ControlState.State;
 using UserInputs = Common.Core.Processes.UserInputs;
 

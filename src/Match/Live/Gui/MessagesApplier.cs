@@ -6,7 +6,6 @@ using Common.Core.Hud;
 using Common.Core.Pool8.UI;
 using Common.DataTypes;
 using Common.Sounds;
-using Common.Ui.Buttons;
 using QuarnMobile.AsyncOperation;
 using CallingType = Common.Core.Pool8.UI.CallingPocketTutorialMessageWidget.CallingType;
 using State = Common.Core.Components.ControlState.State;

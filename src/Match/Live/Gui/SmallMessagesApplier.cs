@@ -1,7 +1,6 @@
 using System.Collections;
 using Client.Core;
 using Common.Core.Pool8.UI;
-using Orvex;
 using State = Common.Core.Components.ControlState.State;
 
 namespace Common.Core.Pool8.Scenarios;

@@ -3,7 +3,6 @@ using Billiard.Physics;
 using Client.ViewConfigs.Pve;
 using Client.ViewConfigs.Pve.Buffs;
 using Common.Core.Components.DataTypes;
-using Common.Core.Configuration;
 using Common.Core.Configuration.AimWheel;
 using Common.Core.Configuration.Ball;
 using Common.Core.Configuration.Table;

@@ -3,8 +3,6 @@ using Client.Core;
 using Common.Core.Pve.Api;
 using Common.Core.Pve.Rules;
 using Common.Core.Pve.UI;
-using Common.Scenarios.SingleActionExecutor;
-using Common.Scenarios.SingleActionExecutor.Conditions;
 using QuarnMobile.Ui.MenuSystem;
 
 namespace Common.Core.Pve.Scenarios;

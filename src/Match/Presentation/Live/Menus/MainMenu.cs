@@ -1,4 +1,3 @@
-using System.Numerics;
 using Client.Core;
 using Common.Core.Common.Ui;
 using Common.Core.Common.Ui.Utilities;

@@ -1,9 +1,7 @@
-using Art.Theme;
 using Common.Core.Common.Ui;
 using Common.Core.Hud;
 using Orvex;
 using static Orvex.Nodes;
-using static Ui.Templates.Parts;
 
 namespace Common.Core.Pve.UI;
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using Common.CancellationToken;
 using Common.Core.Pve.Rules;
 using Common.Core.Pve.UI;
 using Common.Scenarios.SingleActionExecutor;
