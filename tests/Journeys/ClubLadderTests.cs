@@ -218,7 +218,7 @@ public class ClubLadderTests : Journey
     [Fact]
     public void TheLobbyFollowsPointsAndPottedBalls()
     {
-        var game = Play(account => account.Get<PottedBalls>().StartCollecting());
+        var game = Play();
         game.Await<LobbyTopMenu>();
         game.OnServer(account =>
         {

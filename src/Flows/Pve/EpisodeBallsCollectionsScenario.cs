@@ -2,6 +2,7 @@ using System.Collections;
 using Client.LobbyTopPanelsVisualization.MainPanel;
 using Client.Scenarios.AppliedGoods;
 using Client.Scenarios.Flows.ToolTips;
+using Client.Scenarios.Shop;
 using Client.Scenarios.SingleActionExecutor.Conditions;
 using Client.Ui.Pve;
 using Client.Ui.Pve.EpisodeBallsCollections;
@@ -70,20 +71,21 @@ internal sealed class EpisodeBallsCollectionsScenario(LobbyMainFlowScenariosCont
 internal sealed class EpisodeBallsCollectionDetailsScenario(LobbyMainFlowScenariosContext lobby, string episodeKey)
 {
     private readonly BackButtonHandler _back = new();
+    private readonly ShopCounters _counters = new(lobby);
     private readonly CancellationToken _closed = new();
     private IToolTipHandler? _tooltipHandler;
 
     private PveEpisodeBallsCollectionsViewModel viewModel => lobby.scenariosContext.pveEpisodeBallsCollectionsViewModel;
 
     public IEnumerator Process() => lobby.topPanelsContextStackController.Run(
-        new ContextBuilder().WithBackButton(_back).WithCurrentMenuName("PveEpisodeBallsCollectionDetailsTopPanelName").WithSoftCurrency(null).WithHardCurrency(null),
+        new ContextBuilder().WithBackButton(_back).WithCurrentMenuName("PveEpisodeBallsCollectionDetailsTopPanelName").WithShopCounters(_counters),
         lobby.mainFlowMenuManager.Run<Menu, Menu.Context>(CreateContext(), LifeCycleProcess, waitsForHiding: false));
 
     private Menu.Context CreateContext() => new(viewModel.CreateCollection(episodeKey), viewModel.CreateReward(episodeKey));
 
     private IEnumerator LifeCycleProcess(Menu menu)
     {
-        var clicks = new Builder().AddAction(_back, _closed.CancelRequest).AddAction(menu.rewardClickRegistrator, () => RewardClickProcess(menu)).Build();
+        var clicks = new Builder().AddAction(_back, _closed.CancelRequest).AddShopCounters(_counters).AddAction(menu.rewardClickRegistrator, () => RewardClickProcess(menu)).Build();
         viewModel.onChanged += Refresh;
         foreach (var ball in viewModel.CreateCollection(episodeKey).balls.Where(ball => ball.unwatched))
             yield return lobby.player.pveEpisodeBallsWatcherController.MarkAsWatched(ball.ballKey).WaitFinishedProcess();

@@ -2,6 +2,7 @@ using System.Collections;
 using Client.LobbyTopPanelsVisualization.MainPanel;
 using Client.Scenarios.Pve.Energy;
 using Client.Scenarios.RewardsScreenScenario;
+using Client.Scenarios.Shop;
 using Client.Scenarios.SingleActionExecutor.Conditions;
 using Client.Ui.Pve;
 using Common.CancellationToken;
@@ -16,6 +17,7 @@ internal sealed class PveTopPanel(LobbyMainFlowScenariosContext lobby)
 {
     private readonly BackButtonHandler _back = new();
     private readonly CounterButtonHandler _energy = new();
+    private readonly ShopCounters _counters = new(lobby);
     private readonly PointsSlots _points = new(lobby);
 
     /// <summary>Its counters lead nowhere.</summary>
@@ -23,10 +25,10 @@ internal sealed class PveTopPanel(LobbyMainFlowScenariosContext lobby)
         new ContextBuilder().WithBackButton(back).WithCurrentMenuName("PveBoostersEmptyTicketsTopPanelName").WithSoftCurrency(null).WithHardCurrency(null).WithRating(null);
 
     public IEnumerator Run(string titleKey, IEnumerator process) => lobby.topPanelsContextStackController.Run(
-        new ContextBuilder().WithBackButton(_back).WithCurrentMenuName(titleKey).WithSoftCurrency(null).WithHardCurrency(null).WithPveEnergy(_energy).WithRating(_points.rating),
+        new ContextBuilder().WithBackButton(_back).WithCurrentMenuName(titleKey).WithShopCounters(_counters).WithPveEnergy(_energy).WithRating(_points.rating),
         process);
 
-    public Builder DeclareClicks(Action leave) => _points.AddTo(new Builder().AddAction(_back, leave)).AddAction(_energy, OpenEnergyFullRechargeOfferProcess);
+    public Builder DeclareClicks(Action leave) => _points.AddTo(new Builder().AddAction(_back, leave).AddShopCounters(_counters)).AddAction(_energy, OpenEnergyFullRechargeOfferProcess);
 
     private IEnumerator OpenEnergyFullRechargeOfferProcess()
     {

@@ -186,7 +186,6 @@ public sealed class ClubTests : IDisposable
     [Fact]
     public void PottedBallsEarnABoxWhichReturnsAfterThePause()
     {
-        _player.OnServer(account => account.Get<PottedBalls>().StartCollecting());
         for (var match = 0; match < 3; match++)
             Play(isWin: false);
         Assert.Equal(21, Assert.IsType<CollectingPottedBallsStateContext>(State()).pottedBallsCount);

@@ -18,10 +18,8 @@ public sealed class PottedBalls(PottedBalls.Config config)
     public override void CatchUp()
     {
         if (state.refreshUtc <= now || config.isOpen && state is { count: null, refreshUtc: null })
-            StartCollecting();
+            MoveTo(new(count: 0));
     }
-
-    public void StartCollecting() => MoveTo(new(count: 0));
 
     public void On(ClubMatchSettled settled) => Add(settled.settlement.report.pottedBalls);
 

@@ -1,0 +1,170 @@
+using Client.Ui.AppliedGoods;
+using Client.Ui.Pve;
+using Client.Ui.Pve.Events;
+using Client.Ui.Pve.LikesEvent;
+using Client.Ui.Pve.Pitfall;
+using Client.Ui.Pve.Treasure;
+using LocalServer.Features;
+using Likes = Common.GameplayProtocols.Player.Pve.Events.LikesEvent;
+using Pitfall = Common.GameplayProtocols.Player.Pve.Events.PitfallEvent;
+
+namespace Journeys;
+
+public class EpisodeEventTests : EpisodeJourney
+{
+    [Fact]
+    public void AWinSailsTheBoatToAChestAndFillsTheLikesAndBothPay()
+    {
+        var game = Open(6, account =>
+        {
+            account.Get<TreasureEvent>().AddPoints(3);
+            account.Get<LikesEvent>().AddPoints(19);
+        });
+        game.EnterLevel();
+        game.WinLevel();
+        game.AwaitEpisodesHome();
+        var likes = game.OnServer(account => account.Get<LikesEvent>().state.points);
+        game.Until(() => (likes, 4) == (game.player.pveLikesEventModel.runningState!.progress.lastWatchedTokensPreview, game.player.pveTreasureEventModel.runningState!.progress.lastWatchedTokensPreview));
+        game.Picture("home");
+
+        var chips = game.player.softCurrencyModel.amount;
+        game.Click<HomeSectionWidget>(home => home.treasurePreview.clickRegistrator);
+        game.Await<PveEventInfoMenu>();
+        game.Wait(3);
+        game.Picture("treasure rules");
+        game.Click("Got it");
+        game.Wait(1.5);
+        game.Picture("boat sails");
+        game.Click<TreasureIslandEventWidget>(island => island.rewardWidgets[0].rewardCollectClickRegistrator);
+        game.PassReveal();
+        Assert.Equal(chips + 500, game.player.softCurrencyModel.amount);
+        game.Await<PveTreasureEventMenu>();
+        game.Wait(1);
+        game.Picture("chest open");
+        game.Click<EventHeaderWidget>(header => header.closeClickRegistrator);
+
+        var tickets = game.OnServer(account => account.Get<DragCueBallTickets>().count);
+        OpenLikes(game);
+        game.Until(() => game.player.pveLikesEventModel.runningState!.progress.lastWatchedTokensProgress == likes);
+        game.Wait(2);
+        game.Picture("likes");
+        game.Click<EventWidget>(line => line.slotWidgetProxies[0].widget);
+        game.PassReveal();
+        Assert.Equal(tickets + 1, game.OnServer(account => account.Get<DragCueBallTickets>().count));
+    }
+
+    [Fact]
+    public void AfterTheWeekTheLikesPayTheRestAndANewEventFollows()
+    {
+        var game = Open(5, account => account.Get<LikesEvent>().AddPoints(60));
+        game.Quit();
+        Jump(server.Transact(() => game.account.Get<LikesEvent>().state.endUtc) - clock.GetUtcNow().UtcDateTime + TimeSpan.FromHours(1));
+        game.Start().AwaitLogin();
+        game.OpenEpisodes();
+        game.AwaitText("Last chance");
+        game.Picture("last chance");
+        OpenLikes(game);
+        game.PassReveal();
+        game.AwaitEpisodesHome();
+        Assert.Equal((1, 4), game.OnServer(account => (account.Get<DragCueBallTickets>().count, account.Get<ExtraHitsBooster>().count)));
+
+        game.Click("All episodes");
+        game.Click("Next level");
+        game.Until(() => game.player.pveLikesEventModel.runningState is Likes.ServerContext.ProgressState { progress.points: 0 });
+        game.Until(() => game.Find<LikesPreviewWidget>() is { shownPoints: 0 });
+    }
+
+    [Fact]
+    public void SevenWinsPayTheShareAndInTheNextRaceALossIsAFall()
+    {
+        var game = Open(16);
+        game.Click<HomeSectionWidget>(home => home.pitfallPreview.clickRegistrator);
+        game.Await<PvePitfallReadyToStartMenu>();
+        game.Picture("invitation");
+        game.Click<PvePitfallReadyToStartMenu>(menu => menu.startClickRegistrator);
+        game.Click("Got it");
+        game.Await<PvePitfallMenu>();
+        game.Wait(1);
+        game.Picture("bank");
+        LeaveRace(game);
+
+        game.OnServer(account => WinOnServer(account, 5));
+        game.EnterLevel();
+        game.WinLevel();
+        game.AwaitText("One stone closer");
+        game.Wait(4);
+        game.Picture("sixth stone");
+        LeaveRace(game);
+
+        game.EnterLevel();
+        game.ClearTable();
+        game.AwaitText("Continue");
+        var (gems, winners) = game.OnServer(account => (account.Get<Gems>().amount, account.Get<PitfallEvent>().state.race!.crowds[^1] + 1));
+        game.WinLevel();
+        game.Await<PvePitfallWinMenu>();
+        game.Wait(4);
+        game.Picture("share");
+        game.Click<PvePitfallWinMenu>(menu => menu.claimClickRegistrator);
+        game.PassReveal();
+        game.AwaitEpisodesHome();
+        Assert.Equal(gems + 60 / winners, game.player.hardCurrencyModel.amount);
+
+        game.Quit();
+        Jump(TimeSpan.FromHours(6));
+        game.Start().AwaitLogin();
+        game.OpenEpisodes();
+        game.EnterLevel(() =>
+        {
+            game.Picture("banner");
+            game.Click("Join the race");
+            game.Click<PvePitfallMenu>(menu => menu.continueClickRegistrator);
+        });
+        game.GiveUpLevel();
+        game.AwaitText("You fell this time");
+        game.Wait(1.2);
+        game.Picture("fall");
+        game.Wait(3);
+        LeaveRace(game);
+        Assert.IsType<Pitfall.ServerContext.FinishedState>(game.player.pvePitfallEventModel.state);
+    }
+
+    [Fact]
+    public void ARefusedStartOfTheRaceLeavesThePlayerInTheLevelsLobby()
+    {
+        var game = Open(16);
+        OpenLevelLobby(game);
+        RefuseNext("Start", new Pitfall.ProgressStoppedSoftProtocolExecption());
+        game.Click("Join the race");
+        game.Wait(2);
+        Assert.Null(game.Find<PvePitfallMenu>());
+        game.Click("Join the race");
+        game.Await<PveEventInfoMenu>();
+    }
+
+    [Fact]
+    public void ARefusedCollectShowsNothingAndCanBeRepeated()
+    {
+        var game = Open(5, account => account.Get<LikesEvent>().AddPoints(20));
+        OpenLikes(game);
+        game.Wait(5);
+        RefuseNext("CollectReward", new Likes.ProgressStoppedSoftProtocolExecption());
+        game.Click<EventWidget>(line => line.slotWidgetProxies[0].widget);
+        game.Wait(2);
+        Assert.Null(game.Find<AppliedGoodsMenu>());
+        game.Click<EventWidget>(line => line.slotWidgetProxies[0].widget);
+        game.PassReveal();
+    }
+
+    private static void OpenLikes(Game game)
+    {
+        game.Click<HomeSectionWidget>(home => home.likesPreview.clickRegistrator);
+        game.Await<PveLikesEventMenu>();
+    }
+
+    private static void LeaveRace(Game game)
+    {
+        game.Click<PvePitfallMenu>(menu => menu.continueClickRegistrator);
+        game.AwaitGone<PvePitfallMenu>();
+        game.AwaitEpisodesHome();
+    }
+}

@@ -1,0 +1,43 @@
+using Client.Ui.Pve;
+using Common.PlayerAuthorization;
+using LocalServer;
+using LocalServer.Features;
+
+namespace Journeys;
+
+public abstract class EpisodeJourney : Journey
+{
+    protected const int StartGems = 40;
+
+    /// <summary>At the home of the episodes, with the free energy of the opening used up.</summary>
+    protected Game Open(int levelNumber, Action<Account>? prepare = null)
+    {
+        var game = Play(account =>
+        {
+            account.Get<Episodes>().PveSetEpisodesProgress($"{levelNumber}");
+            account.Get<Episodes>().state.isVisited = true;
+            account.Get<EnergyFreePeriod>().state.endUtc = null;
+            account.Get<Gems>().Set(StartGems);
+            prepare?.Invoke(account);
+        });
+        game.OpenEpisodes();
+        return game;
+    }
+
+    protected static void WinOnServer(Account account, int levels)
+    {
+        for (var won = 0; won < levels; won++)
+            account.Get<Episodes>().End(new(won: true, likes: 0));
+    }
+
+    protected static void OpenLevelLobby(Game game)
+    {
+        game.Click<EpisodeMatchPlayButtonWidget>(button => button.playClickRegistrator);
+        game.Await<PveEpisodeMatchLobbyMenu>();
+    }
+
+    protected static void PressPlay(Game game) => game.Click<PveEpisodeMatchLobbyMenu>(menu => menu.playClickRegistrator);
+
+    protected static List<string> Read(Game game, Orvex.Component widget) => game.Do(() =>
+        game.FindAll<Orvex.Text>().Intersect(widget.GetComponentsInChildren<Orvex.Text>()).Select(text => text.text).Where(text => text != "").ToList());
+}

@@ -1,0 +1,262 @@
+using Client.Ui;
+using Client.Ui.AppliedGoods;
+using Client.Ui.LobbyTopMenu;
+using Client.Ui.Pve;
+using Client.Ui.Pve.EpisodeBallsCollections;
+using Client.Ui.Pve.Episodes;
+using Common.Core.Pve.Api;
+using Common.DataTypes.Pve;
+using Common.Ui.Graphics.FlyingParticles;
+using LocalServer.Features;
+using Lobby = Client.Ui.MainMenu.MainMenu;
+
+namespace Journeys;
+
+public class EpisodeTests : EpisodeJourney
+{
+    [Fact]
+    public void NinePointsOpenTheEpisodesAndTheFirstWinSendsGemsFlying()
+    {
+        var game = Play(account => account.Get<Clubs>().SetClubPoints(0, 8));
+        game.Click<Lobby>(menu => menu.pveLobbyButtonWidget);
+        game.AwaitText("Earn 9 club points");
+        game.OnServer(account => account.Get<Clubs>().SetClubPoints(0, 9));
+        game.AwaitText("Tricky tables");
+        game.Wait(2);
+        game.Picture("lobby");
+
+        game.Click<Lobby>(menu => menu.pveLobbyButtonWidget);
+        game.Await<PveReadyToStartTutorialMenu>();
+        game.Picture("welcome");
+        game.Click("Let’s go");
+        game.AwaitEpisodesHome();
+        game.Picture("first home");
+        game.OnServer(account => account.Get<EnergyFreePeriod>().state.endUtc = clock.GetUtcNow().UtcDateTime);
+        game.Until(() => Read(game, game.Find<PveEnergySlotWidget>()!).Any(text => text.StartsWith("10")));
+
+        var gems = game.player.hardCurrencyModel.amount;
+        game.EnterLevel(() => game.Picture("first level lobby"));
+        game.WinLevel();
+        game.AwaitEpisodesHome();
+        game.Until(() => game.Find<TargetParticlesFlyingWidget>() != null);
+        game.Wait(.4);
+        game.Picture("gems fly");
+        game.AwaitText("Level 2");
+        Assert.True(game.player.hardCurrencyModel.amount > gems);
+
+        var energy = game.Find<PveEnergySlotWidget>()!;
+        var before = Read(game, energy);
+        game.Wait(61);
+        Assert.Equal(9, game.player.pveEnergyTicketsModel.amount);
+        Assert.NotEqual(before, Read(game, energy));
+        Jump(TimeSpan.FromMinutes(5));
+        game.Until(() => game.isLoggedIn && game.player.pveEnergyTicketsModel.amountFull);
+
+        game.Quit().Start().AwaitLogin();
+        game.Click<Lobby>(menu => menu.pveLobbyButtonWidget);
+        game.AwaitText("Level 2");
+        game.Wait(2);
+        Assert.Null(game.Find<PveReadyToStartTutorialMenu>());
+    }
+
+    [Fact]
+    public void AFinishedEpisodeGivesItsBallBothRewardsAndItsGallery()
+    {
+        var game = Open(1, account => WinOnServer(account, 14));
+        game.EnterLevel();
+        game.WinLevel();
+        game.Await<PveEpisodeFinishMenu>();
+        game.Wait(3);
+        game.Picture("finish");
+        game.Click<PveEpisodeFinishMenu>(menu => menu.claimButton);
+        game.Await<AppliedGoodsMenu>();
+        game.Wait(2);
+        game.Picture("keepsake");
+        game.PassReveal();
+        game.AwaitText("Level 16");
+        game.Wait(8);
+        game.Picture("second episode");
+
+        var gems = game.player.hardCurrencyModel.amount;
+        game.Click("All episodes");
+        var card = game.Await<EpisodesSectionWidget>().cards["episode1"];
+        game.Wait(1);
+        game.Picture("episodes");
+        game.Click(card.widget!.episodeRewardWidget.collectClickRegistrator);
+        game.Until(() => game.player.hardCurrencyModel.amount == gems + 10);
+        game.PassReveal();
+        game.Click(card.widget!.clickRegistrator);
+        game.Await<PveEpisodeGalleryMenu>();
+        game.Picture("gallery");
+        game.PressBack();
+
+        game.Click("Collections");
+        game.Wait(1);
+        game.Picture("collections");
+        game.Click<EpisodeBallsCollectionsSectionWidget>(section => section.cards["episode1"].widget?.clickRegistrator);
+        game.Await<PveEpisodeBallsCollectionDetailsMenu>();
+        game.Wait(1);
+        game.Picture("collection");
+        Assert.Equal(10, game.texts.Count(text => text == "New"));
+        game.Click<PveEpisodeBallsCollectionDetailsMenu>(menu => menu.rewardClickRegistrator);
+        game.PassReveal();
+        game.Await<PveEpisodeBallsCollectionDetailsMenu>();
+        game.PressBack();
+        game.AwaitGone<PveEpisodeBallsCollectionDetailsMenu>();
+        game.Wait(1);
+        var tabs = game.Await<NavigationWidget>();
+        Assert.Equal(["All episodes"], Read(game, tabs.GetToggleController(Client.Ui.Views.Pve.SectionMode.Episodes)));
+        Assert.Equal(["Collections"], Read(game, tabs.GetToggleController(Client.Ui.Views.Pve.SectionMode.EpisodeBallsCollections)));
+    }
+
+    [Fact]
+    public void WithoutEnergyAnAdStartsOneLevelAndARefillTheNextWithABoughtBooster()
+    {
+        var game = Open(5, account =>
+        {
+            account.Get<PveEnergy>().Set(0);
+            account.Get<ExtraHitsBooster>().Set(0);
+        });
+        OpenLevelLobby(game);
+        PressPlay(game);
+        game.Await<PveEnergyTicketsFullRechargeOfferMenu>();
+        game.Picture("energy offer");
+        game.Click("One try");
+        game.Click("Collect");
+        game.Until(() => game.level != null);
+        game.AwaitLevelTurn();
+        game.GiveUpLevel();
+        game.AwaitEpisodesHome();
+        Assert.Equal((0, StartGems), (game.player.pveEnergyTicketsModel.amount, game.player.hardCurrencyModel.amount));
+
+        OpenLevelLobby(game);
+        game.Click<PveEpisodeMatchLobbyMenu>(menu => menu.GetBoosterSelectWidget(PveMetaBoosterType.ExtraHits).clickRegistrator);
+        game.Await<PveBoosterEmptyTicketsOfferMenu>();
+        game.Picture("booster offer");
+        game.Click<PveBoosterEmptyTicketsOfferMenu>(offer => offer.purchaseClickRegistrator);
+        game.PassReveal();
+        game.Await<PveEpisodeMatchLobbyMenu>();
+        game.Picture("booster chosen");
+        PressPlay(game);
+        game.Await<PveEnergyTicketsFullRechargeOfferMenu>();
+        Assert.DoesNotContain("One try", game.texts);
+        game.Click("Refill");
+        game.Until(() => game.level != null);
+        game.AwaitLevelTurn();
+        Assert.Equal([BuffType.AddAttempt], game.level!.components.activePocketBuffs.GetActiveBuffs().Distinct());
+        Assert.Equal((9, 2, StartGems - 15), game.OnServer(account => (account.Get<PveEnergy>().amount, account.Get<ExtraHitsBooster>().count, account.Get<Gems>().amount)));
+    }
+
+    [Fact]
+    public void AFreePeriodThatEndsAsPlayIsPressedIsExplainedAndTakesNothing()
+    {
+        var game = Open(5, account => account.Get<EnergyFreePeriod>().Extend(TimeSpan.FromMinutes(5)));
+        OpenLevelLobby(game);
+        game.Click<PveEpisodeMatchLobbyMenu>(menu => menu.GetBoosterSelectWidget(PveMetaBoosterType.ExtraHits).clickRegistrator);
+        server.onRequest += EndFreePeriod;
+        PressPlay(game);
+        game.AwaitText("Your free energy has just run out");
+        game.Picture("refusal");
+        Assert.Equal((10, 3), GetTickets());
+
+        PressPlay(game);
+        game.Until(() => game.level != null);
+        Assert.Equal((9, 2), GetTickets());
+
+        (int, int) GetTickets() => game.OnServer(account => (account.Get<PveEnergy>().amount, account.Get<ExtraHitsBooster>().count));
+
+        void EndFreePeriod(LocalServer.Account account, string request)
+        {
+            if (!request.EndsWith("RequestMatch", StringComparison.Ordinal))
+                return;
+            server.onRequest -= EndFreePeriod;
+            account.Get<EnergyFreePeriod>().state.endUtc = clock.GetUtcNow().UtcDateTime;
+            account.Get<EnergyFreePeriod>().CatchUp();
+        }
+    }
+
+    [Fact]
+    public void ABallThatWasNotClaimedIsThereAfterTheRestart()
+    {
+        var game = Open(1, account => WinOnServer(account, 14));
+        game.EnterLevel();
+        game.WinLevel();
+        game.Await<PveEpisodeFinishMenu>();
+        game.CutLine();
+        game.Kill();
+        game.MendLine();
+
+        game.Start().AwaitLogin();
+        game.OpenEpisodes();
+        game.AwaitText("Level 16");
+        game.Click("Collections");
+        game.AwaitText("1 of 6 complete");
+    }
+
+    [Theory]
+    [InlineData("Take the prize", 500)]
+    [InlineData("Pass", 0)]
+    public void TheBonusLevelComesOnceAndSurvivesAFailedWrite(string choice, int prize)
+    {
+        var game = Open(30, account => WinOnServer(account, 1));
+        var chips = game.player.softCurrencyModel.amount;
+        game.Wait(1);
+        game.Picture("bonus home");
+        game.Click<HomeSectionWidget>(home => home.bonusLevelPlayClickRegistrator);
+        game.Await<PveBonusLevelMatchLobbyMenu>();
+        game.Picture("bonus lobby");
+        game.Click<PveBonusLevelMatchLobbyMenu>(menu => menu.playClickRegistrator);
+        game.Await<PveBonusLevelMatchCoreDummyMenu>();
+        game.Picture("bonus");
+        RefuseNext("WriteMatchResult", new Common.GameplayProtocols.Player.Pve.BonusLevelMatchLobby.LevelNotOfferedException());
+        game.Click(choice);
+        game.Wait(1);
+        game.Click(choice);
+        game.AwaitGone<PveBonusLevelMatchCoreDummyMenu>();
+        game.AwaitText("Get past club 1");
+        game.Wait(1);
+        game.Picture("locked episode");
+        Assert.Equal((chips + prize, 10), (game.player.softCurrencyModel.amount, game.player.pveEnergyTicketsModel.amount));
+    }
+
+    [Fact]
+    public void TheBoxForPottedBallsShowsItsProgressAndOpensWhenFull()
+    {
+        var game = Play(account => account.Get<PottedBalls>().Add(9));
+        ClickBox();
+        Assert.Contains(Read(game, game.Await<PottedBallsRewardInfoMenu>()), text => text.Replace(" ", "") == "9/25");
+        game.Picture("potted balls");
+        game.OnServer(account => account.Get<PottedBalls>().Add(16));
+        game.AwaitGone<PottedBallsRewardInfoMenu>();
+
+        var chips = game.player.softCurrencyModel.amount;
+        ClickBox();
+        game.PassReveal();
+        Assert.True(game.player.softCurrencyModel.amount > chips);
+        ClickBox();
+        game.AwaitText("The next box comes in");
+
+        void ClickBox() => game.Click<Lobby>(menu => menu.pottedBallsRewardLobbyWidget.clickRegistrator);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void TheRandomPlayerSurvives(int seed)
+    {
+        var game = Open(1, account =>
+        {
+            WinOnServer(account, 15);
+            account.Get<LikesEvent>().AddPoints(300);
+            account.Get<PveEnergy>().Set(1);
+        });
+        var player = new RandomPlayer(game, seed);
+        for (var round = 0; round < 30; round++)
+        {
+            player.Roam(5);
+            if (game.isLoggedIn && game.menus.Contains(nameof(Client.Ui.MainMenu.MainMenu)) && game.menus.Count(menu => !menu.Contains("Panel")) == 1)
+                game.OpenEpisodes();
+        }
+    }
+}
