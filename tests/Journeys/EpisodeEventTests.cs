@@ -28,7 +28,7 @@ public class EpisodeEventTests : EpisodeJourney
         game.Picture("home");
 
         var chips = game.player.softCurrencyModel.amount;
-        game.Click<HomeSectionWidget>(home => home.treasurePreview.clickRegistrator);
+        game.Click<HomeSectionWidget>(home => home.treasurePreview.eventPreviewWidget);
         game.Await<PveEventInfoMenu>();
         game.Wait(3);
         game.Picture("treasure rules");
@@ -63,15 +63,18 @@ public class EpisodeEventTests : EpisodeJourney
         game.OpenEpisodes();
         game.AwaitText("Last chance");
         game.Picture("last chance");
+        var (drags, hits) = GetTickets();
         OpenLikes(game);
         game.PassReveal();
         game.AwaitEpisodesHome();
-        Assert.Equal((1, 4), game.OnServer(account => (account.Get<DragCueBallTickets>().count, account.Get<ExtraHitsBooster>().count)));
+        Assert.Equal((drags + 1, hits + 1), GetTickets());
 
         game.Click("All episodes");
         game.Click("Next level");
         game.Until(() => game.player.pveLikesEventModel.runningState is Likes.ServerContext.ProgressState { progress.points: 0 });
         game.Until(() => game.Find<LikesPreviewWidget>() is { shownPoints: 0 });
+
+        (int, int) GetTickets() => game.OnServer(account => (account.Get<DragCueBallTickets>().count, account.Get<ExtraHitsBooster>().count));
     }
 
     [Fact]
@@ -157,7 +160,7 @@ public class EpisodeEventTests : EpisodeJourney
 
     private static void OpenLikes(Game game)
     {
-        game.Click<HomeSectionWidget>(home => home.likesPreview.clickRegistrator);
+        game.Click<HomeSectionWidget>(home => home.likesPreview.eventPreviewWidget);
         game.Await<PveLikesEventMenu>();
     }
 

@@ -17,6 +17,8 @@ public abstract class EpisodeJourney : Journey
             account.Get<Episodes>().PveSetEpisodesProgress($"{levelNumber}");
             account.Get<Episodes>().state.isVisited = true;
             account.Get<EnergyFreePeriod>().state.endUtc = null;
+            account.Get<LikesEvent>().CatchUp();
+            account.Get<TreasureEvent>().CatchUp();
             account.Get<Gems>().Set(StartGems);
             prepare?.Invoke(account);
         });

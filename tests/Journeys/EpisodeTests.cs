@@ -39,9 +39,11 @@ public class EpisodeTests : EpisodeJourney
         game.WinLevel();
         game.AwaitEpisodesHome();
         game.Until(() => game.Find<TargetParticlesFlyingWidget>() != null);
+        for (var i = 0; i < 6; i++) { game.Wait(.25); game.Picture($"tmp{i}"); }
         game.Wait(.4);
         game.Picture("gems fly");
         game.AwaitText("Level 2");
+        game.AwaitText("Crowd Favourite");
         Assert.True(game.player.hardCurrencyModel.amount > gems);
 
         var energy = game.Find<PveEnergySlotWidget>()!;
@@ -153,8 +155,8 @@ public class EpisodeTests : EpisodeJourney
         var game = Open(5, account => account.Get<EnergyFreePeriod>().Extend(TimeSpan.FromMinutes(5)));
         OpenLevelLobby(game);
         game.Click<PveEpisodeMatchLobbyMenu>(menu => menu.GetBoosterSelectWidget(PveMetaBoosterType.ExtraHits).clickRegistrator);
-        server.onRequest += EndFreePeriod;
         PressPlay(game);
+        server.Transact(() => game.account.Get<EnergyFreePeriod>().state.endUtc = clock.GetUtcNow().UtcDateTime);
         game.AwaitText("Your free energy has just run out");
         game.Picture("refusal");
         Assert.Equal((10, 3), GetTickets());
@@ -164,15 +166,6 @@ public class EpisodeTests : EpisodeJourney
         Assert.Equal((9, 2), GetTickets());
 
         (int, int) GetTickets() => game.OnServer(account => (account.Get<PveEnergy>().amount, account.Get<ExtraHitsBooster>().count));
-
-        void EndFreePeriod(LocalServer.Account account, string request)
-        {
-            if (!request.EndsWith("RequestMatch", StringComparison.Ordinal))
-                return;
-            server.onRequest -= EndFreePeriod;
-            account.Get<EnergyFreePeriod>().state.endUtc = clock.GetUtcNow().UtcDateTime;
-            account.Get<EnergyFreePeriod>().CatchUp();
-        }
     }
 
     [Fact]
