@@ -28,10 +28,10 @@ public class EpisodeTests : EpisodeJourney
         game.Click<Lobby>(menu => menu.pveLobbyButtonWidget);
         game.Await<PveReadyToStartTutorialMenu>();
         game.Picture("welcome");
-        game.Click("Let’s go");
+        game.Click("Let's go");
         game.AwaitEpisodesHome();
         game.Picture("first home");
-        game.OnServer(account => account.Get<EnergyFreePeriod>().state.endUtc = clock.GetUtcNow().UtcDateTime);
+        game.OnServer(account => account.Get<EnergyFreePeriod>().state.endUtc = DateTime.UnixEpoch);
         game.Until(() => Read(game, game.Find<PveEnergySlotWidget>()!).Any(text => text.StartsWith("10")));
 
         var gems = game.player.hardCurrencyModel.amount;
@@ -39,8 +39,7 @@ public class EpisodeTests : EpisodeJourney
         game.WinLevel();
         game.AwaitEpisodesHome();
         game.Until(() => game.Find<TargetParticlesFlyingWidget>() != null);
-        for (var i = 0; i < 6; i++) { game.Wait(.25); game.Picture($"tmp{i}"); }
-        game.Wait(.4);
+        game.Wait(.8);
         game.Picture("gems fly");
         game.AwaitText("Level 2");
         game.AwaitText("Crowd Favourite");
@@ -124,7 +123,7 @@ public class EpisodeTests : EpisodeJourney
         game.Await<PveEnergyTicketsFullRechargeOfferMenu>();
         game.Picture("energy offer");
         game.Click("One try");
-        game.Click("Collect");
+        game.Click("Claim");
         game.Until(() => game.level != null);
         game.AwaitLevelTurn();
         game.GiveUpLevel();
@@ -155,8 +154,11 @@ public class EpisodeTests : EpisodeJourney
         var game = Open(5, account => account.Get<EnergyFreePeriod>().Extend(TimeSpan.FromMinutes(5)));
         OpenLevelLobby(game);
         game.Click<PveEpisodeMatchLobbyMenu>(menu => menu.GetBoosterSelectWidget(PveMetaBoosterType.ExtraHits).clickRegistrator);
+        game.CutLine();
+        server.Transact(() => game.account.Get<EnergyFreePeriod>().state.endUtc = DateTime.UnixEpoch);
         PressPlay(game);
-        server.Transact(() => game.account.Get<EnergyFreePeriod>().state.endUtc = clock.GetUtcNow().UtcDateTime);
+        game.Wait(.5);
+        game.MendLine();
         game.AwaitText("Your free energy has just run out");
         game.Picture("refusal");
         Assert.Equal((10, 3), GetTickets());
@@ -244,12 +246,6 @@ public class EpisodeTests : EpisodeJourney
             account.Get<LikesEvent>().AddPoints(300);
             account.Get<PveEnergy>().Set(1);
         });
-        var player = new RandomPlayer(game, seed);
-        for (var round = 0; round < 30; round++)
-        {
-            player.Roam(5);
-            if (game.isLoggedIn && game.menus.Contains(nameof(Client.Ui.MainMenu.MainMenu)) && game.menus.Count(menu => !menu.Contains("Panel")) == 1)
-                game.OpenEpisodes();
-        }
+        new RandomPlayer(game, seed).Play(150);
     }
 }

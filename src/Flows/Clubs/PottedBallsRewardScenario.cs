@@ -1,5 +1,6 @@
 using System.Collections;
 using Client.Scenarios.AppliedGoods;
+using Client.Scenarios.Leagues;
 using Client.Scenarios.Pve;
 using Client.Ui;
 using Common.CancellationToken;
@@ -26,7 +27,7 @@ public sealed class PottedBallsRewardScenario(LobbyMainFlowScenariosContext lobb
     {
         lobby.player.pottedBallsRewardEvents.onStateChanged += _closed.CancelRequest;
         yield return lobby.RunDialog<PottedBallsRewardInfoMenu, PottedBallsRewardInfoMenu.Context>(
-            CreateContext(), menu => new Builder().AddClosing(menu, _closed.CancelRequest).Build().LoopProcess(_closed));
+            CreateContext(), menu => new Builder().AddClosing(menu, _closed.CancelRequest).AddLeaguePerks(lobby, menu.leagueLootBoxPerksWidget).Build().LoopProcess(_closed));
         lobby.player.pottedBallsRewardEvents.onStateChanged -= _closed.CancelRequest;
     }
 
@@ -37,6 +38,7 @@ public sealed class PottedBallsRewardScenario(LobbyMainFlowScenariosContext lobb
             view,
             scenarios.goodsViewModel.GetView(scenarios.pottedBallsRewardDataModel.GetLootBoxClientGood()),
             scenarios.lootBoxViewModel.GetTitle(view.lootBoxKey),
-            scenarios.lootBoxViewModel.GetLootBoxSkelmoAnimationPrefab(view.lootBoxKey));
+            scenarios.lootBoxViewModel.GetLootBoxSkelmoAnimationPrefab(view.lootBoxKey),
+            scenarios.newestLeaguesViewModel.GetLootBoxPerks());
     }
 }

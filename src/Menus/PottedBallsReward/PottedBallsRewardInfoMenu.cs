@@ -1,6 +1,7 @@
 using Art.Icons;
 using Art.Theme;
 using Client.Ui.Goods;
+using Client.Ui.Leagues;
 using Client.Ui.Pve;
 using Client.Ui.SlotLootBoxMenu;
 using Client.Ui.Views.Goods;
@@ -26,12 +27,16 @@ public sealed class PottedBallsRewardInfoMenu : BaseClosableMenu, IMenu<PottedBa
     private SceneObject _collectingPottedBallsContentGo;
     private ProgressBarWidget _progressBarWidget;
     private Text _progressText;
+    private LeagueLootBoxPerksWidget _leagueLootBoxPerksWidget;
+
+    public LeagueLootBoxPerksWidget leagueLootBoxPerksWidget => _leagueLootBoxPerksWidget;
 
     public void Prepare(Context context)
     {
         _lootBoxStand.Show(context.lootBoxAnimationPrefab);
         _titleText.text = context.title;
         _lootBoxInfoWidget.Refresh(context.lootBoxGood, null);
+        _leagueLootBoxPerksWidget.Fill(context.leagueLootBoxCardsPerkWidgetContext);
         _waitUntilRefreshContentGo.SetActive(context.pottedBallsRewardData is WaitUntilRefreshView);
         _collectingPottedBallsContentGo.SetActive(context.pottedBallsRewardData is CollectingPottedBallsView);
         switch (context.pottedBallsRewardData)
@@ -58,9 +63,12 @@ public sealed class PottedBallsRewardInfoMenu : BaseClosableMenu, IMenu<PottedBa
         Field(Palette.Of(Rarity.Common), hasRays: false, New(out _lootBoxStand).Size(310, 310)),
         Text("", DialogTitle).As(out _titleText),
         New(static () => new LootBoxInfoWidget(), out _lootBoxInfoWidget),
+        New(out _leagueLootBoxPerksWidget),
         ListRow(Text("PottedBallsReturns", Strong), Spacer(), New(static () => new TimerWidget(RowNumber), out _refreshTimer)).Flex().As(out _waitUntilRefreshContentGo),
         Column(Text("PottedBallsHint", Message), PveParts.BarWithCount(Palette.fern, out _progressBarWidget, out _progressText))
             .Stretch().Spacing(Space.Snug).Flex().As(out _collectingPottedBallsContentGo));
 
-    public sealed record Context(BaseView pottedBallsRewardData, LootBoxGoodView lootBoxGood, string title, CanvasSkeleton lootBoxAnimationPrefab);
+    public sealed record Context(
+        BaseView pottedBallsRewardData, LootBoxGoodView lootBoxGood, string title, CanvasSkeleton lootBoxAnimationPrefab,
+        LeagueLootBoxPerksWidget.Context? leagueLootBoxCardsPerkWidgetContext = null);
 }

@@ -1,6 +1,6 @@
 using Client.DataModels.Pve.Events.Pitfall;
 
-namespace Models.Tests;
+namespace Models.Tests.Pve;
 
 public class PitfallCrowdTests
 {
