@@ -8,7 +8,8 @@ using static Art.Theme.Shapes;
 namespace Art.Start;
 
 /// <summary>A table under its lamp, racked for the break, and the game's name in the light.</summary>
-public sealed record LoadingScene : Picture
+/// <param name="layers">The film brings them in one by one.</param>
+public sealed record LoadingScene(LoadingScene.Layers layers = LoadingScene.Layers.All) : Picture
 {
     private const string Name = "Lamplight";
 
@@ -18,23 +19,38 @@ public sealed record LoadingScene : Picture
     private const float Rail = 590;
     private const float Cushion = 622;
 
-    private static readonly SKColor _cloth = new(0xFF1F9577);
+    internal static readonly SKColor cloth = new(0xFF1F9577);
     private static readonly int[][] _rack = [[11, 2, 13, 4, 5], [6, 10, 3, 14], [9, 8, 7], [12, 15], [1]];
 
-    public override bool opaque => true;
+    [Flags]
+    public enum Layers
+    {
+        Table = 1,
+        Light = 2,
+        Balls = 4,
+        Name = 8,
+        All = Table | Light | Balls | Name,
+    }
+
+    public override bool opaque => layers.HasFlag(Layers.Table);
 
     public override void Paint(SKCanvas canvas, SKRect rect)
     {
-        new Room(room.Darker(3), lightY: .3f).Paint(canvas, rect);
+        if (layers.HasFlag(Layers.Table))
+            new Room(room.Darker(3), lightY: .3f).Paint(canvas, rect);
         var half = rect.Width / rect.Height * Height / 2;
         canvas.Save();
         canvas.ClipRect(rect);
         canvas.Translate(rect.MidX, rect.Top);
         canvas.Scale(rect.Height / Height);
-        PaintTable(canvas, half);
-        PaintLight(canvas);
-        PaintBalls(canvas);
-        PaintName(canvas);
+        if (layers.HasFlag(Layers.Table))
+            PaintTable(canvas, half);
+        if (layers.HasFlag(Layers.Light))
+            PaintLight(canvas);
+        if (layers.HasFlag(Layers.Balls))
+            PaintBalls(canvas);
+        if (layers.HasFlag(Layers.Name))
+            PaintName(canvas);
         canvas.Restore();
     }
 
@@ -50,9 +66,9 @@ public sealed record LoadingScene : Picture
             using var diamond = Oval(x, Rail + 15, 9, 3.5f);
             canvas.Fill(diamond, cream.Fade(.8f));
         }
-        canvas.Fill(bed, _cloth.Darker(14), _cloth, _cloth.Darker(4), _cloth.Darker(16));
+        canvas.Fill(bed, cloth.Darker(14), cloth, cloth.Darker(4), cloth.Darker(16));
         canvas.Shadow(cushion, 12, 16, shade.Fade(.6f));
-        canvas.Fill(cushion, _cloth.Darker(2), _cloth.Darker(12));
+        canvas.Fill(cushion, cloth.Darker(2), cloth.Darker(12));
         using var dusk = SKShader.CreateRadialGradient(
             default, 1150, [shade.Fade(0), shade.Fade(.08f), shade.Fade(.82f)], [0, .35f, 1], SKShaderTileMode.Clamp,
             SKMatrix.CreateScaleTranslation(1, .45f, 0, 790));
@@ -78,11 +94,11 @@ public sealed record LoadingScene : Picture
         {
             var radius = 38 + row * 2.5f;
             foreach (var (place, number) in _rack[row].Index())
-                new ClubBall(number, new Vector3(place * .3f - .5f, .25f, 1), number * 9 - 60, _cloth)
+                new ClubBall(number, new Vector3(place * .3f - .5f, .25f, 1), number * 9 - 60, cloth)
                     .Draw(canvas, new((place - (_rack[row].Length - 1) / 2f) * radius * 2.02f, 655 + row * 24), radius, 1.6f - row * .3f);
         }
-        new ClubBall(8, new Vector3(-.25f, 0, 1), 12, _cloth).Draw(canvas, new(470, 800), 84, 0);
-        new ClubBall(0, Vector3.UnitZ, 0, _cloth).Draw(canvas, new(-420, 835), 100, 0);
+        new ClubBall(8, new Vector3(-.25f, 0, 1), 12, cloth).Draw(canvas, new(470, 800), 84, 0);
+        new ClubBall(0, Vector3.UnitZ, 0, cloth).Draw(canvas, new(-420, 835), 100, 0);
     }
 
     private static void PaintName(SKCanvas canvas)

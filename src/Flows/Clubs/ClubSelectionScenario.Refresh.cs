@@ -77,6 +77,7 @@ partial class ClubSelectionScenario
 
     private IEnumerator ClubsUnlockConditionsProcess(ClubSelectionMatchMenu menu)
     {
+        menu.HideTutorialHints();
         menu.BlockProcessing();
         // a drag that began earlier could else take the card out of view
         menu.DisableScroll();
@@ -90,5 +91,6 @@ partial class ClubSelectionScenario
         }
         menu.EnableScroll();
         menu.UnblockProcessing();
+        menu.SetTutorialHint(GetPrioritizedMetaTutorial());
     }
 }

@@ -40,7 +40,8 @@ public sealed partial class ClubSelectionScenario(LobbyMainFlowScenariosContext 
         var showing = menus.StartShowMenu<ClubSelectionMatchMenu, ClubSelectionMatchMenu.Context>(new()
         {
             clubs = scenarios.clubsViewModel.GetAllClubs(scenarios.seasonAssistantViewModel.GetTokensForWinningView()),
-            targetClubIndex = scenarios.clubForShowModel.GetTargetClubIndex()
+            targetClubIndex = scenarios.clubForShowModel.GetTargetClubIndex(),
+            tutorial = GetPrioritizedMetaTutorial()
         });
         yield return showing.WaitFinishedProcess();
         var shown = showing.result;
@@ -52,6 +53,10 @@ public sealed partial class ClubSelectionScenario(LobbyMainFlowScenariosContext 
             menus.StartHideCurrentMenu(shown.hideMenuHandler);
         Unsubscribe();
     }
+
+    private ClubSelectionMatchMenu.Context.ITutorial GetPrioritizedMetaTutorial() => scenarios.tutorialsDataModel.IsPlayMatchMotivationTutorialAvailable()
+        ? new ClubSelectionMatchMenu.Context.PlayMatchMotivation { hintShowDelaySeconds = scenarios.configuration.playMatchMotivationTutorial.clubSelectionMenuShowDelaySeconds }
+        : new ClubSelectionMatchMenu.Context.Empty();
 
     private IEnumerator LifeCycleProcess(ScenarioResult<BaseResult> result, ClubSelectionMatchMenu menu, IStashMenuPoxy stash)
     {

@@ -23,6 +23,7 @@ public sealed class ClubUnlockingScenario(LobbyMainFlowScenariosContext lobby, C
     /// <summary>From the lobby: the conditions, whose comets start from the top panel, and then the opening.</summary>
     public IEnumerator Process() => lobby.topPanelsContextStackController.Run(
         new ContextBuilder().WithPlayerProfile(new PlayerProfileButtonHandler())
+            .WithMail(lobby.scenariosContext.tutorialsDataModel.IsOnboardingFinished() ? new MailButtonHandler() : null)
             .WithCuesProgressionPoints(null).WithRating(null).WithSoftCurrency(null).WithHardCurrency(null),
         _menus.Run<ClubUnlockingMenu, ClubUnlockingMenu.Context>(CreateMenuContext(), ClubUnlockConditionsProcess));
 

@@ -29,7 +29,7 @@ partial class LobbyScenario
 
     private ContextBuilder DeclareTopPanel() => new ContextBuilder(_topPanelHandler)
         .WithPlayerProfile(_playerProfileButtonHandler)
-        .WithMail(_mailButtonHandler)
+        .WithMail(isOnboardingFinished ? _mailButtonHandler : null)
         .WithCuesProgressionPoints(_points.cuesPoints)
         .WithRating(_points.rating)
         .WithShopCounters(_counters);

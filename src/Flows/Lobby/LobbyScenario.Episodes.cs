@@ -2,6 +2,7 @@ using System.Collections;
 using Client.Scenarios.Flows.ToolTips;
 using Client.Scenarios.Pve;
 using Client.Ui.Pve;
+using static Client.UI.LockedByTotalClubPoints.LockedByTotalClubPointsMenu;
 
 namespace Client.Scenarios.LobbyScenario;
 
@@ -12,6 +13,7 @@ partial class LobbyScenario
 
     private PveLobbyButtonWidget.IContext CreatePveLobbyButtonWidgetContext() => player.pveActivityModel switch
     {
+        _ when !isOnboardingFinished => new PveLobbyButtonWidget.OnboardingContext(),
         { killed: true } => new PveLobbyButtonWidget.KilledContext(),
         { active: true } => activePveContext,
         var locked => new PveLobbyButtonWidget.LockedByTotalClubPointsContext(locked.unlockRating)
@@ -20,12 +22,18 @@ partial class LobbyScenario
     private void WatchEpisodes()
     {
         scenarios.pveBadgesCounterViewModel.totalBadgesCounter.onCountChanged += Refreshes(menu => menu.pveLobbyButtonWidget.SetTotalBadgesCount(activePveContext.totalBadgesCount));
-        player.pveActivityEvents.onActivated += Refreshes(menu => menu.pveLobbyButtonWidget.ChangeContext(activePveContext));
+        player.pveActivityEvents.onActivated += Refreshes(menu =>
+        {
+            if (isOnboardingFinished)
+                menu.pveLobbyButtonWidget.ChangeContext(activePveContext);
+        });
     }
 
     private IEnumerator OnPveClicked(PveLobbyButtonWidget button)
     {
-        if (player.pveActivityModel.killed)
+        if (!isOnboardingFinished)
+            yield return new LockedByTotalClubPointsScenario(lobby).Process(LockedMode.HustlerQuest);
+        else if (player.pveActivityModel.killed)
             lobby.toolTipsManager.ShowText(button.killedToolTipSetup);
         else if (player.pveActivityModel.active)
             yield return new PveRootMenuScenario(lobby).Process();

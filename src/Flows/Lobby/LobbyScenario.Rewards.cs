@@ -1,9 +1,11 @@
 using System.Collections;
 using Client.Scenarios.AppliedGoods;
+using Client.Scenarios.FirstOpenSlotLootBoxTutorial;
 using Client.Scenarios.SlotLootBox;
 using Client.Ui.MainMenu;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
+using static QuarnMobile.Analytics.Events.Client.Constants.MetaTutorials;
 
 namespace Client.Scenarios.LobbyScenario;
 
@@ -13,7 +15,9 @@ partial class LobbyScenario
     private bool _couldShowAd;
 
     private EventsLobbyWidget.IContext CreateEventsContext()
-        => lobby.player.spinWheelModel.isAvailable || lobby.player.bullsEyeModel.isAvailable ? new EventsLobbyWidget.ActivateContext() : new EventsLobbyWidget.DisabledContext();
+        => !isOnboardingFinished ? new EventsLobbyWidget.OnboardingContext()
+        : lobby.player.spinWheelModel.isAvailable || lobby.player.bullsEyeModel.isAvailable ? new EventsLobbyWidget.ActivateContext()
+        : new EventsLobbyWidget.DisabledContext();
 
     private void WatchRewards()
     {
@@ -48,16 +52,24 @@ partial class LobbyScenario
     private IEnumerator SlotLootBoxProcess(int slotIndex, Ui.Widgets.SlotLootBoxes.SlotWidget slotWidget)
     {
         var model = lobby.player.slotLootBoxesModel;
+        var tutorial = NeedFirstSlotLootBoxOpenTutorial(slotIndex) ? new MetaTutorialAnalytics.Sender(lobby.globalContext, OpenFirstLootbox.Name) : null;
         if (model.IsUnlocked(slotIndex))
         {
-            var opening = lobby.player.slotLootBoxesController.ConsumeRewards(slotIndex);
+            tutorial?.SendStepEvent(OpenFirstLootbox.OpenStep);
+            var opening = BaseSlotLootBoxScenario.ConsumeRewards(player, slotIndex);
             yield return new AwaitAndApplyGoodScenario(lobby).Process(opening);
             if (!opening.isFailed)
                 slotWidget.SetEmpty();
         }
         else if (!model.IsSlotEmpty(slotIndex))
         {
-            yield return new SlotLootBoxScenario(lobby, slotIndex).Process();
+            tutorial?.SendStepEvent(OpenFirstLootbox.OpenLootboxInfoStep);
+            yield return tutorial != null && model.IsLocked(slotIndex)
+                ? new FirstOpenSlotLootBoxTutorialScenario(lobby, slotIndex, tutorial).Process()
+                : new SlotLootBoxScenario(lobby, slotIndex, tutorial).Process();
         }
     }
+
+    private bool NeedFirstSlotLootBoxOpenTutorial(int slotIndex) => _tutorials.GetPrioritizedMetaTutorial().Equals(new FirstLootBoxOpen(slotIndex))
+        && !(player.slotLootBoxesModel.IsLocked(slotIndex) && player.slotLootBoxesModel.HasUnlockingLootBoxes());
 }

@@ -2,6 +2,7 @@ using Client.Promotions;
 using Client.Ui;
 using Client.Ui.MainMenu;
 using Client.Ui.Promotions;
+using Client.Ui.Views.Promotions;
 
 namespace Client.Scenarios.LobbyScenario;
 
@@ -12,8 +13,9 @@ partial class LobbyScenario
 
     private MainMenu.Context CreateMenuContext() => new()
     {
-        promotionView = scenarios.promotionsChannel.activePromotion?.GetView(),
-        eventsPromotionsView = scenarios.eventsPromotionsChannel.activePromotion?.GetView(),
+        promotionView = GetPromotionView(scenarios.promotionsChannel),
+        eventsPromotionsView = GetPromotionView(scenarios.eventsPromotionsChannel),
+        isOnboardingFinished = isOnboardingFinished,
         eventsContext = CreateEventsContext(),
         seasonButtonContext = CreateSeasonButtonContext(),
         leaguesButtonContext = CreateLeaguesButtonContext(),
@@ -27,6 +29,7 @@ partial class LobbyScenario
 
     private void WatchModels()
     {
+        WatchOnboarding();
         WatchRewards();
         var equipment = scenarios.equipmentBadgesCounterViewModel.equipmentBadgesCounter;
         equipment.onCountChanged += Refreshes(menu => menu.equipmentCounterBadge.SetBadge(equipment.GetCount()));
@@ -44,10 +47,12 @@ partial class LobbyScenario
         lootBoxAnimationPrefab = scenarios.lootBoxViewModel.GetLootBoxSkelmoAnimationPrefab(view.lootBoxKey)
     };
 
-    private static void ShowPromotion(PromotionsWidget widget, PromotionsChannel channel)
+    private BasePromotionView? GetPromotionView(PromotionsChannel channel) => isOnboardingFinished ? channel.activePromotion?.GetView() : null;
+
+    private void ShowPromotion(PromotionsWidget widget, PromotionsChannel channel)
     {
-        if (channel.activePromotion is { } promotion)
-            widget.Show(promotion.GetView());
+        if (GetPromotionView(channel) is { } view)
+            widget.Show(view);
         else
             widget.Hide();
     }

@@ -30,8 +30,8 @@ public sealed partial class LobbyScenario(LobbyMainFlowScenariosContext lobby)
         WatchModels();
         WatchSeasons();
         var showing = lobby.mainFlowMenuManager.StartShowMenu<MainMenu, MainMenu.Context>(CreateMenuContext());
-        lobby.topPanelsContextStackController.PushContext(DeclareTopPanel());
-        yield return showing.WaitFinishedProcess();
+        _topPanelContext = lobby.topPanelsContextStackController.PushContext(DeclareTopPanel());
+        yield return isHardTutorialDue ? TutorialProcessOnStart(showing) : showing.WaitFinishedProcess();
         yield return LifeCycleProcess(showing.result.menu, new StashMenuPoxy<MainMenu>(lobby.mainFlowMenuManager, showing.result.handleStashMenuHandler));
     }
 
@@ -53,6 +53,13 @@ public sealed partial class LobbyScenario(LobbyMainFlowScenariosContext lobby)
             CheckDirties(mainMenu);
             CheckSeasonActivation(mainMenu.seasonLobbyButtonWidget);
             CheckAds(mainMenu);
+            if (isHardTutorialDue)
+            {
+                yield return lobby.RunWithOverlay(overlay => CheckHardTutorials(mainMenu, mainMenuStash, overlay));
+                clicks.ResetConditions();
+                CheckDirties(mainMenu);
+            }
+            CheckSoftTutorial(mainMenu);
             if (!lobby.mainFlowMenuManager.inTransition)
             {
                 if (consumer.TakeNext() is { } action)

@@ -27,6 +27,7 @@ public sealed class PlayerScenario(ScenariosContext scenariosContext, Presentati
     private readonly LobbyTopMenuSlotAnchors _lobbyTopMenuSlotAnchors = new();
     private readonly ToolTipsManager _toolTipsManager = new();
     private readonly FlyingEffectsSequence _flyingEffectsSequence = new();
+    private bool _activitiesStarted;
 
     public LobbyMainFlowScenariosContext lobby => field ??= new()
     {
@@ -46,16 +47,19 @@ public sealed class PlayerScenario(ScenariosContext scenariosContext, Presentati
     };
 
     private GlobalContext globalContext => scenariosContext.globalContext;
+    private StashMenuPoxy<LoadingMenu> loadingMenuStash => new(presentation.mainFlowMenuManager, loading.handleStashMenuHandler);
 
     public IEnumerator Process()
     {
         globalContext.musicController.Push(new MusicContext(scenariosContext.coreConfiguration.soundsConfig.lobbyMusicName, 1));
         DeterminismTest.PrepareFirstShot(scenariosContext.coreConfiguration);
         yield return SendUnconsumedAdRewardTokens();
-        yield return StartActivities();
         var hub = new LobbyScenario(lobby);
         if (scenariosContext.player.matchmakingModel.needFinished)
             yield return UnfinishedPool8MatchProcess(hub);
+        if (scenariosContext.tutorialsDataModel.IsFirstStageOnboardingTutorialAvailable())
+            yield return new Onboarding.FirstStageOnboardingScenario(lobby).Process(StartActivities(), loadingMenuStash);
+        yield return StartActivities();
         presentation.mainFlowMenuManager.StartHideCurrentMenu(loading.hideMenuHandler);
         yield return hub.Process();
     }
@@ -63,8 +67,8 @@ public sealed class PlayerScenario(ScenariosContext scenariosContext, Presentati
     private IEnumerator UnfinishedPool8MatchProcess(LobbyScenario hub)
     {
         var result = new ScenarioResult<PreviousSessionMatchScenario.BaseResult>();
-        var stash = new StashMenuPoxy<LoadingMenu>(presentation.mainFlowMenuManager, loading.handleStashMenuHandler);
-        yield return new PreviousSessionMatchScenario(lobby, stash).Process(result);
+        yield return StartActivities();
+        yield return new PreviousSessionMatchScenario(lobby, loadingMenuStash).Process(result);
         if (result.GetValue() is PreviousSessionMatchScenario.SuccessResult played)
             hub.AddFlyingEffects(played.flyingEffectsToShow);
     }
@@ -82,9 +86,12 @@ public sealed class PlayerScenario(ScenariosContext scenariosContext, Presentati
             storage.Remove(tokens);
     }
 
-    /// <summary>What runs beside the lobby.</summary>
+    /// <summary>What runs beside the lobby. Whoever needs it first starts it.</summary>
     private IEnumerator StartActivities()
     {
+        if (_activitiesStarted)
+            yield break;
+        _activitiesStarted = true;
         var slots = new TopPanelSlots(scenariosContext);
         Start("TopPanel", new LobbyTopPanelsScenario(CreateMenuManager("TopPanel"), _topPanelsContextsStack, slots).Process(_lobbyTopMenuSlotAnchors));
         if (scenariosContext.player.cheatsModel.areAllowed)

@@ -6,6 +6,7 @@ using Common.CancellationToken;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
 using Common.Ui.Buttons;
+using Orvex;
 using QuarnMobile.Ui.MenuSystem;
 
 namespace Client.Scenarios;
@@ -14,10 +15,10 @@ namespace Client.Scenarios;
 public static class TutorialSteps
 {
     /// <summary>An earlier click doesn't count.</summary>
-    public static IEnumerator WaitProcess(this IClickRegistrator click)
+    public static IEnumerator WaitProcess(this IClickRegistrator click, Action? refresh = null)
     {
         var clicked = new CancellationToken();
-        yield return new Builder().AddAction(click, clicked.CancelRequest).Build().LoopProcess(clicked);
+        yield return new Builder().AddAction(click, clicked.CancelRequest).Build().LoopProcess(clicked, refresh);
     }
 
     /// <summary>A host's words, until the player goes on; that is reported as the step.</summary>
@@ -30,6 +31,18 @@ public static class TutorialSteps
             yield return menu.continueClickRegistrator.WaitProcess();
             analytics.SendStepEvent(step);
         }
+    }
+
+    /// <summary>Darkens all but one button, and points at it until it is clicked.</summary>
+    public static IEnumerator InsistOn(
+        this LobbyMainFlowScenariosContext lobby, TutorialOverlayMenu overlay, RectTransform button, IClickRegistrator click, Action? refresh = null)
+    {
+        overlay.EnableCurtain();
+        overlay.AddFollowingStencilHole(button);
+        overlay.AddFollowingOverlayItem(lobby.scenariosContext.configuration.tutorialOverlayConfig.generalPrefabs.helperHand, button);
+        yield return click.WaitProcess(refresh);
+        overlay.Clear();
+        overlay.DisableCurtain();
     }
 
     /// <summary>An empty overlay, above any that is there, for as long as the process runs.</summary>

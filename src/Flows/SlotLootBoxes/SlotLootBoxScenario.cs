@@ -6,6 +6,7 @@ using Client.Scenarios.AppliedGoods;
 using Client.Scenarios.Exchange;
 using Client.Scenarios.Flows.ToolTips;
 using Client.Scenarios.Leagues;
+using Client.Scenarios.MetaTutorialAnalytics;
 using Client.Scenarios.Shop;
 using Client.Ui.SlotLootBoxMenu;
 using Client.Ui.SlotLootBoxMenu.Overflow;
@@ -14,6 +15,7 @@ using Common.GameplayProtocols.Player.Goods;
 using Common.Scenarios.Result;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
+using QuarnMobile.Analytics.Events.Client.Constants;
 using QuarnMobile.AsyncOperation;
 using QuarnMobile.AsyncOperation.Extensions;
 using QuarnMobile.Ui.MenuSystem;
@@ -59,47 +61,86 @@ public abstract class WonBoxScenario(LobbyMainFlowScenariosContext lobby)
 }
 
 /// <summary>A box in its slot: it follows the box from locked over unlocking to unlocked.</summary>
-public sealed class SlotLootBoxScenario(LobbyMainFlowScenariosContext context, int slotIndex) : WonBoxScenario(context)
+/// <param name="tutorialAnalytics">Only for the box that the tutorial is about.</param>
+public abstract class BaseSlotLootBoxScenario(LobbyMainFlowScenariosContext context, int slotIndex, Sender? tutorialAnalytics) : WonBoxScenario(context)
 {
-    private readonly ShopCounters _counters = new(context);
     private bool _isDirty;
     private bool _couldShowAd;
 
-    private bool canShowAd => lobby.globalContext.adMerraService.rewardedAdUnit.model.canShow;
+    protected Sender? tutorialAnalytics { get; } = tutorialAnalytics;
+    protected bool canShowAd => lobby.globalContext.adMerraService.rewardedAdUnit.model.canShow;
 
-    public IEnumerator Process()
+    protected IEnumerator Run(SlotLootBoxMenu.Context menuContext, ShopCounters? counters, Func<SlotLootBoxMenu, IEnumerator> process)
     {
-        var (model, viewModel) = (player.slotLootBoxesModel, scenarios.slotLootBoxesViewModel);
         player.slotLootBoxesEvents.onChanged += SetDirty;
         player.slotLootBoxesAdsTimeSkipperEvents.onActiveChanged += SetDirty;
-        var box = viewModel.GetWonLootBox(model.GetRewardPresetKey(slotIndex), model.GetLootBoxGood(slotIndex));
-        yield return Run<SlotLootBoxMenu, SlotLootBoxMenu.Context>(new(box, viewModel.GetState(slotIndex), model.adsSkipTime), LifeCycleProcess, _counters);
+        yield return Run<SlotLootBoxMenu, SlotLootBoxMenu.Context>(menuContext, process, counters);
         player.slotLootBoxesEvents.onChanged -= SetDirty;
         player.slotLootBoxesAdsTimeSkipperEvents.onActiveChanged -= SetDirty;
     }
 
-    private IEnumerator LifeCycleProcess(SlotLootBoxMenu menu) => new Builder().AddShopCounters(_counters).AddLeaguePerks(lobby, menu.leagueLootBoxPerksWidget)
-        .AddAction(menu.closeClickRegistrator, closed.CancelRequest)
-        .AddAction(menu.closeBackgroundClickRegistrator, closed.CancelRequest)
-        .AddAction(menu.startUnlockingClickRegistrator, () => player.slotLootBoxesController.StartUnlockingLootBox(slotIndex).WaitFinishedProcess())
-        .AddAction(menu.openNowClickRegistrator, OpenNowProcess)
-        .AddAction(menu.openClickRegistrator, OpenProcess)
-        .AddAction(menu.skipTimeByAdsClickRegistrator, SkipTimeByAdsProcess)
-        .Build().LoopProcess(closed, () => RefreshIfDirty(menu));
-
-    private IEnumerator OpenNowProcess()
+    protected SlotLootBoxMenu.Context CreateMenuContext()
     {
-        // the countdown may have ended in the frame of the click
-        if (scenarios.slotLootBoxesDataModel.HasOpenNowPrice(slotIndex))
-            yield return OpenForGemsProcess(
-                () => player.slotLootBoxesController.ConsumeRewardsForHard(slotIndex), scenarios.slotLootBoxesDataModel.GetOpenNowPrice(slotIndex));
+        var (model, viewModel) = (player.slotLootBoxesModel, scenarios.slotLootBoxesViewModel);
+        var (presetKey, good) = (model.GetRewardPresetKey(slotIndex), model.GetLootBoxGood(slotIndex));
+        return new(viewModel.GetWonLootBox(presetKey, good), GetState(), model.adsSkipTime, viewModel.IsWelcomeLootbox(presetKey) ? viewModel.GetCueCard(good) : null);
     }
 
-    private IEnumerator OpenProcess()
+    protected virtual SlotLootBoxMenu.State GetState() => scenarios.slotLootBoxesViewModel.GetState(slotIndex);
+
+    protected IEnumerator LifeCycleProcess(SlotLootBoxMenu menu, Builder clicks) => clicks.Build().LoopProcess(closed, () => RefreshIfDirty(menu));
+
+    protected IEnumerator StartUnlockingProcess()
     {
-        var opening = player.slotLootBoxesController.ConsumeRewards(slotIndex);
+        yield return player.slotLootBoxesController.StartUnlockingLootBox(slotIndex).WaitFinishedProcess();
+    }
+
+    protected IEnumerator OpenNowProcess()
+    {
+        // the countdown may have ended in the frame of the click
+        if (!scenarios.slotLootBoxesDataModel.HasOpenNowPrice(slotIndex))
+            yield break;
+        tutorialAnalytics?.SendStepEvent(MetaTutorials.OpenFirstLootbox.OpenNowStep);
+        yield return OpenForGemsProcess(
+            () => tutorialAnalytics == null ? player.slotLootBoxesController.ConsumeRewardsForHard(slotIndex) : player.firstLootBoxOpenTutorialAccelerationBuyer.Buy(slotIndex),
+            scenarios.slotLootBoxesDataModel.GetOpenNowPrice(slotIndex));
+    }
+
+    protected IEnumerator OpenProcess()
+    {
+        var opening = ConsumeRewards(player, slotIndex);
         yield return opening.WaitFinishedProcess();
         Close(opening.isFailed ? null : opening.result);
+    }
+
+    internal static IAsyncOperation<IAppliedGood> ConsumeRewards(IPlayer player, int slotIndex) => player.firstLootBoxOpenTutorialModel.isFinished
+        ? player.slotLootBoxesController.ConsumeRewards(slotIndex)
+        : player.firstLootBoxOpenTutorialController.ConsumeRewards(slotIndex);
+
+    private void RefreshIfDirty(SlotLootBoxMenu menu)
+    {
+        if (player.slotLootBoxesModel.IsSlotEmpty(slotIndex))
+            closed.CancelRequest();
+        else if (_isDirty || _couldShowAd != canShowAd)
+            menu.Refresh(GetState());
+        (_isDirty, _couldShowAd) = (false, canShowAd);
+    }
+
+    private void SetDirty() => _isDirty = true;
+}
+
+public sealed class SlotLootBoxScenario(LobbyMainFlowScenariosContext context, int slotIndex, Sender? analytics = null) : BaseSlotLootBoxScenario(context, slotIndex, analytics)
+{
+    public IEnumerator Process()
+    {
+        var counters = new ShopCounters(lobby);
+        return Run(CreateMenuContext(), counters, menu => LifeCycleProcess(menu, new Builder().AddShopCounters(counters).AddLeaguePerks(lobby, menu.leagueLootBoxPerksWidget)
+            .AddAction(menu.closeClickRegistrator, closed.CancelRequest)
+            .AddAction(menu.closeBackgroundClickRegistrator, closed.CancelRequest)
+            .AddAction(menu.startUnlockingClickRegistrator, StartUnlockingProcess)
+            .AddAction(menu.openNowClickRegistrator, OpenNowProcess)
+            .AddAction(menu.openClickRegistrator, OpenProcess)
+            .AddAction(menu.skipTimeByAdsClickRegistrator, SkipTimeByAdsProcess)));
     }
 
     private IEnumerator SkipTimeByAdsProcess()
@@ -111,17 +152,6 @@ public sealed class SlotLootBoxScenario(LobbyMainFlowScenariosContext context, i
         if (ad.GetValue() is RewardedAdScenario.SuccessResult)
             yield return player.slotLootBoxesAdsTimeSkipperController.SkipCurrentSlotUnlockTimeByAds().WaitFinishedProcess();
     }
-
-    private void RefreshIfDirty(SlotLootBoxMenu menu)
-    {
-        if (player.slotLootBoxesModel.IsSlotEmpty(slotIndex))
-            closed.CancelRequest();
-        else if (_isDirty || _couldShowAd != canShowAd)
-            menu.Refresh(scenarios.slotLootBoxesViewModel.GetState(slotIndex));
-        (_isDirty, _couldShowAd) = (false, canShowAd);
-    }
-
-    private void SetDirty() => _isDirty = true;
 }
 
 /// <summary>A box for which no slot was free: it is opened for gems at once, or given up.</summary>

@@ -70,7 +70,8 @@ public sealed class ContextBuilder(Handler? panelHandler = null)
 
     public ContextBuilder WithPveEnergy(BaseButtonHandler? buttonHandler) => With(_state with { pveEnergy = new(buttonHandler) });
 
-    public ContextBuilder WithMail(BaseButtonHandler mailButtonHandler) => With(_state with { mail = new(mailButtonHandler) });
+    /// <summary>Without a handler there is no slot.</summary>
+    public ContextBuilder WithMail(BaseButtonHandler? mailButtonHandler) => With(_state with { mail = mailButtonHandler == null ? null : new(mailButtonHandler) });
 
     /// <summary>Mail alone doesn't bring the panel.</summary>
     public Context Build()

@@ -54,6 +54,8 @@ public sealed class TopPanelSlots
         player.spinWheelEvents.onBecameAvailable += _clubsPoints.SetDirty;
         context.rewardsBadgesCounterViewModel.rewardsBadgesCounter.onCountChanged += _clubsPoints.SetDirty;
         context.rewardsBadgesCounterViewModel.rewardsBadgesCounter.onCountChanged += _cuesProgressPoints.SetDirty;
+        player.firstLeagueTutorialEvents.onLeagueStateChanged += _clubsPoints.SetDirty;
+        player.firstLeagueTutorialEvents.onLeagueStateChanged += _cuesProgressPoints.SetDirty;
         player.pveEnergyTicketsEvents.onAmountChanged += _pveEnergy.SetDirty;
         player.pveEnergyTicketsAutoRechargeEvents.onStartRechargeCycle += _pveEnergy.SetDirty;
         player.pveEnergyTicketsAutoRechargeEvents.onStopRecharge += _pveEnergy.SetDirty;
@@ -91,14 +93,14 @@ public sealed class TopPanelSlots
     private Content.ClubsPoints CreateClubsPoints(SlotContext slot)
     {
         var summary = _context.generalProgressRoadMapViewModel.GetSummaryView();
-        summary.displayBadge = true;
+        summary.displayBadge = _context.tutorialsDataModel.IsOnboardingFinished();
         return new(summary, slot.buttonHandler != null);
     }
 
     private Content.CuesProgressPoints CreateCuesProgressPoints()
     {
         var summary = _context.cuesProgressionPointsSummaryViewModel.GetSummaryView();
-        summary.displayBadge = true;
+        summary.displayBadge = _context.tutorialsDataModel.IsOnboardingFinished();
         return new(summary);
     }
 

@@ -53,7 +53,8 @@ partial class MainMenu
             New(out _leaguesLobbyButtonWidget),
             New(out _eventsLobbyWidget),
             New(out _socialsLobbyButtonWidget))
-        .Anchor(0, 0, 1, 0).Pivot(.5f, 0).Height(DockHeight));
+        .Anchor(0, 0, 1, 0).Pivot(.5f, 0).Height(DockHeight),
+        Hints());
 
     private Node PlayCard() => Column(
             Box(Box().At(Anchor.Center).As(out _matchFlyingEffectsAnchor)).On(new LobbyPicture()).Flex(1, 1),

@@ -35,12 +35,7 @@ public abstract class CharacterMenu(string key, AnimationType pose) : BaseMenu
         _pingPongAnimationController.Play(true);
     }
 
-    public IEnumerator ShowContent(bool needShow)
-    {
-        _pingPongAnimationController.Play(needShow);
-        while (_pingPongAnimationController.isPlaying)
-            yield return null;
-    }
+    public IEnumerator ShowContent(bool needShow) => _pingPongAnimationController.PlayProcess(needShow);
 
     /// <summary>The host leans on the paper with the words. The animation brings both in.</summary>
     internal static Node Speech(out TutorialCharacterWidget character, out PingPongAnimationController animation, string titleKey, Node words, Node button)

@@ -30,7 +30,10 @@ namespace Client.Ui.TutorialOverlay
 
         // at the window's lower edge it comes from above
         protected override void OnLateUpdate()
-            => _arm.localEulerAngles = new(0, 0, rect.localPosition.Y < Size - ((RectTransform)rect.parent!).size.Y / 2 ? 180 - Tilt : Tilt);
+        {
+            if (rect.parent is RectTransform overlay)
+                _arm.localEulerAngles = new(0, 0, rect.localPosition.Y < Size - overlay.size.Y / 2 ? 180 - Tilt : Tilt);
+        }
     }
 
     /// <summary>A sentence on paper that points at what it follows, and stays inside the window.</summary>
@@ -51,7 +54,9 @@ namespace Client.Ui.TutorialOverlay
 
         protected override void OnLateUpdate()
         {
-            var room = (((RectTransform)rect.parent!).size.X - Width) / 2 - Space.Cards;
+            if (rect.parent is not RectTransform overlay)
+                return;
+            var room = (overlay.size.X - Width) / 2 - Space.Cards;
             var shift = Math.Clamp(rect.localPosition.X, -room, room) - rect.localPosition.X;
             if (shift == _paper.rect.anchoredPosition.X)
                 return;

@@ -35,15 +35,7 @@ public sealed class ChangeNicknameMenu : BaseMenu, IMenu<ChangeNicknameMenu.Cont
 
     public void ShowValidationException(ValidationException exception)
     {
-        _note.text = string.Format(Localize(exception switch
-        {
-            EmptyNameException => "NicknameEmpty",
-            ForbiddenPatternException => "NicknameForbidden",
-            MaxLengthExceededException => "NicknameTooLong",
-            NonAvailableSymbolsException => "NicknameSymbols",
-            NotTrimmedException => "NicknameNotTrimmed",
-            _ => throw new ArgumentOutOfRangeException(nameof(exception)),
-        }), _maxLength);
+        _note.text = Explain(exception, _maxLength);
         _newNicknameInput.Focus();
     }
 
@@ -54,6 +46,16 @@ public sealed class ChangeNicknameMenu : BaseMenu, IMenu<ChangeNicknameMenu.Cont
         ShowValidationException(new MaxLengthExceededException());
         base.ShowExample();
     }
+
+    internal static string Explain(ValidationException exception, int maxLength) => string.Format(Localize(exception switch
+    {
+        EmptyNameException => "NicknameEmpty",
+        ForbiddenPatternException => "NicknameForbidden",
+        MaxLengthExceededException => "NicknameTooLong",
+        NonAvailableSymbolsException => "NicknameSymbols",
+        NotTrimmedException => "NicknameNotTrimmed",
+        _ => throw new ArgumentOutOfRangeException(nameof(exception)),
+    }), maxLength);
 
     protected override void OnCreated() => _newNicknameInput.onSubmitted += _ => _changeClickRegistrator.Click();
 

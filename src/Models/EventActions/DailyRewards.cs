@@ -21,10 +21,10 @@ namespace Client.PlayerEventActions.Actions.DailyCheckInUnlockingReward
 
     public static class Observer
     {
-        public static void Watch(IInternalController queue, Player.DailyCheckIn.IModel model, Player.DailyCheckIn.IEvents events)
+        public static void Watch(IInternalController queue, Player.DailyCheckIn.IModel model, Player.DailyCheckIn.IEvents events, bool isOnboardingFinished)
         {
             var slot = new ActionSlot(queue);
-            slot.Follow(model.availableState is { isWatched: false }, new MinorRewardUnlock());
+            slot.Follow(isOnboardingFinished && model.availableState is { isWatched: false }, new MinorRewardUnlock());
             events.onActivated += () => slot.Add(new MinorRewardUnlock());
             events.onMinorRewardUnlocked += () => slot.Add(new MinorRewardUnlock());
             events.onNewRewardWatched += slot.TakeBack;

@@ -8,7 +8,8 @@ namespace Client.PlayerEventActions;
 /// <summary>The lobby's queue of things to show, with the observers that fill it from the player's state.</summary>
 public sealed class PlayerEventActions
 {
-    public PlayerEventActions(IPlayer player, Configuration configuration, Reminder.Components reminder, LeaguesPlacesCacheController leaguePlaces, ILogger logger)
+    public PlayerEventActions(
+        IPlayer player, Configuration configuration, Reminder.Components reminder, LeaguesPlacesCacheController leaguePlaces, bool isOnboardingFinished, ILogger logger)
     {
         lobbyActionsMode = new(reminder.matchResultObserver, configuration.skipableActionsPriorityConfig.afterClubMatchActionsLimit);
 
@@ -24,10 +25,13 @@ public sealed class PlayerEventActions
         Actions.IapCurrencySpender.Observer.Watch(queue, player, logger);
         Actions.AdCurrencySpender.Observer.Watch(queue, player, logger);
         Actions.IapCurrencyBuyerDelayedErrors.Observer.Watch(queue, player.iapCurrencyBuyerEvents);
-        Actions.SpinWheelDailyWatch.NeedWatchObserver.Watch(queue, player.spinWheelDailyWatchModel);
-        Actions.BullsEyeDailyWatch.NeedWatchObserver.Watch(queue, player);
+        if (isOnboardingFinished)
+        {
+            Actions.SpinWheelDailyWatch.NeedWatchObserver.Watch(queue, player.spinWheelDailyWatchModel);
+            Actions.BullsEyeDailyWatch.NeedWatchObserver.Watch(queue, player);
+        }
         Actions.BullsEyeDeferredRewards.Observer.Watch(queue, player.bullsEyeModel);
-        Actions.DailyCheckInUnlockingReward.Observer.Watch(queue, player.dailyCheckInModel, player.dailyCheckInEvents);
+        Actions.DailyCheckInUnlockingReward.Observer.Watch(queue, player.dailyCheckInModel, player.dailyCheckInEvents, isOnboardingFinished);
     }
 
     internal Repository.Component queue { get; } = new();

@@ -55,8 +55,25 @@ namespace Client.ViewModels.SlotLootBoxes
             context.lootBoxViewModel.GetLootBoxSkelmoAnimationPrefab(good.lootBoxKey), GetVfxPrefab(rewardPresetKey),
             context.lootBoxViewModel.GetTitle(good.lootBoxKey), GetClubText(good.clubIndex), (Ui.Views.Goods.LootBoxGoodView)context.goodsViewModel.GetView((IClientGood)good))
         {
-            leaguePerks = context.newestLeaguesViewModel.GetLootBoxPerks()
+            leaguePerks = IsWelcomeLootbox(rewardPresetKey) ? null : context.newestLeaguesViewModel.GetLootBoxPerks()
         };
+
+        public bool IsWelcomeLootbox(string rewardPresetKey) => rewardPresetKey == context.player.welcomeLootBoxOpenTutorialModel.lootBoxKey;
+
+        /// <summary>Of the cue that the box's first slot holds.</summary>
+        public Common.Core.Common.Ui.CueCardWidget.Context GetCueCard(LootBoxClientGood good)
+        {
+            var cueKey = ((CueClientGood)good.slots[0].possibleRewards[0].reward).cueKey;
+            var (look, rarity) = (context.coreConfiguration.cuesConfig.GetCueConfig(cueKey)!.viewConfig, context.cueViewModel.GetCueRarityView(cueKey));
+            return new()
+            {
+                titleLocalizationKey = look.localizationKey,
+                level = 1,
+                cueTemplate = look.cuePreviewPrefab,
+                bodyBackgroundGradient = rarity.bodyBackgroundGradient,
+                levelBackgroundGradient = rarity.levelBackgroundGradient,
+            };
+        }
 
         public IDynamicDataProvider<string> GetOpenNowPriceText(TimeSpan unlockTimeLength) =>
             new OpenNowPriceText(context, new ConstantDataProvider<TimeSpan>(unlockTimeLength));

@@ -1,7 +1,9 @@
+using System.Text.Json;
 using Client.Ui.Leagues;
 using Client.ViewConfigs.ActionsPriority;
 using Client.ViewConfigs.BanReason;
 using Client.ViewConfigs.Notifications;
+using Common.NicknameValidator;
 using Common.View.Configs;
 using Common.View.Configs.Assistant;
 using Common.View.Configs.AvatarFrames;
@@ -38,6 +40,10 @@ public sealed class Configuration
     public ReactionsPacksViewConfig reactionsPacksViewConfig { get; } = ReactionLooks.CreatePacks();
     public Assistants assistantsConfig { get; } = AssistantLooks.Create();
     public CoreParametersBoostersConfig coreParametersBoostersConfig { get; } = BoosterLooks.Create();
+    public NicknameRules nicknameValidationConfig
+        => field ??= JsonSerializer.Deserialize<NicknameRules>(new QuarnMobile.FileSystemDriver.OrvexResources.FileSystemDriver().LoadText(NicknameRules.Path))!;
+    public IntroTutorialConfig introTutorial
+        => field ??= new(clubViews.sceneName, clubViews.clubViews[0].tableVisualizationPrefabPath, skipCutSceneButtonShowDelay: 2, skipCutSceneFrame: 420);
     public PlayMatchMotivationTutorialConfig playMatchMotivationTutorial { get; } = new(finishClubIndex: 1, mainMenuShowDelaySeconds: 3, clubSelectionMenuShowDelaySeconds: 2);
     public TutorialOverlay.TutorialOverlayConfigRoot tutorialOverlayConfig => field ??= TutorialOverlay.TutorialHints.Create();
     public SeasonsConfig seasonsConfig { get; } = new();

@@ -43,13 +43,13 @@ namespace Client.Player.UpgradeCueTutorial
 
         public event Action? onHardModeForced;
 
-        public bool isHardModeForced => state.isHardModeForced;
+        public bool isHardModeForced { get; private set; } = state.isHardModeForced;
 
         public IAsyncOperation Buy(string cueKey) => _server.UpgradeCue(cueKey);
 
         void IClient.IReceiver.SetHardModeForced()
         {
-            state.isHardModeForced = true;
+            isHardModeForced = true;
             onHardModeForced?.Invoke();
         }
     }

@@ -42,7 +42,7 @@ namespace Client.Player.FirstLootBoxOpenTutorial
     {
         private readonly IServer.ISender _server = context.GetSender<IServer.ISender>();
 
-        public string lootBoxKey => state.lootBoxKey;
+        public string lootBoxKey { get; } = state.lootBoxKey;
 
         public IAsyncOperation<IAppliedGood> ConsumeRewards(int index) => _server.ConsumeRewards(index);
 
@@ -62,6 +62,6 @@ namespace Client.Player.WelcomeLootBoxOpenTutorial
 
     public sealed class PlayerComponent(PlayerContext context, ServerContext state) : Tutorial.Flag<IClient>(context, state.isFinished), IClient.IReceiver, IModel
     {
-        public string lootBoxKey => state.lootBoxKey;
+        public string lootBoxKey { get; } = state.lootBoxKey;
     }
 }

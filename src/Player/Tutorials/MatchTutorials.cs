@@ -26,8 +26,8 @@ namespace Client.Player.IntroTutorial
     {
         private readonly IServer.ISender _server = context.GetSender<IServer.ISender>();
 
-        public (string cueKey, int cueCharges) cue => (state.cueKey, state.cueCharges);
-        public ServerContext.TableDifficulty tableDifficulty => state.tableDifficulty;
+        public (string cueKey, int cueCharges) cue { get; } = (state.cueKey, state.cueCharges);
+        public ServerContext.TableDifficulty tableDifficulty { get; } = state.tableDifficulty;
 
         public void StartTutorial() => milestones.Send(Reported.CreateIntroTutorialBeginEvent(), Attributed.CreateIntroTutorialBeginEvent());
 

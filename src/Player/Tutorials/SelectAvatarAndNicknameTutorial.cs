@@ -22,7 +22,7 @@ public sealed class PlayerComponent(PlayerContext context, ServerContext state)
 {
     private readonly IServer.ISender _server = context.GetSender<IServer.ISender>();
 
-    public IReadOnlyList<string>? randomNicknames => isFinished ? null : state.randomNicknames;
+    public IReadOnlyList<string>? randomNicknames { get => isFinished ? null : field; } = state.randomNicknames;
 
     public IAsyncOperation ApplyAvatarAndNickname(string avatarKey, string nickname) => _server.ApplyAvatarAndNickname(avatarKey, nickname);
 

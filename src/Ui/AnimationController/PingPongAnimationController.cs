@@ -1,3 +1,4 @@
+using System.Collections;
 using QuarnMobile.Ui.AnimationController.Logic;
 
 namespace QuarnMobile.Ui.AnimationController;
@@ -11,6 +12,13 @@ public class PingPongAnimationController : SimpleAnimationController
         if (isPlaying && IsPlayingForward() != forward)
             Stop();
         Play(forward ? 1f : -1f);
+    }
+
+    public IEnumerator PlayProcess(bool forward)
+    {
+        Play(forward);
+        while (isPlaying)
+            yield return null;
     }
 
     public bool IsPlayingForward() => GetStateMachine().GetCurrentStateAs<PlayingActivatedState>().forward;

@@ -13,29 +13,17 @@ public sealed class Nickname(Nickname.Config config) : Feature<Nickname.State>, 
     public void SetNickname(string nickname)
     {
         if (config.FindError(nickname) is { } error)
-            throw Refusal(error);
+            throw ValidationException.Of(error);
         state = new(nickname);
         Push<IClient.IReceiver>().NicknameChanged(nickname);
     }
 
     protected override State Create() => new($"Guest{random.Next(10_000, 100_000)}");
 
-    private static ValidationException Refusal(NicknameValidator.IError error) => error switch
-    {
-        NicknameValidator.EmptyNameError => new EmptyNameException(),
-        NicknameValidator.TooLongNameError => new MaxLengthExceededException(),
-        NicknameValidator.NotTrimmedError => new NotTrimmedException(),
-        NicknameValidator.NotAvailableSymbolsError => new NonAvailableSymbolsException(),
-        _ => new ForbiddenPatternException(),
-    };
-
     public sealed record State(string nickname);
 
-    [ContentFile("Player/Nickname")]
-    public sealed record Config(int maxLength, string availableSymbols, string[] forbiddenPatterns)
-    {
-        public NicknameValidator.IError? FindError(string nickname) => new NicknameValidator(maxLength, forbiddenPatterns, availableSymbols).TryGetError(nickname);
-    }
+    [ContentFile(NicknameRules.Path)]
+    public sealed record Config(int maxLength, string availableSymbols, string[] forbiddenPatterns) : NicknameRules(maxLength, availableSymbols, forbiddenPatterns);
 }
 
 /// <summary>Whether the name is written in gold.</summary>

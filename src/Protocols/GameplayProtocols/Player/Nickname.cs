@@ -2,6 +2,7 @@ using System.Collections;
 using Common.Network.Exceptions;
 using QuarnMobile.AsyncOperation;
 using QuarnMobile.Network.Application;
+using static Common.NicknameValidator.NicknameValidator;
 
 namespace Common.GameplayProtocols.Player.Nickname;
 
@@ -38,7 +39,18 @@ public sealed class ServerContext
 }
 
 /// <summary>Why the server refuses a nickname.</summary>
-public abstract class ValidationException : SoftProtocolException;
+public abstract class ValidationException : SoftProtocolException
+{
+    public static ValidationException Of(IError error) => error switch
+    {
+        EmptyNameError => new EmptyNameException(),
+        TooLongNameError => new MaxLengthExceededException(),
+        NotTrimmedError => new NotTrimmedException(),
+        NotAvailableSymbolsError => new NonAvailableSymbolsException(),
+        ForbiddenPatternError forbidden => new ForbiddenPatternException { Data = { ["detectedPatterns"] = string.Join(", ", forbidden.patternNames) } },
+        _ => throw new ArgumentOutOfRangeException(nameof(error)),
+    };
+}
 
 public sealed class EmptyNameException : ValidationException;
 
