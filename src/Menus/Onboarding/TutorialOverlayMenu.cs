@@ -54,6 +54,20 @@ public sealed class TutorialOverlayMenu : BaseMenu, IMenu
 
     public void RemoveOverlayItem(Component item) => _curtainOverlayWidget.RemoveOverlayItem(item);
 
+    public override void ShowExample()
+    {
+        Prepare();
+        EnableCurtain();
+        new Node(sceneObject).Add(BigButton(Start, "LobbyPlay").Width(300).At(Anchor.Center).As(out RectTransform target));
+        target.SetAsFirstSibling();
+        Original(static () => new TutorialHint("HintStartUnlock"), out var hint);
+        Original(out HelperHand hand);
+        AddFollowingStencilHole(target);
+        AddFollowingOverlayItem(hint, target);
+        AddFollowingOverlayItem(hand, target);
+        base.ShowExample();
+    }
+
     protected override Node Build()
     {
         Original(Hole, out _stencilHolePrefab);
