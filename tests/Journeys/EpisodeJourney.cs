@@ -39,7 +39,4 @@ public abstract class EpisodeJourney : Journey
     }
 
     protected static void PressPlay(Game game) => game.Click<PveEpisodeMatchLobbyMenu>(menu => menu.playClickRegistrator);
-
-    protected static List<string> Read(Game game, Orvex.Component widget) => game.Do(() =>
-        game.FindAll<Orvex.Text>().Intersect(widget.GetComponentsInChildren<Orvex.Text>()).Select(text => text.text).Where(text => text != "").ToList());
 }

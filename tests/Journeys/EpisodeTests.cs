@@ -32,7 +32,7 @@ public class EpisodeTests : EpisodeJourney
         game.AwaitEpisodesHome();
         game.Picture("first home");
         game.OnServer(account => account.Get<EnergyFreePeriod>().state.endUtc = DateTime.UnixEpoch);
-        game.Until(() => Read(game, game.Find<PveEnergySlotWidget>()!).Any(text => text.StartsWith("10")));
+        game.Until(() => game.Read(game.Find<PveEnergySlotWidget>()!).Any(text => text.StartsWith("10")));
 
         var gems = game.player.hardCurrencyModel.amount;
         game.EnterLevel(() => game.Picture("first level lobby"));
@@ -46,10 +46,10 @@ public class EpisodeTests : EpisodeJourney
         Assert.True(game.player.hardCurrencyModel.amount > gems);
 
         var energy = game.Find<PveEnergySlotWidget>()!;
-        var before = Read(game, energy);
+        var before = game.Read(energy);
         game.Wait(61);
         Assert.Equal(9, game.player.pveEnergyTicketsModel.amount);
-        Assert.NotEqual(before, Read(game, energy));
+        Assert.NotEqual(before, game.Read(energy));
         Jump(TimeSpan.FromMinutes(5));
         game.Until(() => game.isLoggedIn && game.player.pveEnergyTicketsModel.amountFull);
 
@@ -106,8 +106,8 @@ public class EpisodeTests : EpisodeJourney
         game.AwaitGone<PveEpisodeBallsCollectionDetailsMenu>();
         game.Wait(1);
         var tabs = game.Await<NavigationWidget>();
-        Assert.Equal(["All episodes"], Read(game, tabs.GetToggleController(Client.Ui.Views.Pve.SectionMode.Episodes)));
-        Assert.Equal(["Collections"], Read(game, tabs.GetToggleController(Client.Ui.Views.Pve.SectionMode.EpisodeBallsCollections)));
+        Assert.Equal(["All episodes"], game.Read(tabs.GetToggleController(Client.Ui.Views.Pve.SectionMode.Episodes)));
+        Assert.Equal(["Collections"], game.Read(tabs.GetToggleController(Client.Ui.Views.Pve.SectionMode.EpisodeBallsCollections)));
     }
 
     [Fact]
@@ -219,7 +219,7 @@ public class EpisodeTests : EpisodeJourney
     {
         var game = Play(account => account.Get<PottedBalls>().Add(9));
         ClickBox();
-        Assert.Contains(Read(game, game.Await<PottedBallsRewardInfoMenu>()), text => text.Replace(" ", "") == "9/25");
+        Assert.Contains(game.Read(game.Await<PottedBallsRewardInfoMenu>()), text => text.Replace(" ", "") == "9/25");
         game.Picture("potted balls");
         game.OnServer(account => account.Get<PottedBalls>().Add(16));
         game.AwaitGone<PottedBallsRewardInfoMenu>();
