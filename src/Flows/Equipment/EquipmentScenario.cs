@@ -1,7 +1,10 @@
 using System.Collections;
+using Client.Scenarios.MetaTutorialAnalytics;
+using Client.Scenarios.UpgradeCueTutorial;
 using Client.Ui.Equipment;
 using Client.Ui.Views.Equipment;
 using Common.Scenarios.Result;
+using QuarnMobile.Analytics.Events.Client.Constants;
 
 namespace Client.Scenarios.Equipment;
 
@@ -12,12 +15,19 @@ public sealed class EquipmentScenario(LobbyMainFlowScenariosContext lobby)
 
     public IEnumerator Process(ScenarioResult<IResult> result, SectionMode initialSection = SectionMode.CuesCollection)
     {
-        var viewModel = lobby.scenariosContext.equipmentViewModel;
+        var (viewModel, tutorials) = (lobby.scenariosContext.equipmentViewModel, lobby.scenariosContext.tutorialsDataModel);
         var sections = viewModel.sectionModeRepository;
         sections.SetMode(initialSection);
         var showing = lobby.mainFlowMenuManager.StartShowMenu<EquipmentMenu, EquipmentMenu.Context>(new(viewModel.GetEquipmentView()));
         for (var isRedirected = false; !result.hasResult; isRedirected = true)
         {
+            if (sections.currentMode == SectionMode.CuesCollection && tutorials.IsUpgradeCueTutorialAvailable())
+            {
+                var type = tutorials.IsCueUpgradeHardModeRequired() ? Sender.TutorialType.Hard : Sender.TutorialType.Soft;
+                yield return new UpgradeCueTutorialScenario(lobby, new(lobby.globalContext, MetaTutorials.UpgradeCue.Name, type)).Process(showing);
+                result.SetResult(new QuitResult());
+                break;
+            }
             yield return CreateSection(sections.currentMode).Process(showing, result, needsRefill: isRedirected);
             sections.SetMode(showing.result.menu.navigationWidget.selectedSectionMode);
         }

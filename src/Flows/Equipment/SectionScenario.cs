@@ -13,7 +13,7 @@ using QuarnMobile.Ui.MenuSystem;
 
 namespace Client.Scenarios.Equipment;
 
-/// <summary>One visit to a section of the equipment. It ends with the screen's result, or without one when another tab is chosen.</summary>
+/// <summary>One visit to a section of the equipment. It ends with the screen's result, or without one when another tab is chosen or its tutorial falls due.</summary>
 internal abstract class SectionScenario(LobbyMainFlowScenariosContext lobby, SectionMode section, string headerKey)
 {
     private readonly TopPanelShortcuts _topPanel = new(lobby, headerKey);
@@ -25,6 +25,7 @@ internal abstract class SectionScenario(LobbyMainFlowScenariosContext lobby, Sec
     protected IPlayer player => lobby.player;
     protected EquipmentMenu menu { get; private set; } = null!;
     protected ScenarioResult<EquipmentScenario.IResult> result { get; private set; } = null!;
+    protected virtual bool hasAvailableTutorial => false;
 
     /// <param name="needsRefill">Nobody has kept the section up to date since the menu was filled.</param>
     public IEnumerator Process(
@@ -39,6 +40,12 @@ internal abstract class SectionScenario(LobbyMainFlowScenariosContext lobby, Sec
     protected abstract void Subscribe();
 
     protected abstract void Unsubscribe();
+
+    /// <summary>Comes before the player may act in the section.</summary>
+    protected virtual IEnumerator SelectTutorialProcess(IAsyncOperation<StartShowAsyncOperationResult<EquipmentMenu>> showing)
+    {
+        yield break;
+    }
 
     protected virtual void OnOpened()
     {
@@ -70,6 +77,8 @@ internal abstract class SectionScenario(LobbyMainFlowScenariosContext lobby, Sec
 
     private IEnumerator MenuProcess(IAsyncOperation<StartShowAsyncOperationResult<EquipmentMenu>> showing)
     {
+        if (hasAvailableTutorial)
+            yield return SelectTutorialProcess(showing);
         yield return showing.WaitFinishedProcess();
         menu = showing.result.menu;
         menu.ActivateMode(section);
@@ -86,7 +95,7 @@ internal abstract class SectionScenario(LobbyMainFlowScenariosContext lobby, Sec
     {
         var clicks = BuildButtonsExecutor();
         var frameSkipper = new RememberedFrameSkipper();
-        while (menu.navigationWidget.selectedSectionMode == section)
+        while (menu.navigationWidget.selectedSectionMode == section && !hasAvailableTutorial)
         {
             frameSkipper.RememberFrame();
             if (CheckDirtyFlags())

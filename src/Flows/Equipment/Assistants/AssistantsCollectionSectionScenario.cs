@@ -1,11 +1,20 @@
+using System.Collections;
+using Client.Scenarios.MetaTutorialAnalytics;
+using Client.Scenarios.SelectAssistant;
+using Client.Ui.Equipment;
 using Client.Ui.Views.Equipment;
 using Common.Scenarios.SingleActionExecutor;
+using QuarnMobile.Analytics.Events.Client.Constants;
+using QuarnMobile.AsyncOperation;
+using QuarnMobile.Ui.MenuSystem;
 
 namespace Client.Scenarios.Equipment;
 
 internal sealed class AssistantsCollectionSectionScenario(LobbyMainFlowScenariosContext lobby)
     : SectionScenario(lobby, SectionMode.Assistants, "AssistantsCollectionHeader")
 {
+    protected override bool hasAvailableTutorial => scenarios.tutorialsDataModel.IsSelectAssistantTutorialAvailable();
+
     protected override void Subscribe()
     {
         scenarios.playerAssistantDataModel.onAssistantChanged += SetDirty;
@@ -16,6 +25,14 @@ internal sealed class AssistantsCollectionSectionScenario(LobbyMainFlowScenarios
     {
         scenarios.playerAssistantDataModel.onAssistantChanged -= SetDirty;
         player.assistantsCollectionEvents.onAssistantWatched -= SetDirty;
+    }
+
+    protected override IEnumerator SelectTutorialProcess(IAsyncOperation<StartShowAsyncOperationResult<EquipmentMenu>> showing)
+    {
+        var key = scenarios.tutorialsDataModel.GetSelectAssistantTutorialTargetAssistantKey();
+        var analytics = new Sender(lobby.globalContext, MetaTutorials.SelectAssistant.Name, Sender.TutorialType.Soft);
+        yield return new SelectAssistantTutorialCollectionStepScenario(lobby, analytics, key).Process(showing);
+        yield return new AssistantCardInfoScenario(lobby, key).Process(new(), new SelectAssistantTutorialCardStepScenario(lobby, analytics));
     }
 
     protected override void Refill() => menu.assistantsCollectionWidget.Refresh(scenarios.playerAssistantsViewModel.GetAllOrderedAssistants());

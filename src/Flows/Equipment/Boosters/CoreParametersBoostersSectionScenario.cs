@@ -1,12 +1,21 @@
+using System.Collections;
+using Client.Scenarios.MetaTutorialAnalytics;
+using Client.Scenarios.SelectCoreParametersBooster;
+using Client.Ui.Equipment;
 using Client.Ui.Equipment.CoreParametersBoosters;
 using Client.Ui.Views.Equipment;
 using Common.Scenarios.SingleActionExecutor;
+using QuarnMobile.Analytics.Events.Client.Constants;
+using QuarnMobile.AsyncOperation;
+using QuarnMobile.Ui.MenuSystem;
 
 namespace Client.Scenarios.Equipment;
 
 internal sealed class CoreParametersBoostersSectionScenario(LobbyMainFlowScenariosContext lobby)
     : SectionScenario(lobby, SectionMode.Boosters, "CoreParametersBoostersCollectionHeader")
 {
+    protected override bool hasAvailableTutorial => scenarios.tutorialsDataModel.IsCoreParametersBoosterSelectTutorialAvailable();
+
     private CoreParametersBoostersCollectionWidget collection => menu.coreParametersBoostersCollectionWidget;
 
     protected override void Subscribe()
@@ -21,6 +30,14 @@ internal sealed class CoreParametersBoostersSectionScenario(LobbyMainFlowScenari
         player.coreParametersBoostersEvents.onBoosterCountChanged -= SetDirty;
         player.deckEvents.onCoreParametersBoosterSelected -= SetDirty;
         player.deckEvents.onCoreParametersBoosterUnselected -= SetDirty;
+    }
+
+    protected override IEnumerator SelectTutorialProcess(IAsyncOperation<StartShowAsyncOperationResult<EquipmentMenu>> showing)
+    {
+        var key = scenarios.tutorialsDataModel.GetTargetCoreParameterBoosterKeyForSelect()!;
+        var analytics = new Sender(lobby.globalContext, MetaTutorials.SelectCoreParametersBooster.Name, Sender.TutorialType.Soft);
+        yield return new CoreParametersBoosterSelectTutorialCollectionStepScenario(lobby, analytics, key).Process(showing);
+        yield return new CoreParametersBoosterCardInfoScenario(lobby, key).Process(new(), new CoreParametersBoosterSelectTutorialCardStepScenario(lobby, analytics));
     }
 
     protected override void OnOpened() => player.coreParametersBoostersController.WatchUnwatchedBoosters();

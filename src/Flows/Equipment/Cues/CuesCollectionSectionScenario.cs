@@ -7,6 +7,8 @@ namespace Client.Scenarios.Equipment;
 
 internal sealed class CuesCollectionSectionScenario(LobbyMainFlowScenariosContext lobby) : SectionScenario(lobby, SectionMode.CuesCollection, "CuesCollectionHeader")
 {
+    protected override bool hasAvailableTutorial => scenarios.tutorialsDataModel.IsUpgradeCueTutorialAvailable();
+
     protected override void Subscribe()
     {
         player.cuesCollectionEvents.onOwnedCueAdded += OnCuesChanged;

@@ -73,7 +73,7 @@ partial class Leagues
 
     private BaseState Describe(Result result)
     {
-        var (entry, goods) = (result.entry, Get<Economy>().Describe(league.GetReward(result.place), result.entry.clubIndex));
+        var (entry, goods) = (result.entry, Get<Economy>().Describe(league.rewards.GetGoods(result.place), result.entry.clubIndex));
         return result.isForced
             ? new WaitApplyForcePromoteResultState
             {

@@ -116,7 +116,7 @@ public sealed partial class Leagues(LeaguesConfig config) : Feature<Leagues.Stat
     {
         if (state.result is not { } result || result.isForced != isForced)
             return [];
-        var goods = league.GetReward(result.place);
+        var goods = league.rewards.GetGoods(result.place);
         (state.result, state.leagueIndex, state.isShieldDue) = (null, result.newLeagueIndex, isForced);
         var applied = Get<Economy>().Grant(goods, result.entry.clubIndex);
         Push<Wire.LeaguesPerks.IClient.IReceiver>().ChangeLeaguePerksLevelIndex(index);

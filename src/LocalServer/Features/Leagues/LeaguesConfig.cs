@@ -33,9 +33,12 @@ public sealed record LeaguesConfig(
         long mark, int members, int listed, Multiplier experience, Dictionary<CueRarity, int> bonusCards, PlacesReward[] rewards, int? riseUpTo = null, int? fallFrom = null)
     {
         public BasePerk[] perks => [new AccountProgressPerk { multiplier = experience }, new LootBoxCardsPerk { cardsBonuses = bonusCards }];
-
-        public IGoodConfig[] GetReward(long place) => Array.Find(rewards, reward => reward.from <= place && place <= reward.to)?.goods ?? [];
     }
 
     public sealed record PlacesReward(int from, int to, IGoodConfig[] goods);
+}
+
+public static class PlacesRewards
+{
+    public static IGoodConfig[] GetGoods(this LeaguesConfig.PlacesReward[] rewards, long place) => Array.Find(rewards, reward => reward.from <= place && place <= reward.to)?.goods ?? [];
 }
