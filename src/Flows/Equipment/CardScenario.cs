@@ -8,6 +8,7 @@ using Common.Scenarios.FrameSkipper;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
 using QuarnMobile.AsyncOperation;
+using QuarnMobile.AsyncOperation.Extensions;
 using QuarnMobile.Ui.MenuSystem;
 
 namespace Client.Scenarios.Equipment;
@@ -26,10 +27,14 @@ public abstract class CardScenario<TMenu, TContext>(LobbyMainFlowScenariosContex
     protected CardToolTips toolTips { get; } = new(lobby);
     protected TMenu menu { get; private set; } = null!;
 
-    protected IEnumerator ShowCardProcess()
+    /// <summary>The card gives way to it at once.</summary>
+    protected virtual bool isTutorialReady => false;
+
+    /// <param name="tutorial">Comes before the player may act on the card.</param>
+    protected IEnumerator ShowCardProcess(EquipmentTutorial<TMenu>? tutorial = null)
     {
         Subscribe();
-        yield return _topPanel.Run(lobby.mainFlowMenuManager.Run<TMenu, TContext>(CreateMenuContext(), LifeCycleProcess, waitsForHiding));
+        yield return _topPanel.Run(MenuProcess(tutorial));
         Unsubscribe();
     }
 
@@ -64,9 +69,29 @@ public abstract class CardScenario<TMenu, TContext>(LobbyMainFlowScenariosContex
     /// <summary>Pays in gems, and reveals what was bought.</summary>
     protected IEnumerator BuyProcess(Func<IAsyncOperation<IAppliedGood>> buy, long price) => new HardSaleScenario(lobby).Process(buy, price);
 
-    private IEnumerator LifeCycleProcess(TMenu shownMenu)
+    private IEnumerator MenuProcess(EquipmentTutorial<TMenu>? tutorial)
     {
-        menu = shownMenu;
+        var showing = lobby.mainFlowMenuManager.StartShowMenu<TMenu, TContext>(CreateMenuContext());
+        if (tutorial != null)
+            yield return tutorial.Process(showing);
+        yield return showing.WaitFinishedProcess();
+        menu = showing.result.menu;
+        yield return LifeCycleProcess();
+        if (isTutorialReady)
+        {
+            while (lobby.mainFlowMenuManager.inTransition)
+                yield return null;
+            lobby.mainFlowMenuManager.HideCurrentMenuImmediately(showing.result.hideMenuHandler);
+            yield break;
+        }
+
+        var hiding = lobby.mainFlowMenuManager.StartHideCurrentMenu(showing.result.hideMenuHandler);
+        if (waitsForHiding)
+            yield return hiding.WaitFinishedProcess();
+    }
+
+    private IEnumerator LifeCycleProcess()
+    {
         OnShown();
         var builder = _topPanel.AddTo(new Builder()
             .AddAction(_topPanel.back, Close).AddAction(menu.closeClickRegistrator, Close).AddAction(menu.closeBackgroundClickRegistrator, Close));
@@ -74,7 +99,7 @@ public abstract class CardScenario<TMenu, TContext>(LobbyMainFlowScenariosContex
         var clicks = builder.Build();
 
         var frameSkipper = new RememberedFrameSkipper();
-        while (!_isClosed)
+        while (!_isClosed && !isTutorialReady)
         {
             frameSkipper.RememberFrame();
             if (_isDirty)

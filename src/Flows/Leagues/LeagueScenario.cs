@@ -1,6 +1,8 @@
 using System.Collections;
 using Client.DataModels.Leagues;
+using Client.Scenarios.FirstLeagueTutorial;
 using Client.Scenarios.Flows.ToolTips;
+using Client.Scenarios.MetaTutorialAnalytics;
 using Client.Ui.Leagues;
 using Client.Ui.ToolTips;
 using Client.Ui.ToolTips.Content;
@@ -10,6 +12,7 @@ using Common.DataTypes;
 using Common.GameplayProtocols.Player.NewestLeagues;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
+using QuarnMobile.Analytics.Events.Client.Constants;
 using QuarnMobile.AsyncOperation;
 using QuarnMobile.AsyncOperation.Extensions;
 
@@ -21,11 +24,14 @@ public sealed class LeagueScenario(LobbyMainFlowScenariosContext lobby, ILeagues
     private IToolTipHandler? _tooltipHandler;
     private bool _isClosed;
 
+    /// <summary>A look that the onboarding asks for. It always shows the climb since the last one.</summary>
+    public interface ITutorial;
+
     /// <param name="risenBoard">On which the player has climbed since the last look; the row then flies up.</param>
-    public IEnumerator Process(CurrentLeagueData? risenBoard = null)
+    public IEnumerator Process(CurrentLeagueData? risenBoard = null, ITutorial? tutorial = null)
     {
         league.onFinishRequest += Close;
-        yield return lobby.RunDialog<LeagueMenu, LeagueMenu.BaseContext>(new LeagueMenu.LoadingContext(), menu => LifeCycleProcess(menu, risenBoard));
+        yield return lobby.RunDialog<LeagueMenu, LeagueMenu.BaseContext>(new LeagueMenu.LoadingContext(), menu => LifeCycleProcess(menu, risenBoard, tutorial));
         league.onFinishRequest -= Close;
     }
 
@@ -42,17 +48,32 @@ public sealed class LeagueScenario(LobbyMainFlowScenariosContext lobby, ILeagues
 
     private void Close() => _isClosed = true;
 
-    private IEnumerator LifeCycleProcess(LeagueMenu menu, CurrentLeagueData? risenBoard)
+    private IEnumerator LifeCycleProcess(LeagueMenu menu, CurrentLeagueData? risenBoard, ITutorial? tutorial)
     {
         _isClosed |= !league.isActive;
         if (!_isClosed)
-            yield return PrepareLeaderboardProcess(menu, risenBoard);
+            yield return PrepareLeaderboardProcess(menu, risenBoard, showsClimb: risenBoard != null || tutorial != null);
         if (!_isClosed)
-            yield return DeclareClicks(menu).Build().LoopProcess(() => _isClosed);
+            yield return tutorial is FirstWatchTutorial first ? FirstWatchProcess(menu, first.firstLeagueAnalyticsSender) : ClicksProcess(menu);
+    }
+
+    private IEnumerator FirstWatchProcess(LeagueMenu menu, Sender analytics)
+    {
+        yield return new FirstLeagueFirstWatchCongratulationsScenario(lobby).Process(analytics);
+        menu.SetBackButtonHelperHandActive(true);
+        yield return ClicksProcess(menu);
+        analytics.SendStepEvent(MetaTutorials.FirstLeague.FirstShowFinishStep);
+        menu.SetBackButtonHelperHandActive(false);
+        yield return lobby.player.firstLeagueTutorialController.SetFirstProgressWatched().WaitFinishedProcess();
+    }
+
+    private IEnumerator ClicksProcess(LeagueMenu menu)
+    {
+        yield return DeclareClicks(menu).Build().LoopProcess(() => _isClosed);
         lobby.toolTipsManager.HideIfShown(_tooltipHandler);
     }
 
-    private IEnumerator PrepareLeaderboardProcess(LeagueMenu menu, CurrentLeagueData? risenBoard)
+    private IEnumerator PrepareLeaderboardProcess(LeagueMenu menu, CurrentLeagueData? risenBoard, bool showsClimb)
     {
         var own = risenBoard == null ? league.boards.GetLeaderboardData() : null;
         var top = league.standing.IsCurrentLeagueTop() ? null : league.boards.GetTopLeaderboardData();
@@ -66,7 +87,7 @@ public sealed class LeagueScenario(LobbyMainFlowScenariosContext lobby, ILeagues
         }
 
         var board = risenBoard ?? own!.result;
-        if (risenBoard != null && league.standing.previousPlaceNumber is { } previous)
+        if (showsClimb && league.standing.previousPlaceNumber is { } previous)
         {
             menu.Refresh(league.viewModel.GenerateMenuContext(CreatePreviousLeagueData(board, previous), top?.result));
             yield return menu.StartMembersSortingAnimation(board.GetPlayerCurrentPlaceNumber()).WaitFinishedProcess();
@@ -96,6 +117,10 @@ public sealed class LeagueScenario(LobbyMainFlowScenariosContext lobby, ILeagues
 
         return clicks;
     }
+
+    public sealed record FirstWatchTutorial(Sender firstLeagueAnalyticsSender) : ITutorial;
+
+    public sealed record SecondWatchTutorial : ITutorial;
 }
 
 /// <summary>All leagues with their prizes and perks.</summary>

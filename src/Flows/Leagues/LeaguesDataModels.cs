@@ -4,6 +4,7 @@ using Client.Player;
 using Client.Player.NewestLeagues;
 using Client.ViewModels.Leagues;
 using Common.GameplayProtocols.Player.Goods;
+using QuarnMobile.Analytics.Events.Client.Constants;
 using QuarnMobile.AsyncOperation;
 using QuarnMobile.AsyncOperation.Extensions;
 
@@ -44,6 +45,45 @@ public sealed class RegularLeaguesDataModel(LobbyMainFlowScenariosContext lobby)
     public IAsyncOperation<IAppliedGood[]> ApplyResults() => lobby.player.newestLeaguesController.ApplyResults();
 }
 
+public sealed class OnboardingLeaguesDataProvider(LobbyMainFlowScenariosContext lobby) : ILeaguesDataModel
+{
+    private Action? _onFinishRequest;
+
+    public event Action? onFinishRequest
+    {
+        add
+        {
+            _onFinishRequest += value;
+            lobby.player.firstLeagueTutorialEvents.onLeagueStateChanged += OnLeagueStateChanged;
+        }
+        remove
+        {
+            _onFinishRequest -= value;
+            lobby.player.firstLeagueTutorialEvents.onLeagueStateChanged -= OnLeagueStateChanged;
+        }
+    }
+
+    public bool isActive => true;
+    public IStanding standing => lobby.player.firstLeagueTutorialModel;
+    public IBoards boards => lobby.player.firstLeagueTutorialController;
+    public LeaguesViewModel viewModel => lobby.scenariosContext.firstLeagueViewModel;
+
+    public void SetCurrentPlaceNumber(long placeNumber) => lobby.player.firstLeagueTutorialController.SetCurrentPlaceNumber(placeNumber);
+
+    public IAsyncOperation<IAppliedGood[]> ApplyResults()
+    {
+        lobby.analyticsSendersContainer.firstLeagueAnalyticsSender.SendStepEvent(
+            lobby.player.firstLeagueTutorialModel.isLeagueCompletedByScore ? MetaTutorials.FirstLeague.ForcePushRewardStep : MetaTutorials.FirstLeague.RegularRewardStep);
+        return lobby.player.firstLeagueTutorialController.ApplyResults();
+    }
+
+    private void OnLeagueStateChanged()
+    {
+        if (!lobby.player.firstLeagueTutorialModel.isRunning)
+            _onFinishRequest?.Invoke();
+    }
+}
+
 /// <summary>The player's place is noted before a club match, and compared after a win.</summary>
 public static class LeaguePlaces
 {
@@ -54,6 +94,10 @@ public static class LeaguePlaces
     }
 
     /// <summary>A climb leaves an action for the lobby.</summary>
+    public static IEnumerator CheckLeaguePlaceProcess(this LobbyMainFlowScenariosContext lobby) => lobby.player.firstLeagueTutorialModel.isRegularState
+        ? new OnboardingLeaguesDataProvider(lobby).CheckPlaceProcess(lobby.scenariosContext.firstLeaguePlacesCacheController)
+        : new RegularLeaguesDataModel(lobby).CheckPlaceProcess(lobby.scenariosContext.leaguesPlacesCacheController);
+
     public static IEnumerator CheckPlaceProcess(this ILeaguesDataModel league, LeaguesPlacesCacheController places)
     {
         if (!league.isActive)

@@ -5,6 +5,7 @@ using Client.Scenarios.Seasons;
 using Client.Ui.Leagues;
 using Client.Ui.MainMenu;
 using Client.Ui.Seasons;
+using Common.DataTypes;
 using Common.GameplayProtocols.Player.NewestLeagues;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
@@ -33,7 +34,7 @@ partial class LobbyScenario
 
     private LeaguesLobbyButtonWidget.IContext CreateLeaguesButtonContext() => player.newestLeaguesModel.isLeagueAvailable
         ? new LeaguesLobbyButtonWidget.ActiveContext(scenarios.leaguesDataModel.CalculatePromotionState())
-        : new LeaguesLobbyButtonWidget.InactiveContext();
+        : player.firstLeagueTutorialModel.isRunning ? new LeaguesLobbyButtonWidget.ActiveContext(PromotionState.None) : new LeaguesLobbyButtonWidget.InactiveContext();
 
     private void WatchSeasons()
     {
@@ -45,7 +46,9 @@ partial class LobbyScenario
         events.onBasicRewardCollected += SetDirty;
         events.onPassRewardCollected += SetDirty;
         events.onBonusRewardsCollected += SetDirty;
-        player.newestLeaguesEvents.onLeagueStateChanged += Refreshes(menu => menu.leaguesLobbyButtonWidget.Prepare(CreateLeaguesButtonContext()));
+        var refreshLeaguesButton = Refreshes(menu => menu.leaguesLobbyButtonWidget.Prepare(CreateLeaguesButtonContext()));
+        player.newestLeaguesEvents.onLeagueStateChanged += refreshLeaguesButton;
+        player.firstLeagueTutorialEvents.onLeagueStateChanged += refreshLeaguesButton;
 
         void SetDirty() => _seasonButtonDirty = true;
     }
@@ -89,7 +92,9 @@ partial class LobbyScenario
     private IEnumerator OnLeaguesClicked(LeaguesLobbyButtonWidget button)
     {
         var model = player.newestLeaguesModel;
-        if (model.isActive)
+        if (player.firstLeagueTutorialModel.isRunning)
+            yield return new LeagueScenario(lobby, new OnboardingLeaguesDataProvider(lobby)).Process();
+        else if (model.isActive)
             yield return new LeagueScenario(lobby, new RegularLeaguesDataModel(lobby)).Process();
         else if (model.IsInActiveTypedState<ActiveStateInfo.EntranceLockedState>())
             yield return new LeagueLateJoinScenario(lobby).Process();

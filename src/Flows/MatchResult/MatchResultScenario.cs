@@ -38,9 +38,7 @@ public sealed class MatchResultScenario(LobbyMainFlowScenariosContext lobby)
         yield return applyMatchResultOperation.AwaitWithExceptionRethrow();
         var context = applyMatchResultOperation.result;
         var isHappy = isFirstMatch || context.playerIsWon;
-        var placeCheck = context.playerIsWon
-            ? globalContext.parallelProcessor.StartAsyncOperation(() => new RegularLeaguesDataModel(lobby).CheckPlaceProcess(scenarios.leaguesPlacesCacheController))
-            : null;
+        var placeCheck = context.playerIsWon ? globalContext.parallelProcessor.StartAsyncOperation(lobby.CheckLeaguePlaceProcess) : null;
         reminderShownResultHandler.Handle(isHappy);
         var sounds = scenarios.coreConfiguration.soundsConfig;
         var music = globalContext.musicController.Push(new MusicContext(isHappy ? sounds.matchResultWinMusicdName : sounds.matchResultLoseMusicdName, 1));

@@ -15,7 +15,7 @@ namespace Client.Ui.Equipment;
 [Original("Prefabs/Menus/EquipmentMenu")]
 public sealed class EquipmentMenu : BaseMenu, IMenu<EquipmentMenu.Context>
 {
-    private const float TabsHeight = 76;
+    public const float TabsHeight = 76;
 
     private readonly SceneObject[] _sectionRoots = new SceneObject[4];
     private NavigationWidget _navigationWidget;
@@ -24,7 +24,6 @@ public sealed class EquipmentMenu : BaseMenu, IMenu<EquipmentMenu.Context>
     private CoreParametersBoostersCollectionWidget _coreParametersBoostersCollectionWidget;
     private ReactionsCollectionWidget _reactionsCollectionWidget;
     private ReactionsDeckSelectSlotWidget _reactionsDeckSelectSlotWidget;
-    private RectTransform _collectionHint;
 
     public NavigationWidget navigationWidget => _navigationWidget;
     public CuesCollectionWidget cuesCollectionWidget => _cuesCollectionWidget;
@@ -34,9 +33,6 @@ public sealed class EquipmentMenu : BaseMenu, IMenu<EquipmentMenu.Context>
 
     /// <summary>Off, unless a reaction is being put into the deck.</summary>
     public ReactionsDeckSelectSlotWidget reactionsDeckSelectSlotWidget => _reactionsDeckSelectSlotWidget;
-
-    /// <summary>Where the tutorials speak of the collection that is shown.</summary>
-    public RectTransform collectionHint => _collectionHint;
 
     public void Prepare(Context context)
     {
@@ -68,8 +64,7 @@ public sealed class EquipmentMenu : BaseMenu, IMenu<EquipmentMenu.Context>
         Section(SectionMode.Boosters, "CoreParametersBoostersCollectionHint", New(out _coreParametersBoostersCollectionWidget)),
         Section(SectionMode.Reactions, "ReactionsCollectionHint", New(out _reactionsCollectionWidget)),
         New(out _reactionsDeckSelectSlotWidget).Fill(-Space.Margin, -TopPanelHeight, -Space.Margin, -Space.Margin).Active(false),
-        New(out _navigationWidget).At(Anchor.TopLeft),
-        Box().At(Anchor.Center).Size(0, 0).As(out _collectionHint));
+        New(out _navigationWidget).At(Anchor.TopLeft));
 
     private Node Section(SectionMode sectionMode, string hintKey, Node collection) => Box(
             Text(hintKey, Body).With<Text>(text => text.alignment = Anchor.Right).At(Anchor.TopRight).Size(720, TabsHeight),

@@ -28,6 +28,8 @@ public abstract class PooledStrip<TWidget> : KelvoBehavior where TWidget : Kelvo
 
     public void ScrollTo(IWidgetProxy entry) => _scrollRect.SetScrollToChild(entry.placeholder.rectTransform);
 
+    public bool IsInView(IWidgetProxy entry) => entry.placeholder.rectTransform.worldRect is var place && place.xMin >= rect.worldRect.xMin && place.xMax <= rect.worldRect.xMax;
+
     protected void Show(IReadOnlyList<IWidgetProxy> proxies)
     {
         _scrollContentActivator?.Dispose();

@@ -20,6 +20,8 @@ public sealed record LeagueLook(
         Of("LeaguePlatinum", Shield.platinum), Of("LeagueDiamond", Shield.diamond), Of("LeagueMaster", Shield.master)
     ];
 
+    public static LeagueLook CreateTutorial() => Of("LeagueBeginners", Shield.beginners);
+
     public static LeagueLook Of(string nameKey, Shield shield)
     {
         var field = Oklch.From(shield.field);

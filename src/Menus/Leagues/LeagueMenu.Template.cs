@@ -22,7 +22,7 @@ partial class LeagueMenu
         var screen = Screen("LeagueTitle", out _closeClickRegistrator,
             Column(Icon("shield", 140).Style(Ready), Text("LeagueLoading", Strong)).Spacing(Space.Row).At(Anchor.Center).As(out _loadingRoot),
             Row(Side(), Board()).Stretch().Spacing(Space.Padding).Fill().As(out _dataRoot));
-        return screen.Add(Icon("glove linen", 96).Style(Ready).Turn(20).At(Anchor.TopLeft, 72, -80).As(out _backButtonHelperHand));
+        return screen.Add(New(out _backButtonHelperHand).At(Anchor.Center).Active(false));
     }
 
     private Node Side() => Column(

@@ -1,4 +1,5 @@
 using System.Collections;
+using Client.Ui.TutorialOverlay;
 using Client.Ui.Views.Leagues;
 using Common.Ui.Buttons;
 using Common.Ui.TextLocalization;
@@ -20,7 +21,7 @@ public sealed partial class LeagueMenu : BaseMenu, IMenu<LeagueMenu.BaseContext>
     private UiInputClickRegistrator _closeClickRegistrator;
     private UiInputClickRegistrator _worldTopClickRegistrator;
     private UiInputClickRegistrator _leaguesInfoClickRegistrator;
-    private SceneObject _backButtonHelperHand;
+    private HelperHand _backButtonHelperHand;
     private SceneObject _loadingRoot;
     private SceneObject _dataRoot;
     private LeagueBadgeWidget _badge;
@@ -74,7 +75,11 @@ public sealed partial class LeagueMenu : BaseMenu, IMenu<LeagueMenu.BaseContext>
             FillInternal(_context);
     }
 
-    public void SetBackButtonHelperHandActive(bool isActive) => _backButtonHelperHand.SetActive(isActive);
+    public void SetBackButtonHelperHandActive(bool isActive)
+    {
+        _backButtonHelperHand.Prepare(_closeClickRegistrator.rect);
+        _backButtonHelperHand.sceneObject.SetActive(isActive);
+    }
 
     /// <summary>Of the division, and the two that stand in for the player's own.</summary>
     public IEnumerable<LeagueMemberWidget> GetLeagueMemberWidgets() =>

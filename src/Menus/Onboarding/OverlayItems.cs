@@ -64,6 +64,20 @@ namespace Client.Ui.TutorialOverlay
             _paper.On(new ToolTip(.5f - shift / Width, drop != null), true);
         }
     }
+
+    /// <summary>A sentence on paper to the right of a card, which is too tall for one above it.</summary>
+    public sealed class SideHint(string textKey) : PreparableSelfPositionActualizeWidget
+    {
+        private const float Width = 420;
+
+        private RectTransform _paper;
+
+        protected override Node Build() => Box(Column(Text(textKey, Message).Style(Centered)).On(new Paper(Corner.Row), true)
+            .Padding(Space.Cards).Width(Width).Fit(false).At(Anchor.Left).With<Popping>().As(out _paper)).Size(0, 0).With<CanvasGroup>(group => group.blocksRaycasts = false);
+
+        protected override void OnLateUpdate()
+            => _paper.anchoredPosition = new(Math.Min(Space.Margin, ((RectTransform)rect.parent!).size.X / 2 - rect.localPosition.X - Width - Space.Cards), 0);
+    }
 }
 
 namespace Client.Ui.MainMenu

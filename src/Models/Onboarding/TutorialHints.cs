@@ -9,16 +9,18 @@ internal static class TutorialHints
 {
     public static TutorialOverlayConfigRoot Create() => new(
         new(Make(() => new HelperHand())),
-        new(Above("CueCollection"), Above("SelectCue"), Above("SelectCueButton")),
-        new(Above("CueCards"), Above("CueParameters"), Above("CurrentValue"), Above("UpgradeValue"), Above("MaxValue"), Above("UpgradeButton"), Above("UpgradeCue")),
-        new(Above("AssistantCard"), Above("Assistants"), Above("AssistantAbility"), Above("AssistantEnergy"), Above("AssistantExperience"), Above("SelectAssistant")),
+        new(BelowTab("CueCollection"), Beside("SelectCue"), Above("SelectCueButton")),
+        new(Beside("CueCards"), Above("CueParameters"), Above("CurrentValue"), Above("UpgradeValue"), Above("MaxValue"), Above("UpgradeButton"), Above("UpgradeCue")),
+        new(Beside("AssistantCard"), BelowTab("Assistants"), Above("AssistantAbility"), Above("AssistantEnergy"), Above("AssistantExperience"), Above("SelectAssistant")),
         new(Above("OpenBox"), Above("StartUnlock")),
-        new(Below("Boosters", 76), Above("BoosterCard"), Above("BoosterCount"), Above("BoosterParameters"), Above("BoosterLevels"), Above("SelectBooster")),
+        new(BelowTab("Boosters"), Beside("BoosterCard"), Above("BoosterCount"), Above("BoosterParameters"), Above("BoosterLevels"), Above("SelectBooster")),
         new(Make(() => new FirstMatchDialogWidget())));
 
     private static TutorialHint Above(string name) => Make(() => new TutorialHint($"Hint{name}"));
 
-    private static TutorialHint Below(string name, float targetHeight) => Make(() => new TutorialHint($"Hint{name}", targetHeight));
+    private static TutorialHint BelowTab(string name) => Make(() => new TutorialHint($"Hint{name}", Ui.Equipment.EquipmentMenu.TabsHeight));
+
+    private static SideHint Beside(string name) => Make(() => new SideHint($"Hint{name}"));
 
     private static T Make<T>(Func<T> make) where T : KelvoBehavior
     {

@@ -12,6 +12,8 @@ partial class ScenariosContext
     public SeasonAssistantViewModel seasonAssistantViewModel => field ??= new(this);
     public MissionsViewModel missionsViewModel => field ??= new(this);
     public NewestLeaguesViewModel newestLeaguesViewModel => field ??= new(this);
+    public FirstLeagueViewModel firstLeagueViewModel => field ??= new(this);
     public LeaguesDataModel leaguesDataModel => field ??= new(player.newestLeaguesModel);
     public LeaguesPlacesCacheController leaguesPlacesCacheController { get; }
+    public LeaguesPlacesCacheController firstLeaguePlacesCacheController { get; }
 }

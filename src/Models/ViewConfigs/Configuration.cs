@@ -49,6 +49,7 @@ public sealed class Configuration
     public SeasonsConfig seasonsConfig { get; } = new();
     public MissionsConfig missionsConfig { get; } = new();
     public LeagueLook[] leagueLooks { get; } = LeagueLook.CreateAll();
+    public LeagueLook tutorialLeagueLook { get; } = LeagueLook.CreateTutorial();
     public BanReasonConfig banReasonConfig { get; } = new();
     public Mail.MailConfig mailConfig { get; } = new();
     public UrlsConfig urlsConfig { get; } = new(facebook: "/pages/news");

@@ -7,28 +7,22 @@ using TopLeagueData = Common.GameplayProtocols.Player.NewestLeagues.TopLeagueDat
 namespace Client.Player.FirstLeagueTutorial;
 
 /// <summary>The beginners' league. A state's own values can be read only in that state.</summary>
-public interface IModel
+public interface IModel : NewestLeagues.IStanding
 {
-    long? previousPlaceNumber { get; }
     bool isCollectRewardState { get; }
     bool isOnboardingState { get; }
     bool needFirstProgressWatch { get; }
     bool needSecondProgressWatch { get; }
     bool isRegularState { get; }
     bool isFinishedState { get; }
+
+    /// <summary>The board can be looked at.</summary>
+    bool isRunning => isOnboardingState || isRegularState;
+
     DateTime finishUtc { get; }
-    int leagueIndex { get; }
     long? pointsToForceUp { get; }
     ServerContext.League league { get; }
     bool isLeagueCompletedByScore { get; }
-
-    int GetTopLeagueIndex();
-
-    bool IsCurrentLeagueTop();
-
-    IClientGood[] GetTopLeagueReward(int leagueIndex);
-
-    IClientGood[] GetPlaceReward(int leagueIndex, int placeIndex);
 
     int GetResultPlaceNumber();
 
@@ -37,7 +31,7 @@ public interface IModel
     IClientGood[] GetResultPlaceReward();
 }
 
-public interface IController
+public interface IController : NewestLeagues.IBoards
 {
     IAsyncOperation SetFirstProgressWatched();
 
@@ -47,12 +41,6 @@ public interface IController
 
     /// <summary>The server doesn't hear of it.</summary>
     void SetCurrentPlaceNumber(long placeNumber);
-
-    IAsyncOperation<CurrentLeagueData> GetLeaderboardData();
-
-    IAsyncOperation<TopLeagueData> GetTopLeaderboardData();
-
-    IAsyncOperation<long> GetCurrentPlaceNumber();
 
     IAsyncOperation<IAppliedGood[]> ApplyResults();
 }
@@ -87,8 +75,6 @@ public sealed class PlayerComponent(PlayerContext context, ServerContext record)
     public int GetTopLeagueIndex() => record.leagues.Count - 1;
 
     public bool IsCurrentLeagueTop() => false;
-
-    public IClientGood[] GetTopLeagueReward(int leagueIndex) => GetPlaceReward(leagueIndex, 0);
 
     public IClientGood[] GetPlaceReward(int leagueIndex, int placeIndex) =>
         Array.Find(record.leagues[leagueIndex].placesRewards, band => band.placesRange.min <= placeIndex + 1 && placeIndex + 1 <= band.placesRange.max)?.clientGoods ?? [];

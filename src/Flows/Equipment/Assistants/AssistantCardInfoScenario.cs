@@ -22,9 +22,9 @@ public sealed class AssistantCardInfoScenario(LobbyMainFlowScenariosContext lobb
     public interface IResult;
 
     /// <param name="result">Stays empty when the card is merely closed.</param>
-    public IEnumerator Process(ScenarioResult<IResult> result)
+    public IEnumerator Process(ScenarioResult<IResult> result, EquipmentTutorial<Menu>? tutorial = null)
     {
-        yield return ShowCardProcess();
+        yield return ShowCardProcess(tutorial);
         if (_isChangeAsked)
             result.SetResult(new ChangeAssistantResult());
     }

@@ -19,15 +19,17 @@ public sealed class CoreParametersBoosterCardInfoScenario(LobbyMainFlowScenarios
 
     public interface IResult;
 
+    protected override bool isTutorialReady => scenarios.tutorialsDataModel.IsCoreParametersBoosterSelectTutorialAvailable();
+
     /// <summary>Asked anew each time: an offer or a season may end while the card is open.</summary>
     private BoosterAvailableLocation location => scenarios.coreParametersBoostersDataModel.GetBoosterAvailableLocation(boosterKey);
 
     private ViewModels.Shop.CoreParametersBoosters.ViewModel sales => scenarios.shopViewModel.coreParametersBoostersViewModel;
 
-    public IEnumerator Process(ScenarioResult<IResult> result)
+    public IEnumerator Process(ScenarioResult<IResult> result, EquipmentTutorial<Menu>? tutorial = null)
     {
-        yield return ShowCardProcess();
-        result.SetResult(_outcome);
+        yield return ShowCardProcess(tutorial);
+        result.SetResult(isTutorialReady ? new StartTutorialResult() : _outcome);
     }
 
     protected override Menu.Context CreateMenuContext()
@@ -79,4 +81,6 @@ public sealed class CoreParametersBoosterCardInfoScenario(LobbyMainFlowScenarios
     public sealed record CloseResult : IResult;
 
     public sealed record ChangeBoosterResult : IResult;
+
+    public sealed record StartTutorialResult : IResult;
 }

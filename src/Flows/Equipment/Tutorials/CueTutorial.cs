@@ -5,6 +5,7 @@ using Client.Scenarios.MetaTutorialAnalytics;
 using Client.Ui.Equipment;
 using Client.Ui.LobbyClientState;
 using Client.Ui.Views.Equipment;
+using Common.Helpers;
 using Common.Scenarios.Result;
 using QuarnMobile.AsyncOperation;
 using QuarnMobile.AsyncOperation.Extensions;

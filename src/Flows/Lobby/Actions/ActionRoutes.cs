@@ -5,12 +5,14 @@ using Client.Scenarios.FirstIapGift;
 using Client.Scenarios.IapBuy;
 using Client.Scenarios.Leagues;
 using Client.Scenarios.Offers;
+using Client.Scenarios.Onboarding;
 using Client.Scenarios.PlayerEventActions.ClubMaxProgressRewards;
 using Client.Scenarios.RateUs;
 using Client.Scenarios.Seasons;
 using Client.Scenarios.Shop.Currency.Hard.Purchase;
 using Client.Ui.Views.Rewards;
 using Client.ViewConfigs.ActionsPriority;
+using Common.DataTypes;
 using QuarnMobile.AsyncOperation.Extensions;
 using QuarnMobile.Ui.MenuSystem;
 using static Client.Scenarios.LobbyScenario.Actions.ActionRoute;
@@ -56,13 +58,16 @@ internal sealed class ActionRoutes(LobbyMainFlowScenariosContext lobby, IStashMe
 
         // the game's features
         On<Queued.ForceServerRedirect.Action>(_ => new ForceServerRedirectScenario(lobby).Process()),
+        On<Queued.OnboardingCongratulations.Action>(_ => new OnboardingCongratulationsScenario(lobby).Process()),
         On<Queued.BullsEyeDeferredRewards.CollectRewardsAction>(_ => new BullsEye.DeferredRewardScenario(lobby).Process()),
         On<Queued.Leagues.LeagueFinishedAction>(_ =>
             new LeagueMotionScenario(lobby, new RegularLeaguesDataModel(lobby)).Process(lobby.scenariosContext.leaguesDataModel.CalculatePromotionState())),
+        On<Queued.Leagues.FirstLeagueFinishedAction>(_ => new LeagueMotionScenario(lobby, new OnboardingLeaguesDataProvider(lobby)).Process(PromotionState.Up)),
         On<Queued.Leagues.LeagueForcePromotionAction>(_ => new LeagueForcePromotionScenario(lobby).Process()),
         On<Queued.LastChanceWatch.WatchAction>(_ => new LastChanceScenario(lobby).Process()),
         On<Queued.SeasonStartWatch.WatchAction>(_ => new SeasonStartScenario(lobby).Process()),
         On<Queued.Leagues.LeaguePositionUpAction>(action => new LeagueScenario(lobby, new RegularLeaguesDataModel(lobby)).Process(action.currentLeagueData)),
+        On<Queued.Leagues.FirstLeaguePositionUpAction>(action => new LeagueScenario(lobby, new OnboardingLeaguesDataProvider(lobby)).Process(action.currentLeagueData)),
         On<Queued.RateUs.RateUs>(_ => new RateUsScenario(lobby).Process()),
         On<Queued.ProgressionOffersWatch.FirstWatchAction>(action => new ProgressionOffer(lobby, action.offerKey).FirstWatchProcess()),
         On<Queued.FirstIapGiftWatch.ReachedWatchAction>(_ => new FirstIapGiftScenario(lobby).Process(needBackButton: false)),
