@@ -115,7 +115,9 @@ public sealed partial class ScenariosContext
         storeReviewAnalytics = new(globalContext.analyticsSender, globalContext.clientBaseParameters);
         reminder = new(player);
         leaguesPlacesCacheController = new(player.newestLeaguesModel, player.newestLeaguesLeaderboard, globalContext.parallelProcessor);
-        _playerEventActions = new(player, configuration, reminder, leaguesPlacesCacheController, tutorialsDataModel.IsOnboardingFinished(), globalContext.logger);
+        firstLeaguePlacesCacheController = new(player.firstLeagueTutorialModel, player.firstLeagueTutorialController, globalContext.parallelProcessor);
+        _playerEventActions = new(
+            player, configuration, reminder, leaguesPlacesCacheController, firstLeaguePlacesCacheController, tutorialsDataModel.IsOnboardingFinished(), globalContext.logger);
     }
 
     public GlobalContext globalContext { get; }

@@ -9,7 +9,8 @@ namespace Client.PlayerEventActions;
 public sealed class PlayerEventActions
 {
     public PlayerEventActions(
-        IPlayer player, Configuration configuration, Reminder.Components reminder, LeaguesPlacesCacheController leaguePlaces, bool isOnboardingFinished, ILogger logger)
+        IPlayer player, Configuration configuration, Reminder.Components reminder, LeaguesPlacesCacheController leaguePlaces, LeaguesPlacesCacheController firstLeaguePlaces,
+        bool isOnboardingFinished, ILogger logger)
     {
         lobbyActionsMode = new(reminder.matchResultObserver, configuration.skipableActionsPriorityConfig.afterClubMatchActionsLimit);
 
@@ -18,7 +19,9 @@ public sealed class PlayerEventActions
         Actions.ForceServerRedirect.Observer.Watch(queue, player.forceServerRedirectModel, player.forceServerRedirectEvents);
         Actions.ClubMaxProgressRewards.Observer.Watch(queue, player.clubMaxProgressRewardsModel, player.clubMaxProgressRewardsEvents);
         Actions.OffersObserver.Watch(queue, player, reminder, configuration.progressionOffersConfig);
+        Actions.OnboardingCongratulations.Observer.Watch(queue, player);
         Actions.Leagues.Observer.Watch(queue, player, leaguePlaces);
+        Actions.Leagues.FirstLeagueObserver.Watch(queue, player, firstLeaguePlaces);
         Actions.LastChanceWatch.Observer.Watch(queue, player.lastChanceModel, player.lastChanceEvents);
         Actions.SeasonStartWatch.Observer.Watch(queue, player.seasonCoreModel, player.seasonCoreEvents);
         Actions.SeasonProgressWatch.Observer.Watch(queue, player.seasonCoreModel, player.seasonCoreEvents);

@@ -1,0 +1,91 @@
+using Client.Ui.Leagues;
+using Client.Ui.MainMenu;
+using Client.UI.OnboardingCongratulations;
+using LocalServer;
+using Lesson = LocalServer.Features.Step;
+
+namespace Journeys;
+
+public class FirstLeagueTests : Journey
+{
+    private const string Tutorial = "LeagueIntroduction";
+
+    protected override bool hasSeasons => true;
+
+    [Fact]
+    public void AWinShowsTheClimbAndTheMarkEndsTheLeagueWithItsReward()
+    {
+        var game = Play(account => Enter(account, points: 1600));
+        OpenBoard(game);
+        game.AwaitText("The league ends in");
+        game.Picture("board");
+        game.Click("All leagues");
+        game.Await<LeaguesInfoMenu>();
+        game.Picture("ladder");
+        game.PressBack();
+        game.AwaitGone<LeaguesInfoMenu>();
+        game.PressBack();
+
+        game.PlayMatch(isWon: true);
+        game.Await<LeagueMenu>();
+        game.Until(() => game.player.firstLeagueTutorialModel.previousPlaceNumber == 2);
+        game.PressBack();
+
+        game.PlayMatch(isWon: true);
+        var (chips, gems) = (game.player.softCurrencyModel.amount, game.player.hardCurrencyModel.amount);
+        Claim(game);
+        Assert.Equal((chips + 500, gems + 10), (game.player.softCurrencyModel.amount, game.player.hardCurrencyModel.amount));
+        game.AwaitTutorialSteps(Tutorial, 6);
+    }
+
+    [Fact]
+    public void ALeagueThatEndsWhileThePlayerIsAwayPaysAtTheLoginAndTheRegularOneFollows()
+    {
+        var game = Play(account =>
+        {
+            Enter(account, points: 600);
+            account.Get<Clubs>().SetClubPoints(0, 20);
+        });
+        Assert.False(game.player.newestLeaguesModel.isLeagueAvailable);
+        var chips = game.player.softCurrencyModel.amount;
+        game.Quit();
+        Jump(TimeSpan.FromDays(1));
+        game.Start().AwaitLogin();
+        Claim(game);
+        Assert.Equal((chips + 200, true), (game.player.softCurrencyModel.amount, game.player.newestLeaguesModel.isActive));
+        game.AwaitTutorialSteps(Tutorial, 5);
+    }
+
+    [Fact]
+    public void TheBoardClosesWhenTheDayIsOver()
+    {
+        var game = Play(account => Enter(account, points: 600));
+        OpenBoard(game);
+        Jump(TimeSpan.FromDays(1));
+        game.Await<LeagueMotionMenu>();
+        Assert.Null(game.Find<LeagueMenu>());
+    }
+
+    private static void Enter(Account account, long points)
+    {
+        account.Get<FirstLeague>().state.points = points;
+        account.Get<Onboarding>().state.due = [Lesson.League];
+        account.Get<FirstLeague>().SetOnboardingFinished();
+    }
+
+    private static void OpenBoard(Game game)
+    {
+        game.Click<MainMenu>(menu => menu.leaguesLobbyButtonWidget.clickRegistrator);
+        game.Await<LeagueMenu>(menu => menu.isPlayerOnBoard);
+    }
+
+    private static void Claim(Game game)
+    {
+        var verdict = game.Await<LeagueMotionMenu>();
+        game.Wait(2);
+        game.Picture("promoted");
+        game.Click(verdict.continueClickRegistrator);
+        game.PassReveal();
+        game.Until(() => game.player.firstLeagueTutorialModel.isFinishedState);
+    }
+}
