@@ -1,6 +1,7 @@
 using Client.Ui.Leagues;
 using Client.Ui.MainMenu;
 using Client.UI.OnboardingCongratulations;
+using Client.Ui.TutorialOverlay;
 using LocalServer;
 using Lesson = LocalServer.Features.Step;
 
@@ -11,6 +12,39 @@ public class FirstLeagueTests : Journey
     private const string Tutorial = "LeagueIntroduction";
 
     protected override bool hasSeasons => true;
+
+    [Fact]
+    public void BothLooksShowAClimbAndTheSecondOpensTheLobbyWithCongratulations()
+    {
+        var game = Play(account =>
+        {
+            account.Get<Onboarding>().state.due = [Lesson.League];
+            account.Get<ClubMatches>().Settle(clubIndex: 0, new(isWon: true));
+        });
+        var welcome = game.Await<FirstLeagueCongratulationsMenu>();
+        game.Wait(1);
+        game.Picture("welcome");
+        game.Click(welcome.continueClickRegistrator);
+        game.Await<HelperHand>();
+        game.Picture("first look");
+        game.FollowHand();
+        game.AwaitGone<LeagueMenu>();
+        Assert.Equal((15, false), (game.player.firstLeagueTutorialModel.previousPlaceNumber, game.player.firstLeagueTutorialModel.needFirstProgressWatch));
+
+        game.PlayMatch(isWon: true);
+        game.Await<LeagueMenu>();
+        game.Until(() => game.player.firstLeagueTutorialModel.previousPlaceNumber == 13);
+        game.PressBack();
+        var congratulations = game.Await<OnboardingCongratulationsMenu>();
+        game.Wait(1);
+        game.Picture("congratulations");
+        game.Click(congratulations.continueClickRegistrator);
+        game.AwaitTutorialSteps(Tutorial, 1, 2, 3, 4);
+        game.AwaitTutorialSteps("OnboardingCompleted", 1);
+
+        game.Kill().Start().AwaitLogin().Wait(2);
+        Assert.Equal((true, null), (game.player.firstLeagueTutorialModel.isRegularState, game.Find<OnboardingCongratulationsMenu>()));
+    }
 
     [Fact]
     public void AWinShowsTheClimbAndTheMarkEndsTheLeagueWithItsReward()
@@ -48,7 +82,7 @@ public class FirstLeagueTests : Journey
         });
         Assert.False(game.player.newestLeaguesModel.isLeagueAvailable);
         var chips = game.player.softCurrencyModel.amount;
-        game.Quit();
+        game.Kill();
         Jump(TimeSpan.FromDays(1));
         game.Start().AwaitLogin();
         Claim(game);

@@ -63,6 +63,7 @@ partial class LobbyScenario
             yield return tutorial switch
             {
                 SecondStageOnboarding => new SecondStageOnboardingScenario(lobby).Process(stash),
+                ThirdStageOnboarding => new ThirdStageOnboardingScenario(lobby).Process(),
                 FirstLootBoxOpen box => FirstLootBoxProcess(menu, box.slotIndex, overlay),
                 UpgradeCueHard => UpgradeCueProcess(menu, overlay),
                 _ => throw new ArgumentOutOfRangeException(nameof(menu), tutorial, null),

@@ -1,6 +1,7 @@
 using System.Collections;
 using Client.Scenarios.ClubSelectionScenario;
 using Client.Scenarios.CueGiftTutorial;
+using Client.Scenarios.FirstLeagueTutorial;
 using Client.Scenarios.Matchmaking;
 using Client.Scenarios.SelectAvatarAndNickname;
 using QuarnMobile.Ui.MenuSystem;
@@ -47,5 +48,7 @@ public sealed class SecondStageOnboardingScenario(LobbyMainFlowScenariosContext 
             yield return new CueGiftTutorialScenario(lobby).Process();
         while (!player.secondMatchTutorialModel.isFinished)
             yield return new SecondMatchTutorialScenario(lobby).Process(mainMenu);
+        if (player.firstLeagueTutorialModel.needFirstProgressWatch)
+            yield return new FirstLeagueFirstWatchScenario(lobby).Process(lobby.analyticsSendersContainer.firstLeagueAnalyticsSender);
     }
 }

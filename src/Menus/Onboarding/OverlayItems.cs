@@ -76,7 +76,10 @@ namespace Client.Ui.TutorialOverlay
             .Padding(Space.Cards).Width(Width).Fit(false).At(Anchor.Left).With<Popping>().As(out _paper)).Size(0, 0).With<CanvasGroup>(group => group.blocksRaycasts = false);
 
         protected override void OnLateUpdate()
-            => _paper.anchoredPosition = new(Math.Min(Space.Margin, ((RectTransform)rect.parent!).size.X / 2 - rect.localPosition.X - Width - Space.Cards), 0);
+        {
+            if (rect.parent is RectTransform overlay)
+                _paper.anchoredPosition = new(Math.Min(Space.Margin, overlay.size.X / 2 - rect.localPosition.X - Width - Space.Cards), 0);
+        }
     }
 }
 
