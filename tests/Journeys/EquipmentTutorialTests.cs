@@ -21,20 +21,21 @@ public class EquipmentTutorialTests : Journey
     private const string Harbour = "HarbourCue";
 
     [Theory]
-    [InlineData("vera", 1200, 900)]
-    [InlineData("felix", 1600, 720)]
+    [InlineData("vera", 1600, 720)]
+    [InlineData("felix", 1200, 900)]
     public void TheFirstAssistantIsExplainedOnceAndAKillStartsItAgain(string key, int width, int height)
     {
         var game = Learn(Lesson.Assistant, new AssistantGoodConfig(key));
         game.OpenEquipment(SectionMode.Assistants);
         game.ReadHint("Assistants join you");
         game.AwaitTutorialSteps("OpenAssistant", 1, 2);
-        game.Kill().Start().AwaitLogin().Resize(width, height);
+        game.Kill().Start().AwaitLogin().Resize(1600, 720);
         game.OnServer(account => account.Get<Economy>().Grant([new AssistantGoodConfig("otto"), new AssistantGoodConfig("ines"), new AssistantGoodConfig("bruno"), new AssistantGoodConfig("mei")]));
 
         game.OpenEquipment(SectionMode.Assistants);
         game.ReadHint("Assistants join you");
         game.ReadHint("Your first assistant");
+        game.Resize(width, height);
         game.FollowHand();
         foreach (var hint in (string[])["what your assistant does", "takes energy", "Play together", "Take your assistant along"])
             game.ReadHint(hint);
@@ -127,6 +128,15 @@ public class EquipmentTutorialTests : Journey
         game.AwaitGone<EquipmentMenu>();
         game.AwaitTutorialSteps("SelectUpgradeCue", 1, 2, 3, 3, 4, 5, 6);
         Assert.Equal((Harbour, 0), (game.player.deckModel.cueKey, game.context.cueDataModel.GetLevelIndex(Harbour)));
+    }
+
+    [Fact]
+    public void TheRandomPlayerSurvivesATutorial()
+    {
+        var game = Learn(Lesson.Booster, new CoreParametersBoosterGoodConfig("linen", 5));
+        game.OpenEquipment(SectionMode.Boosters);
+        new RandomPlayer(game, seed: 1).Roam(moves: 40);
+        Assert.True(game.player.coreParametersBoosterSelectTutorialModel.isFinished);
     }
 
     private static IEnumerator Over(LobbyMainFlowScenariosContext lobby, CueTutorial tutorial)

@@ -52,7 +52,10 @@ public class FirstLeagueTests : Journey
         var game = Play(account => Enter(account, points: 1600));
         OpenBoard(game);
         game.AwaitText("The league ends in");
+        game.Wait(.5);
         game.Picture("board");
+        var board = game.Await<LeagueMenu>();
+        Assert.All([board.topExtraRowClickRegistrator, board.bottomExtraRowClickRegistrator], standIn => Assert.False(((Orvex.Component)standIn).sceneObject.activeSelf));
         game.Click("All leagues");
         game.Await<LeaguesInfoMenu>();
         game.Picture("ladder");
@@ -98,6 +101,15 @@ public class FirstLeagueTests : Journey
         Jump(TimeSpan.FromDays(1));
         game.Await<LeagueMotionMenu>();
         Assert.Null(game.Find<LeagueMenu>());
+    }
+
+    [Fact]
+    public void TheRandomPlayerSurvivesTheBoard()
+    {
+        var game = Play(account => Enter(account, points: 600));
+        game.Await<MainMenu>();
+        OpenBoard(game);
+        new RandomPlayer(game, seed: 1).Roam(moves: 40);
     }
 
     private static void Enter(Account account, long points)

@@ -9,7 +9,7 @@ namespace Art.Icons;
 /// <param name="holdsNumber">With a disc for a level in place of the star.</param>
 public sealed record Shield(SKColor rim, SKColor field, bool holdsNumber = false) : Icon
 {
-    public static readonly Shield beginners = new(walnut.Lighter(16), petrol.Lighter(8));
+    public static readonly Shield beginners = new(dune, petrol.Lighter(8));
     public static readonly Shield bronze = new(new(0xFFC97B45), new(0xFF8C3F2A));
     public static readonly Shield silver = new(steel.Lighter(6), azure);
     public static readonly Shield gold = new(brass, cherry);

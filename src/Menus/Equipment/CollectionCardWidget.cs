@@ -9,7 +9,7 @@ using static Ui.Templates.Parts;
 
 namespace Client.Ui.Equipment;
 
-public sealed record TutorialPositionSources(RectTransform center, RectTransform rightMiddle, RectTransform experienceRight, RectTransform rectOutline);
+public sealed record TutorialPositionSources(RectTransform center, RectTransform experienceRight, RectTransform rectOutline);
 
 /// <summary>A tall card: the thing on coloured ground and words below it, on paper if it is the player's and in the colours of the room if not.</summary>
 public abstract class CollectionCardWidget<TView>(float width, float wordsHeight, float height = 740) : KelvoBehavior
@@ -62,7 +62,7 @@ public abstract class CollectionCardWidget<TView>(float width, float wordsHeight
             face,
             Ribbon(Palette.fern, "EquipmentSelected").As(out _selectedLabel),
             Ribbon(Palette.coral, "GoodNew").At(Anchor.TopRight, -Space.Cards, -Space.Padding).As(out _newIcon));
-        tutorialPositionSources = new(card.Mark(Anchor.Center), card.Mark(Anchor.Right), words.Mark(Anchor.Right), card.rect);
+        tutorialPositionSources = new(card.Mark(Anchor.Center), words.Mark(Anchor.Right), card.rect);
         return Clickable(card).With<TouchArea>().Size(width, height).As(out _clickRegistrator);
     }
 }

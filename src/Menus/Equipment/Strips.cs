@@ -17,23 +17,32 @@ public abstract class PooledStrip<TWidget> : KelvoBehavior where TWidget : Kelvo
     private RectTransform _poolRoot;
     private TWidget _prefab;
     private ScrollContentActivator? _scrollContentActivator;
+    private IWidgetProxy? _keptInView;
 
     protected WidgetPool<TWidget> pool => field ??= new(_poolRoot, _prefab, new ActivationWidgetPoolFactory());
 
-    public void EnableScroll() => _scrollRect.horizontal = true;
+    public void EnableScroll() => (_scrollRect.horizontal, _keptInView) = (true, null);
 
-    public void DisableScroll() => _scrollRect.horizontal = false;
+    /// <summary>The player can't reach the entry any more, so the strip sees to it, also when the window shrinks.</summary>
+    public void DisableScroll(IWidgetProxy keptInView) => (_scrollRect.horizontal, _keptInView) = (false, keptInView);
 
     public void ScrollToLeft() => _scrollRect.horizontalNormalizedPosition = 0;
 
     public void ScrollTo(IWidgetProxy entry) => _scrollRect.SetScrollToChild(entry.placeholder.rectTransform);
 
-    public bool IsInView(IWidgetProxy entry) => entry.placeholder.rectTransform.worldRect is var place && place.xMin >= rect.worldRect.xMin && place.xMax <= rect.worldRect.xMax;
-
     protected void Show(IReadOnlyList<IWidgetProxy> proxies)
     {
         _scrollContentActivator?.Dispose();
         _scrollContentActivator = new(_scrollRect, _contentRoot, null, _contentRoot.rect, proxies);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_keptInView?.placeholder.rectTransform.worldRect is not { } place || place.xMin >= rect.worldRect.xMin && place.xMax <= rect.worldRect.xMax)
+            return;
+        _scrollRect.horizontal = true;
+        ScrollTo(_keptInView);
+        _scrollRect.horizontal = false;
     }
 
     protected override Node Build()
@@ -49,7 +58,6 @@ public interface ICollectionCard : IWidgetProxy
 {
     IClickRegistrator clickRegistrator { get; }
     IRectTransformProvider tutorialCenterRectTransformProvider { get; }
-    IRectTransformProvider tutorialRightMiddleRectTransformProvider { get; }
     IRectTransformProvider tutorialExperienceRightRectTransformProvider { get; }
     IRectTransformProvider tutorialRectOutlineRectTransformProvider { get; }
 }
@@ -80,7 +88,6 @@ public abstract class CardStrip<TCard, TView> : PooledStrip<TCard> where TCard :
 
         public IClickRegistrator clickRegistrator => _clickRegistratorProxy;
         public IRectTransformProvider tutorialCenterRectTransformProvider => new Follower(this, static marks => marks.center);
-        public IRectTransformProvider tutorialRightMiddleRectTransformProvider => new Follower(this, static marks => marks.rightMiddle);
         public IRectTransformProvider tutorialExperienceRightRectTransformProvider => new Follower(this, static marks => marks.experienceRight);
         public IRectTransformProvider tutorialRectOutlineRectTransformProvider => new Follower(this, static marks => marks.rectOutline);
 

@@ -112,6 +112,7 @@ public sealed partial class LeagueMenu : BaseMenu, IMenu<LeagueMenu.BaseContext>
         if (division.timeProvider != null)
             _timerWidget.Launch(new() { timeLeftProvider = division.timeProvider });
 
+        engine.layout.Rebuild((RectTransform)_dataRoot.transform);
         engine.layout.Rebuild(_scrollRect.content!);
         _scrollRect.velocity = default;
         _scrollRect.verticalNormalizedPosition = playerRow is { } row && !context.isPlayerOnTop ? _scrollRect.GetChildCenteredOnViewportNormalizedValue(row.rect) : 1;

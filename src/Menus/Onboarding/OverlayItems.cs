@@ -65,21 +65,21 @@ namespace Client.Ui.TutorialOverlay
         }
     }
 
-    /// <summary>A sentence on paper to the right of a card, which is too tall for one above it.</summary>
+    /// <summary>A sentence on paper beside a card, which is too tall for one above it. It takes the side that has more room.</summary>
     public sealed class SideHint(string textKey) : PreparableSelfPositionActualizeWidget
     {
         private const float Width = 420;
 
         private RectTransform _paper;
 
-        protected override Node Build() => Box(Column(Text(textKey, Message).Style(Centered)).On(new Paper(Corner.Row), true)
-            .Padding(Space.Cards).Width(Width).Fit(false).At(Anchor.Left).With<Popping>().As(out _paper)).Size(0, 0).With<CanvasGroup>(group => group.blocksRaycasts = false);
-
-        protected override void OnLateUpdate()
+        protected override Node Build()
         {
-            if (rect.parent is RectTransform overlay)
-                _paper.anchoredPosition = new(Math.Min(Space.Margin, overlay.size.X / 2 - rect.localPosition.X - Width - Space.Cards), 0);
+            mode = Mode.RectTransform;
+            var paper = Column(Text(textKey, Message).Style(Centered)).On(new Paper(Corner.Row), true).Padding(Space.Cards).Width(Width).Fit(false).At(Anchor.Center);
+            return Box(paper.With<Popping>().As(out _paper)).Size(0, 0).With<CanvasGroup>(group => group.blocksRaycasts = false);
         }
+
+        protected override void OnLateUpdate() => _paper.anchoredPosition = new(((rect.size.X + Width) / 2 + Space.Margin) * (rect.localPosition.X > 0 ? -1 : 1), 0);
     }
 }
 

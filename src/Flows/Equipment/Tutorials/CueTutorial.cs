@@ -41,10 +41,11 @@ public abstract class CueTutorial(LobbyMainFlowScenariosContext context, Sender 
         var collection = menu.cuesCollectionWidget;
         RefreshCollection(menu);
         _cueKey = collection.cards.Keys.FirstOrDefault(IsTarget) ?? throw new Exception("Target Cue not found");
+        var card = collection.cards[_cueKey];
         yield return null;
-        collection.ScrollTo(collection.cards[_cueKey]);
-        collection.DisableScroll();
-        yield return CollectionProcess(menu.navigationWidget.GetTutorialAnchors(SectionMode.CuesCollection), collection.cards[_cueKey]);
+        collection.ScrollTo(card);
+        collection.DisableScroll(card);
+        yield return CollectionProcess(menu.navigationWidget.GetTutorialAnchors(SectionMode.CuesCollection), card);
         collection.EnableScroll();
 
         if (!cueDataModel.IsWatched(_cueKey))

@@ -47,7 +47,7 @@ public abstract class EquipmentTutorial<TMenu>(LobbyMainFlowScenariosContext lob
     protected IEnumerator Explain(ICollectionCard card, Hint hint, int step)
     {
         overlay.AddFollowingStencilHole(card.tutorialRectOutlineRectTransformProvider);
-        overlay.AddFollowingOverlayItem(hint, card.tutorialRightMiddleRectTransformProvider);
+        overlay.AddFollowingOverlayItem(hint, card.tutorialRectOutlineRectTransformProvider);
         return AnyClickProcess(step);
     }
 

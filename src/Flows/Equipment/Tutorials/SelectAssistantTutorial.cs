@@ -22,9 +22,7 @@ public sealed class SelectAssistantTutorialCollectionStepScenario(LobbyMainFlowS
 
         var card = collection.cards.GetValueOrDefault(targetAssistantKey) ?? throw new Exception("Target assistant card not found");
         collection.ScrollToLeft();
-        if (!collection.IsInView(card))
-            collection.ScrollTo(card);
-        collection.DisableScroll();
+        collection.DisableScroll(card);
         yield return Explain(card, view.collectionSelectCardHint, CollectionCardHintStep);
         yield return PointAt(card, CollectionCardClickStep);
         collection.EnableScroll();

@@ -23,7 +23,7 @@ public sealed class CoreParametersBoosterSelectTutorialCollectionStepScenario(Lo
 
         var card = collection.cards[targetBoosterKey];
         collection.ScrollTo(card);
-        collection.DisableScroll();
+        collection.DisableScroll(card);
         yield return Explain(card, view.collectionCardHint, CollectionCardHintStep);
         yield return PointAt(card, CollectionCardClickStep);
         collection.EnableScroll();

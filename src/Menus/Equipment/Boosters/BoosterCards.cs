@@ -79,7 +79,7 @@ public sealed class CoreParametersBoosterCardInfoWidget : KelvoBehavior
                     Ribbon(Palette.fern, "EquipmentSelected").As(out _selectedLabel)).Padding(0, Space.Margin).Width(400).As(out _ground),
                 Column(
                     Text("", DialogTitle).As(out _boosterNameText),
-                    Stack(Column().Stretch().Spacing(Space.Small).As(out _buffsRoot), levels).Stretch().Taught(out _parametersHintStep))
+                    Stack(Column().Stretch().Spacing(Space.Small).As(out _buffsRoot), Box(levels)).Stretch().Taught(out _parametersHintStep))
                 .Stretch().Align(Anchor.TopLeft).Spacing(Space.Row).Width(0).Flex())
             .Stretch().Spacing(Space.Padding).Flex();
     }
