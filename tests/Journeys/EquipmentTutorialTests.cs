@@ -84,6 +84,8 @@ public class EquipmentTutorialTests : Journey
         game.FollowHand();
         var card = game.Await<CueCardInfoMenu>();
         game.Click(card.closeBackgroundClickRegistrator);
+        int ForceTexts() => game.Do(() => card.cueParametersWidget.rows[0].GetComponentsInChildren<Orvex.Text>().Count());
+        var withMarkers = ForceTexts();
         game.Picture("upgrade");
         game.FollowHand();
         game.AwaitGone<EquipmentMenu>();
@@ -92,6 +94,7 @@ public class EquipmentTutorialTests : Journey
 
         game.OpenCard(game.OpenEquipment().cuesCollectionWidget.cards[Harbour]);
         game.Wait(2);
+        Assert.Equal(withMarkers - 3, ForceTexts());
         game.Click<CueCardInfoMenu>(again => again.closeClickRegistrator);
     }
 

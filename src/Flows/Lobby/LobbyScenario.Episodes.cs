@@ -24,8 +24,10 @@ partial class LobbyScenario
         scenarios.pveBadgesCounterViewModel.totalBadgesCounter.onCountChanged += Refreshes(menu => menu.pveLobbyButtonWidget.SetTotalBadgesCount(activePveContext.totalBadgesCount));
         player.pveActivityEvents.onActivated += Refreshes(menu =>
         {
-            if (isOnboardingFinished)
-                menu.pveLobbyButtonWidget.ChangeContext(activePveContext);
+            if (!isOnboardingFinished)
+                return;
+            _flyingEffectsToShow.Clear();
+            menu.pveLobbyButtonWidget.ChangeContext(activePveContext);
         });
     }
 

@@ -8,6 +8,7 @@ using QuarnMobile.AsyncOperation.Extensions;
 using QuarnMobile.Exceptions;
 using QuarnMobile.Network.Application;
 using NoMatchFoundException = Common.Matches.NoMatchFoundException;
+using StepNames = QuarnMobile.Analytics.Events.Client.Constants.PvpConnectToMatchStepNames;
 
 namespace Client.Scenarios.Matchmaking;
 
@@ -21,16 +22,16 @@ public sealed class ConnectToMatchScenario(GlobalContext globalContext, MatchAna
     /// <typeparam name="TNoMatch">How the players server says so.</typeparam>
     public IEnumerator Process<TNoMatch>(ScenarioResult<ConnectionResult?> result, IAsyncOperation<MatchSeat> seat) where TNoMatch : Exception
     {
-        yield return StepProcess("request_connect", seat, isOver: exception => exception is TNoMatch);
+        yield return StepProcess(StepNames.RequestConnect, seat, isOver: exception => exception is TNoMatch);
         if (seat.isFailed)
         {
             result.SetResult(null);
             yield break;
         }
         var resolving = new HostResolver(globalContext.parallelProcessor, seat.result.host).operation;
-        yield return StepProcess("resolve_host", resolving, isOver: _ => false);
+        yield return StepProcess(StepNames.ResolveHost, resolving, isOver: _ => false);
         var connecting = connector.Connect(resolving.result, seat.result.sessionToken);
-        yield return StepProcess("connect_to_server", connecting, isOver: exception => exception is NoMatchFoundException);
+        yield return StepProcess(StepNames.ConnectToServer, connecting, isOver: exception => exception is NoMatchFoundException);
         if (!connecting.isFailed)
             analytics.SendConnectResult(null, null);
         result.SetResult(connecting.isFailed ? null : connecting.result);

@@ -22,7 +22,6 @@ public abstract class BaseCueCardMenu<TParameters> : BaseMenu, ICardMenu where T
     private TParameters _cueParametersWidget;
     private CueChargePanelWidget _cueChargePanelWidget;
     private TutorialAnchors _parametersTutorialAnchors;
-    private TutorialAnchors _closeTutorialAnchors;
 
     public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
     public IClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
@@ -31,7 +30,6 @@ public abstract class BaseCueCardMenu<TParameters> : BaseMenu, ICardMenu where T
     public TParameters cueParametersWidget => _cueParametersWidget;
     public CueChargePanelWidget cueChargePanelWidget => _cueChargePanelWidget;
     public TutorialAnchors parametersTutorialAnchors => _parametersTutorialAnchors;
-    public TutorialAnchors closeTutorialAnchors => _closeTutorialAnchors;
 
     protected void ShowCue(Cue cue, RankBonusesView rankBonusesView, bool canBeClosed = true)
     {
@@ -41,16 +39,12 @@ public abstract class BaseCueCardMenu<TParameters> : BaseMenu, ICardMenu where T
         _closeClickRegistrator.sceneObject.SetActive(canBeClosed);
     }
 
-    protected Node CueDialog(params Node?[] choices)
-    {
-        var dialog = Dialog(Width, out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
+    protected Node CueDialog(params Node?[] choices) =>
+        Dialog(Width, out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
             New(static () => new CuePreviewCardWidget(Width - 2 * Space.Margin, 260), out _cuePreviewCardWidget),
             Row(New(out _cueParametersWidget).Width(0).Flex().Taught(out _parametersTutorialAnchors), New(out _cueChargePanelWidget).Width(440))
                 .Spacing(Space.Cards).Flex(),
             Choices(choices));
-        new Node(_closeClickRegistrator.sceneObject).Taught(out _closeTutorialAnchors);
-        return dialog;
-    }
 
     protected static Node CompareButton() => Button(Quiet, "CueCompare");
 }

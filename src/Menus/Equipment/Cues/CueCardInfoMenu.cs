@@ -48,13 +48,11 @@ public sealed class CueCardInfoMenu : BaseCueCardMenu<CueParametersWidget>, IMen
     public TutorialAnchors upgradeButtonTutorialAnchors => _upgradeButtonTutorialAnchors;
     public TutorialAnchors selectButtonTutorialAnchors => _selectButtonTutorialAnchors;
 
-    /// <summary>On the bar of the force.</summary>
-    public (RectTransform current, RectTransform upgrade, RectTransform max) tutorialMarkers => cueParametersWidget.rows[0].tutorialMarkers;
-
     public void Prepare(Context context)
     {
         var cue = context.cue;
         ShowCue(cue, context.rankBonusesView, canBeClosed: !context.needRefreshTutorial);
+        cueParametersWidget.rows[0].ShowTutorialMarkers(context.needRefreshTutorial);
 
         _upgradeClickRegistrator.sceneObject.SetActive(cue.isReadyToUpgrade);
         _upgradeButtonGraphicColorModifier.SetValue(0);
@@ -110,6 +108,6 @@ public sealed class CueCardInfoMenu : BaseCueCardMenu<CueParametersWidget>, IMen
     }
 
     /// <param name="showChangeButton">For the deck's own cue: the way to the collection, in place of the choice of this one.</param>
-    /// <param name="needRefreshTutorial">The tutorial leaves no button to close the card.</param>
+    /// <param name="needRefreshTutorial">The tutorial marks the bar of the force, and leaves no button to close the card.</param>
     public sealed record Context(Cue cue, RankBonusesView rankBonusesView, bool showChangeButton = false, bool needRefreshTutorial = false);
 }

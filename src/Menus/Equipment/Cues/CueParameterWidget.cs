@@ -39,6 +39,7 @@ public sealed class CueParameterWidget(CueParameter parameter, bool showsUpgrade
 {
     private const float ParameterUpgradeDuration = .6f;
     private const float BarHeight = 24;
+    private const float MarkerSize = 40;
 
     private ProgressBarWidget _currentProgressBar;
     private ProgressBarWidget _bonusProgressBar;
@@ -47,18 +48,15 @@ public sealed class CueParameterWidget(CueParameter parameter, bool showsUpgrade
     private Text _currentValue;
     private Text _upgradeDiffValue;
     private ParticleSystem _upgradeEffect;
-    private Node _currentMarker;
-    private Node _upgradeMarker;
-    private Node _maxMarker;
+    private Marker _currentMarker;
+    private Marker _upgradeMarker;
+    private Marker _maxMarker;
     private float _value;
     private float _upgradeValue;
     private float _bonusValue;
     private float _maxProgressBarValue;
 
     public bool isRaisedByUpgrade => _upgradeValue != _value;
-
-    /// <summary>The middles of what the cue has, what the upgrade adds, and what is left to reach; for the tutorial to point at.</summary>
-    public (RectTransform current, RectTransform upgrade, RectTransform max) tutorialMarkers => (_currentMarker.rect, _upgradeMarker.rect, _maxMarker.rect);
 
     public void Prepare(Cue cue, RankBonusesView rankBonuses)
     {
@@ -76,6 +74,13 @@ public sealed class CueParameterWidget(CueParameter parameter, bool showsUpgrade
         PlaceBetween(_maxMarker, upgraded, last);
     }
 
+    /// <summary>Numbers over what the cue has, what the upgrade makes of it, and what it can reach.</summary>
+    public void ShowTutorialMarkers(bool areShown)
+    {
+        foreach (var marker in (ReadOnlySpan<Marker>)[_currentMarker, _upgradeMarker, _maxMarker])
+            marker.ball.SetActive(areShown);
+    }
+
     public IEnumerator AnimateParameterUpgrade()
     {
         _upgradeEffect.Play();
@@ -89,18 +94,25 @@ public sealed class CueParameterWidget(CueParameter parameter, bool showsUpgrade
         Text(parameter.titleKey, Strong).Width(140),
         ProgressBar(Palette.honey.Fade(.35f), BarHeight, out _maxProgressBar).Flex().Add(
             Over(Palette.fern.Lighter(20), out _upgradeProgressBar), Over(Palette.fern, out _bonusProgressBar), Over(Palette.honey, out _currentProgressBar),
-            Marker(out _currentMarker), Marker(out _upgradeMarker).Add(RevealEffects.Sparks(.5f, out _upgradeEffect)), Marker(out _maxMarker)),
+            Mark(Palette.honey, out _currentMarker), Mark(Palette.fern, out _upgradeMarker).Add(RevealEffects.Sparks(.5f, out _upgradeEffect)),
+            Mark(Palette.steel, out _maxMarker)),
         Text("", RowNumber).With<Text>(text => text.alignment = Anchor.Right).Width(56).As(out _currentValue),
         Text("", SmallNumber).Style(Gain).Width(40).Active(showsUpgrade).As(out _upgradeDiffValue))).Spacing(Space.Snug);
 
     private static Node Over(SKColor color, out ProgressBarWidget bar) => ProgressBar(color, BarHeight, out bar).Fill().With<Surface>(groove => groove.enabled = false);
 
-    private static Node Marker(out Node marker) => Box().At(Anchor.Left).Size(0, 0).As(out marker);
+    private static Node Mark(SKColor color, out Marker marker)
+    {
+        var place = Box().At(Anchor.Left).Size(0, 0).Add(Ball(color, MarkerSize, out var number).At(Anchor.Center, 0, MarkerSize * .75f).Active(false).As(out SceneObject ball));
+        marker = new(place.rect, ball, number);
+        return place;
+    }
 
-    private void PlaceBetween(Node marker, float from, float to)
+    private void PlaceBetween(Marker marker, float from, float to)
     {
         var middle = Math.Clamp((from + to) / 2 / _maxProgressBarValue, 0, 1);
-        marker.rect.anchorMin = marker.rect.anchorMax = new(middle, .5f);
+        marker.place.anchorMin = marker.place.anchorMax = new(middle, .5f);
+        marker.number.text = $"{MathF.Round(to)}";
     }
 
     private void SetupCurrentValue(float value)
@@ -113,4 +125,6 @@ public sealed class CueParameterWidget(CueParameter parameter, bool showsUpgrade
         _currentProgressBar.SetFilling(value / _maxProgressBarValue);
         _bonusProgressBar.SetFilling((value + _bonusValue) / _maxProgressBarValue);
     }
+
+    private readonly record struct Marker(RectTransform place, SceneObject ball, Text number);
 }
