@@ -106,6 +106,8 @@ public sealed partial class ScenariosContext
         notificationsScheduler.Register(new SlotLootBoxes(notificationFactory, player.slotLootBoxesModel, player.timer));
         notificationsScheduler.Register(new DayBeginning(notificationFactory, globalContext.clock));
         notificationsScheduler.Register(new NotificationsProviders.Seasons(notificationFactory, player.seasonCoreModel, player.timer));
+        notificationsScheduler.Register(new NotificationsProviders.WinStreak(notificationFactory, player.winStreakCoreModel, player.timer));
+        notificationsScheduler.Register(new NotificationsProviders.VipBrawl(notificationFactory, player.vipBrawlFacadeModel, player.timer));
         promotionsChannel = new(offerPromotionProviders, globalContext.random);
         eventsPromotionsChannel = new(eventPromotionProviders, globalContext.random);
         introTutorialAnalytics = new(globalContext.analyticsSender, globalContext.clientBaseParameters);

@@ -27,7 +27,7 @@ public class BullsEyeTests : Journey
         Hit(game, ring: 1);
         game.Await<BullsEyeCollectRewardsMenu>();
         game.Picture("collect");
-        game.Click("Collect");
+        game.Click("Claim");
         game.PassReveal();
         Assert.Equal((chips + 100, 0), (game.player.softCurrencyModel.amount, game.player.bullsEyeFreeTokensModel.tokensAmount));
 
@@ -38,7 +38,7 @@ public class BullsEyeTests : Journey
         game.Click("Buy");
         game.PassReveal();
         Hit(game, ring: 0);
-        game.Click("Collect");
+        game.Click("Claim");
         game.PassReveal();
         game.AwaitText("The prize table");
         game.Picture("a ring is won");
@@ -72,7 +72,7 @@ public class BullsEyeTests : Journey
 
         game.Await<BullsEyeDeferredRewardsMenu>();
         game.Picture("deferred");
-        game.Click("Collect");
+        game.Click("Claim");
         game.PassReveal();
         game.Kill().Start().AwaitLogin();
         game.Wait(2);

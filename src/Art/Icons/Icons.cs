@@ -108,7 +108,7 @@ public static class Icons
         }
         foreach (var (name, paint) in Notices.all)
             Add(name, paint);
-        foreach (var (name, paint) in Prizes.all.Concat(LevelIcons.all).Concat(Gear.all))
+        foreach (var (name, paint) in Prizes.all.Concat(LevelIcons.all).Concat(Gear.all).Concat(EventIcons.all))
             Add(name, paint);
         foreach (var (key, chest) in LootBoxes.all)
             pictures.Add($"lootbox {key}", chest);

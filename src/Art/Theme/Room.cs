@@ -4,7 +4,7 @@ namespace Art.Theme;
 
 /// <summary>The club room behind a menu, in the season's colour.</summary>
 /// <param name="lightX">Where the main thing stands, in parts of the size.</param>
-public sealed record Room(SKColor color, float lightX = 0.5f, float lightY = 0.35f) : Picture
+public record Room(SKColor color, float lightX = 0.5f, float lightY = 0.35f) : Picture
 {
     private static readonly SKColor _lamp = new(0xFFFFDFA6);
 

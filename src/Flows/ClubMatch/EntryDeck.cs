@@ -15,9 +15,9 @@ using AssistantPlaces = Common.GameplayProtocols.Player.AssistantsEnergy.Recharg
 
 namespace Client.Scenarios.ClubMatch.MatchEntry;
 
-/// <summary>The deck at a match's entry: each of its three slots leads to its card or to the collection, and what is empty can be charged.</summary>
+/// <summary>The deck at a match's entry: each of its slots leads to its card or to the collection, and what is empty can be charged.</summary>
 /// <param name="goToSeason">The equipment screen has asked for the season's.</param>
-internal sealed class EntryDeck(LobbyMainFlowScenariosContext lobby, ClubMatchEntryWidget entry, Action goToSeason)
+internal sealed class EntryDeck(LobbyMainFlowScenariosContext lobby, BaseDeckEntryWidget entry, Action goToSeason)
 {
     private IToolTipHandler? _toolTipHandler;
     private bool _cueDirty;
@@ -32,15 +32,12 @@ internal sealed class EntryDeck(LobbyMainFlowScenariosContext lobby, ClubMatchEn
     public IEnumerator LoopProcess(Builder clicks, Func<bool> isOver)
     {
         Subscribe();
+        if (entry is ClubMatchEntryWidget club)
+            AddAssistantActions(clicks, club);
         yield return clicks
             .AddAction(entry.cueCardClickRegistrator, OpenCueInfoMenuProcess)
             .AddAction(entry.manageCueClickRegistrator, OpenCueInfoMenuProcess)
             .AddAction(entry.autoChalkClickRegistrator, RechargeCueAndEnableAutoChargeProcess)
-            .AddAction(entry.assistantCardClickRegistrator, OpenAssistantInfoMenuProcess)
-            .AddAction(entry.manageAssistantClickRegistrator, OpenAssistantInfoMenuProcess)
-            .AddAction(entry.equipAssistantClickRegistrator, OpenAssistantsEquipmentSectionProcess)
-            .AddAction(entry.emptyAssistantSlotClickRegistrator, OpenAssistantsEquipmentSectionProcess)
-            .AddAction(entry.rechargeAssistantClickRegistrator, RechargeAssistantEnergyProcess)
             .AddAction(entry.boosterCardClickRegistrator, OpenBoosterInfoMenuProcess)
             .AddAction(entry.manageBoosterClickRegistrator, OpenBoosterInfoMenuProcess)
             .AddAction(entry.chooseBoosterClickRegistrator, OpenBoosterEquipmentSectionProcess)
@@ -49,6 +46,14 @@ internal sealed class EntryDeck(LobbyMainFlowScenariosContext lobby, ClubMatchEn
         lobby.toolTipsManager.HideIfShown(_toolTipHandler);
         Unsubscribe();
     }
+
+    /// <summary>Assistants come along to the clubs only.</summary>
+    private void AddAssistantActions(Builder clicks, ClubMatchEntryWidget club) => clicks
+        .AddAction(club.assistantCardClickRegistrator, OpenAssistantInfoMenuProcess)
+        .AddAction(club.manageAssistantClickRegistrator, OpenAssistantInfoMenuProcess)
+        .AddAction(club.equipAssistantClickRegistrator, () => OpenAssistantsEquipmentSectionProcess(club))
+        .AddAction(club.emptyAssistantSlotClickRegistrator, () => OpenAssistantsEquipmentSectionProcess(club))
+        .AddAction(club.rechargeAssistantClickRegistrator, () => RechargeAssistantEnergyProcess(club));
 
     private IEnumerator OpenCueInfoMenuProcess()
     {
@@ -74,8 +79,8 @@ internal sealed class EntryDeck(LobbyMainFlowScenariosContext lobby, ClubMatchEn
             yield return OpenEquipmentSectionProcess(SectionMode.Boosters);
     }
 
-    private IEnumerator OpenAssistantsEquipmentSectionProcess()
-        => OpenSlotProcess(SectionMode.Assistants, scenarios.playerAssistantDataModel.HasAssistants(), entry.assistantSlotLockedToolTipSetup);
+    private IEnumerator OpenAssistantsEquipmentSectionProcess(ClubMatchEntryWidget club)
+        => OpenSlotProcess(SectionMode.Assistants, scenarios.playerAssistantDataModel.HasAssistants(), club.assistantSlotLockedToolTipSetup);
 
     private IEnumerator OpenBoosterEquipmentSectionProcess()
         => OpenSlotProcess(SectionMode.Boosters, player.coreParametersBoostersUnlockModel.unlocked, entry.boosterSlotLockedToolTipSetup);
@@ -106,11 +111,11 @@ internal sealed class EntryDeck(LobbyMainFlowScenariosContext lobby, ClubMatchEn
             yield return player.cueChargesController.SetAutoChargeUp(cueKey, true, RechargePlaces.AdvicePopup).WaitFinishedProcess();
     }
 
-    private IEnumerator RechargeAssistantEnergyProcess()
+    private IEnumerator RechargeAssistantEnergyProcess(ClubMatchEntryWidget club)
     {
         yield return AssistantRecharge.BuyProcess(lobby, deck.assistantKey!, AssistantPlaces.AdvicePopup);
         if (scenarios.playerAssistantDataModel.IsAssistantEnergyFull(deck.assistantKey!))
-            yield return AssistantRecharge.ShowProcess(lobby, entry.assistantEnergyWidget);
+            yield return AssistantRecharge.ShowProcess(lobby, club.assistantEnergyWidget);
     }
 
     private void CheckDirtyFlags()
@@ -118,8 +123,8 @@ internal sealed class EntryDeck(LobbyMainFlowScenariosContext lobby, ClubMatchEn
         var views = scenarios.deckViewModel;
         if (_cueDirty)
             entry.RefreshCue(views.GetCue());
-        if (_assistantDirty)
-            entry.RefreshAssistantWidget(views.GetAssistant(), scenarios.playerAssistantDataModel.HasAssistants());
+        if (_assistantDirty && entry is ClubMatchEntryWidget club)
+            club.RefreshAssistantWidget(views.GetAssistant(), scenarios.playerAssistantDataModel.HasAssistants());
         if (_boosterDirty)
             entry.RefreshBooster(views.GetCoreParametersBooster(), player.coreParametersBoostersUnlockModel.unlocked);
         _cueDirty = _assistantDirty = _boosterDirty = false;

@@ -1,8 +1,10 @@
 using Client.Ui.MatchResult;
 using Client.Ui.SearchOpponent;
 using Client.Ui.Views.Equipment;
+using Client.Ui.Views.Equipment.CoreParametersBoosters;
 using Common.GameplayProtocols.Player.ClubMatch;
 using Common.Ui.Views;
+using Finder = Common.GameplayProtocols.Player.MatchFinder;
 using Found = Common.GameplayProtocols.Player.Matchmaking;
 using Profile = Common.Matchmaking.Protocols.OpponentProfile.ServerContext;
 
@@ -29,6 +31,21 @@ public record Opponent(
         found.clubPoints, found.accountProgressLevelIndex, found.leagueIndex, found.cuesCollectionRank, found.vipBrawlCrownKey)
     {
         assistant = found.assistant is { } their ? new(their.key, their.energyValue, their.maxEnergyValue, 0, their.isEnoughCharge, their.level) : null,
+        coreParametersBoosterKey = found.coreParametersBooster?.key,
+    };
+
+    /// <summary>As the search of an event has found them.</summary>
+    public static Opponent Of(Finder.OpponentInfo found) => new(
+        new(found.nickname.value, found.nickname.isPremium),
+        found.avatar switch
+        {
+            Finder.EmptyAvatar => new EmptyAvatar(),
+            Finder.UrlAvatar avatar => new UrlAvatar(avatar.url),
+            Finder.MetaAvatar avatar => new MetaAvatar(avatar.avatarKey),
+            _ => throw new ArgumentOutOfRangeException(nameof(found), found.avatar, null),
+        },
+        found.clubPoints, found.accountProgressLevelIndex, found.leagueIndex, found.cuesCollectionRank, found.vipBrawlCrownKey)
+    {
         coreParametersBoosterKey = found.coreParametersBooster?.key,
     };
 
@@ -94,9 +111,9 @@ public sealed record ClubMatchPlayer : Opponent
 public static class OpponentViews
 {
     public static ProfileAvatarView GetOpponentAvatar(this ScenariosContext scenarios, Opponent opponent)
-        => scenarios.GetAvatarView(opponent.avatar, opponent.cuesCollectionRank);
+        => scenarios.GetAvatarView(opponent.avatar, opponent.cuesCollectionRank, opponent.vipBrawlCrownKey);
 
-    public static ProfileAvatarView GetAvatarView(this ScenariosContext scenarios, Opponent.BaseAvatar avatar, int cuesCollectionRank) => new()
+    public static ProfileAvatarView GetAvatarView(this ScenariosContext scenarios, Opponent.BaseAvatar avatar, int cuesCollectionRank, string? vipBrawlCrownKey) => new()
     {
         avatarProvider = avatar switch
         {
@@ -106,13 +123,25 @@ public static class OpponentViews
             _ => throw new ArgumentOutOfRangeException(nameof(avatar), avatar, null),
         },
         frame = scenarios.playerAvatar.GetAvatarFrameSprite(cuesCollectionRank),
+        vipBrawlCrown = scenarios.playerAvatar.GetCrownView(vipBrawlCrownKey),
     };
 
     public static void FillSearchCard(this ScenariosContext scenarios, ParticipantCardWidget card, Opponent opponent, long bet) => card.SetParameters(
         new(opponent.nickname.value, opponent.nickname.isPremium), scenarios.GetOpponentAvatar(opponent), opponent.rating, bet, opponent.accountProgressLevelIndex,
         scenarios.newestLeaguesViewModel.GetLevelBackgroundPrefab(opponent.leagueIndex),
         assistantView: scenarios.GetOpponentAssistantView(opponent),
-        boosterView: string.IsNullOrEmpty(opponent.coreParametersBoosterKey) ? null : scenarios.coreParametersBoostersViewModel.GetBoosterView(opponent.coreParametersBoosterKey));
+        boosterView: scenarios.GetBoosterView(opponent));
+
+    public static BoosterView? GetBoosterView(this ScenariosContext scenarios, Opponent opponent)
+        => string.IsNullOrEmpty(opponent.coreParametersBoosterKey) ? null : scenarios.coreParametersBoostersViewModel.GetBoosterView(opponent.coreParametersBoosterKey);
+
+    /// <summary>The player's card across from it, as the player stands now.</summary>
+    public static MatchResultMenu.Participant GetOwnResultCard(this ScenariosContext scenarios) => new(
+        new(scenarios.player.nicknameModel.nickname, scenarios.player.premiumNicknameModel.isActive), scenarios.playerAvatar.CreateCurrentProfileAvatar(),
+        scenarios.player.clubsModel.GetTotalPoints(), scenarios.player.accountProgressModel.levelIndex)
+    {
+        levelBackground = scenarios.newestLeaguesViewModel.GetPlayerLevelBackgroundPrefab(),
+    };
 
     public static MatchResultMenu.Participant GetResultCard(this ScenariosContext scenarios, Opponent opponent) => new(
         new(opponent.nickname.value, opponent.nickname.isPremium), scenarios.GetOpponentAvatar(opponent), opponent.rating, opponent.accountProgressLevelIndex)

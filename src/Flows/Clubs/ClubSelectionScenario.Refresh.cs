@@ -13,6 +13,8 @@ partial class ClubSelectionScenario
     /// <summary>News may already be waiting when the list opens.</summary>
     private bool _isDirty = true;
 
+    private bool _vipBrawlDirty;
+
     private void Subscribe()
     {
         player.clubsEvents.onPointsAdded += SetDirty;
@@ -21,6 +23,7 @@ partial class ClubSelectionScenario
         player.clubUnlockingEvents.onRatingConditionWatchedMaxClubIndexChanged += SetDirty;
         player.clubUnlockingEvents.onCuesCollectionLevelConditionWatchedMaxClubIndexChanged += SetDirty;
         player.cuesCollectionProgressionEvents.onPointsAdded += SetDirty;
+        player.vipBrawlFacadeEvents.onStateChanged += OnVipBrawlStateChanged;
         player.seasonCoreEvents.onSeasonChanged += SetDirty;
         player.seasonCoreEvents.onAssistantRotated += SetDirty;
         player.seasonCoreEvents.onAvailableMatchTokensChanged += SetDirty;
@@ -37,6 +40,7 @@ partial class ClubSelectionScenario
         player.clubUnlockingEvents.onRatingConditionWatchedMaxClubIndexChanged -= SetDirty;
         player.clubUnlockingEvents.onCuesCollectionLevelConditionWatchedMaxClubIndexChanged -= SetDirty;
         player.cuesCollectionProgressionEvents.onPointsAdded -= SetDirty;
+        player.vipBrawlFacadeEvents.onStateChanged -= OnVipBrawlStateChanged;
         player.seasonCoreEvents.onSeasonChanged -= SetDirty;
         player.seasonCoreEvents.onAssistantRotated -= SetDirty;
         player.seasonCoreEvents.onAvailableMatchTokensChanged -= SetDirty;
@@ -53,9 +57,30 @@ partial class ClubSelectionScenario
 
     private void SetDirty(int _, int __) => SetDirty();
 
+    private void OnVipBrawlStateChanged() => _isDirty = _vipBrawlDirty = true;
+
+    private BaseMatchEntryContext[] CreateEntries()
+    {
+        var entries = scenarios.clubsViewModel.GetAllClubs(scenarios.seasonAssistantViewModel.GetTokensForWinningView()).ToList();
+        if (scenarios.vipBrawlViewModel.GetVipBrawlEventWidgetContext() is { } brawl)
+            entries.Insert(scenarios.vipBrawlViewModel.GetVipBrawlWidgetPositionIndex(), brawl);
+        return [.. entries];
+    }
+
+    private void RefreshVipBrawl(ClubSelectionMatchMenu menu)
+    {
+        if (_vipBrawlDirty)
+            menu.RefreshClubsList(CreateEntries());
+        _vipBrawlDirty = false;
+        var (index, dueIndex) = (menu.GetVipBrawlEventWidgetIndex(), scenarios.vipBrawlViewModel.GetVipBrawlWidgetPositionIndex());
+        if (player.vipBrawlFacadeModel.eventActive && index != dueIndex)
+            menu.ChangeClubPosition(index, dueIndex);
+    }
+
     private IEnumerator CheckDirty(ClubSelectionMatchMenu menu)
     {
         _isDirty = false;
+        RefreshVipBrawl(menu);
         RefreshCards(menu);
         if (scenarios.clubsViewModel.IsAnyClubUnlockAnimationReadyToShow())
             yield return ClubsUnlockConditionsProcess(menu);

@@ -12,6 +12,7 @@ using Common.Scenarios.FrameSkipper;
 using Common.Scenarios.Result;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
+using QuarnMobile.Analytics.Events.Client.Constants;
 using QuarnMobile.AsyncOperation.Extensions;
 using QuarnMobile.Ui.MenuSystem;
 
@@ -39,7 +40,7 @@ public sealed partial class ClubSelectionScenario(LobbyMainFlowScenariosContext 
         var menus = lobby.mainFlowMenuManager;
         var showing = menus.StartShowMenu<ClubSelectionMatchMenu, ClubSelectionMatchMenu.Context>(new()
         {
-            clubs = scenarios.clubsViewModel.GetAllClubs(scenarios.seasonAssistantViewModel.GetTokensForWinningView()),
+            clubs = CreateEntries(),
             targetClubIndex = scenarios.clubForShowModel.GetTargetClubIndex(),
             tutorial = GetPrioritizedMetaTutorial()
         });
@@ -66,7 +67,12 @@ public sealed partial class ClubSelectionScenario(LobbyMainFlowScenariosContext 
         {
             frameSkipper.RememberFrame();
             if (_isDirty)
+            {
+                var entries = menu.clubWidgets;
                 yield return CheckDirty(menu);
+                if (entries != menu.clubWidgets)
+                    clicks = BuildSingleActionsExecutor(result, menu, stash);
+            }
             yield return clicks.ExecuteProcess();
             if (result.hasResult)
                 yield break;
@@ -85,6 +91,8 @@ public sealed partial class ClubSelectionScenario(LobbyMainFlowScenariosContext 
             clicks.AddAction(card.playClickRegistrator, () => PlayProcess(result, card.clubIndex, stash));
             _toolTips.AddTo(clicks, card).AddAction(card.lockedClickRegistrator, card.ShakeLock);
         }
+        foreach (var brawl in menu.clubWidgets.OfType<IVipBrawlEventWidget>())
+            clicks.AddAction(brawl.playButton, () => new VipBrawl.GeneralScenario(lobby, PurchaseSources.ClubSection).Process());
         return clicks.Build();
     }
 

@@ -91,10 +91,12 @@ public sealed class EventMatchScenario(LobbyMainFlowScenariosContext lobby, IMat
         yield return _finder.RequestSearchCancellation().WaitFinishedProcess();
     }
 
-    private sealed class EventSearchScreen(LobbyMainFlowScenariosContext lobby) : SearchScreen<WinStreakSearchOpponentMenu>(lobby)
+    private sealed class EventSearchScreen(LobbyMainFlowScenariosContext context) : SearchScreen<WinStreakSearchOpponentMenu>(context)
     {
-        public IEnumerator Process(IMatchEvent matchEvent, IEnumerator search) =>
-            Process(new WinStreakSearchOpponentMenu.Context(matchEvent.look, scenarios.GetOwnResultCard(), scenarios.deckViewModel.GetCoreParametersBooster()), search);
+        public IEnumerator Process(IMatchEvent matchEvent, IEnumerator search) => Process(
+            lobby.mainFlowMenuManager.StartShowMenu<WinStreakSearchOpponentMenu, WinStreakSearchOpponentMenu.Context>(
+                new(matchEvent.look, scenarios.GetOwnResultCard(), scenarios.deckViewModel.GetCoreParametersBooster())),
+            search);
 
         protected override void Show(Opponent opponent) => menu.SetOpponent(scenarios.GetResultCard(opponent), scenarios.GetBoosterView(opponent));
     }

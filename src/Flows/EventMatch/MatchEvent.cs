@@ -2,8 +2,6 @@ using Art.Events;
 using Client.Ui.WinStreak;
 using Common.Core.Configuration;
 using Common.Core.Pool8.Api;
-using Common.Core.Visualizers.Table;
-using Common.Sounds;
 using QuarnMobile.Analytics.Events.Client.Constants;
 using QuarnMobile.AsyncOperation;
 using QuarnMobile.AsyncOperation.Extensions;
@@ -77,8 +75,11 @@ public sealed class VipBrawlMatchEvent(Player.IPlayer player) : IMatchEvent
 
     public void OnSearchTimeout() => throw new Exception("VipBrawl search timeout. Match should be");
 
-    public BaseMatchContext CreateMatchContext(ServerContext serverContext, CoreConfiguration config) =>
-        new VipBrawlMatchContext { tableVisualizationPrefabPath = EventTable.GetPath(look), matchBackgroundSoundName = SoundAssets.ClubBackground };
+    public BaseMatchContext CreateMatchContext(ServerContext serverContext, CoreConfiguration config)
+    {
+        var table = config.tablePresets.GetTablePreset(look.key);
+        return new VipBrawlMatchContext { tableVisualizationPrefabPath = table.tableTemplatePath, matchBackgroundSoundName = table.soundKey };
+    }
 
     public IAsyncOperation<EventMatchOutcome?> ApplyMatchResult() => player.vipBrawlFacadeController.ApplyMatchResult().WithResultConverter(result =>
         result is Brawl.AppliedMatchResult { localPlayerDelta: var delta } applied

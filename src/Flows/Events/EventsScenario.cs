@@ -23,8 +23,10 @@ public sealed class EventsScenario(LobbyMainFlowScenariosContext lobby)
     // from left to right
     private readonly EventCard[] _cards =
     [
-        new BullsEyeCard(lobby),
         new SpinWheelCard(lobby),
+        new BullsEyeCard(lobby),
+        new WinStreakCard(lobby),
+        new VipBrawlCard(lobby),
         new TournamentCard(),
     ];
 

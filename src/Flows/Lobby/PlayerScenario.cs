@@ -4,6 +4,7 @@ using Client.LobbyTopPanelsVisualization.ContextsStack;
 using Client.PlatformOrvex;
 using Client.Scenarios.Flows.ToolTips;
 using Client.Scenarios.Matchmaking;
+using Client.Scenarios.Pvp;
 using Client.Scenarios.TopPanels;
 using Client.Scenarios.TopPanels.LobbyMain.Slots;
 using Client.Servers.PvpClubMatchesServer;
@@ -57,6 +58,11 @@ public sealed class PlayerScenario(ScenariosContext scenariosContext, Presentati
         var hub = new LobbyScenario(lobby);
         if (scenariosContext.player.matchmakingModel.needFinished)
             yield return UnfinishedPool8MatchProcess(hub);
+        else if (PreviousSessionEventMatchScenario.FindUnfinished(scenariosContext) is { } matchEvent)
+        {
+            yield return StartActivities();
+            yield return new PreviousSessionEventMatchScenario(lobby, matchEvent, loadingMenuStash).Process();
+        }
         if (scenariosContext.tutorialsDataModel.IsFirstStageOnboardingTutorialAvailable())
             yield return new Onboarding.FirstStageOnboardingScenario(lobby).Process(StartActivities(), loadingMenuStash);
         yield return StartActivities();

@@ -21,6 +21,8 @@ public sealed class PromotionScenario(LobbyMainFlowScenariosContext lobby)
         Promotions.SoftCurrencyAd.Promotion => new Shop.ShopScenario(lobby).OpenSoftCurrencySectionProcess(),
         Promotions.SpinWheel.Promotion => new SpinWheel.SpinWheelScenario(lobby).Process(),
         Promotions.BullsEye.Promotion => new BullsEye.SessionScenario(lobby).Process(mainMenuStash),
+        Promotions.WinStreak.Promotion => new WinStreak.WinStreakScenario(lobby).Process(),
+        Promotions.VipBrawl.Promotion => new VipBrawl.GeneralScenario(lobby, Source).Process(),
         _ => throw new ArgumentOutOfRangeException(nameof(promotion), promotion, null),
     };
 }

@@ -3,6 +3,7 @@ using Client.Player;
 using Client.Reminder.MatchResultObserver;
 using Client.Scenarios.Ads;
 using Client.Scenarios.AppliedGoods;
+using Client.Scenarios.ClubMatch;
 using Client.Scenarios.Leagues;
 using Client.Ui.MatchResult;
 using Common.CancellationToken;
@@ -70,11 +71,10 @@ public sealed class MatchResultScenario(LobbyMainFlowScenariosContext lobby)
         var progress = context.matchResultServerContext.playerReward.accountProgressReward?.appliedGood is { } experience
             ? scenarios.accountProgressViewModel.GetAppliedGoodView(experience)
             : scenarios.accountProgressViewModel.GetEmptyAppliedGoodView();
-        var own = new MatchResultMenu.Participant(
-            new(player.nicknameModel.nickname, player.premiumNicknameModel.isActive), scenarios.playerAvatar.CreateCurrentProfileAvatar(),
-            context.playerInitialRating, progress.oldProgressView.levelIndex)
+        var own = scenarios.GetOwnResultCard() with
         {
-            levelBackground = scenarios.newestLeaguesViewModel.GetPlayerLevelBackgroundPrefab(),
+            initialRating = context.playerInitialRating,
+            accountProgressLevelIndex = progress.oldProgressView.levelIndex,
             assistant = context.playerAssistantKey is { } assistantKey ? scenarios.playerAssistantViewModel.GetAssistant(assistantKey) : null,
         };
         return new(own, context.opponent, progress)

@@ -57,6 +57,7 @@ public sealed class SelectAccountScenario(LobbyMainFlowScenariosContext lobby, U
         {
             avatarProvider = other.avatar.key is { } key ? avatars.CreateAvatarFromKey(key) : avatars.CreateUrlAvatar(other.avatar.url),
             frame = avatars.GetAvatarFrameSprite(other.avatar.frameIndex),
+            vipBrawlCrown = avatars.GetCrownView(other.avatar.vipBrawlCrownKey),
         };
         return new(
             other.nickname, other.nicknameIsPremium, avatar, other.totalClubPoints, other.matchesCount, other.softCurrencyAmount, other.hardCurrencyAmount,

@@ -1,3 +1,4 @@
+using Art.Events;
 using Art.Icons;
 using Art.Table;
 using Client.Core.BullsEye;
@@ -48,13 +49,16 @@ internal static class CoreConfigurationAsset
             winStreak = new WinStreak.Config(),
             tablePresets = new TablePresets
             {
-                items = [new() { key = "Club", tablePreset = new() { tableTemplatePath = Pool8Table.Path, soundKey = SoundAssets.ClubBackground } }],
+                items = [CreatePreset("Club", Pool8Table.Path), .. EventLook.all.Select(look => CreatePreset(look.key, EventTable.GetPath(look)))],
             },
             tableControlConfig = AimingAsset.CreateTableControl(),
             wheelControlAimAngleConfig = AimingAsset.CreateWheelControl(),
             ballAimHintsConfig = AimingAsset.CreateHints(),
         };
     }
+
+    private static TablePresets.Item CreatePreset(string key, string path)
+        => new() { key = key, tablePreset = new() { tableTemplatePath = path, soundKey = SoundAssets.ClubBackground } };
 
     private static BallsConfig CreateBalls()
     {

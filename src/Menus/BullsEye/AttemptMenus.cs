@@ -83,7 +83,7 @@ public abstract class BaseCollectMenu(string key) : BaseMenu, IMenu<BaseCollectM
         Stack(New(out _rewardPreviewWidget)).On(new PictureField(Palette.dailyRack, true, Corner.Row)).Padding(0, Space.Margin).As(out _panel),
         key + "Title",
         Text(key + "Text", Message),
-        Buttons(BigButton(Receive, "BullsEyeCollect").Style(Closes).As(out _collectClickRegistrator)));
+        Buttons(BigButton(Receive, "RewardClaim").Style(Closes).As(out _collectClickRegistrator)));
 
     /// <param name="isFree">It was won on a free table.</param>
     public sealed record Context(BaseGoodView goodView, bool isFree);

@@ -23,7 +23,7 @@ internal sealed record EventCardLook(PosterLook poster, string? closedKey = null
         WaitForRotationSpinWheelCardView waiting => new(Counting(premiumWheel, "EventNextFree", waiting.nextRotationTimeProvider)),
         UnavailableSpinWheelCardView locked => Locked(wheel, locked.unlockRating),
 
-        WinStreakEventCardView card => Of(card.state, winStreak with { background = card.cardBackground }),
+        WinStreakEventCardView card => Of(card.state, winStreak with { background = card.cardBackground, icon = card.logo }),
         VipBrawlEventCardView card => Of(card.state, vipBrawl with { background = card.cardBackground }),
         FervoTournamentEventCardView => Disabled(new(Palette.lift, "trophy", "EventTournament"), "EventComingSoon"),
         _ => throw new ArgumentOutOfRangeException(nameof(view)),

@@ -94,6 +94,7 @@ public class WinStreakEventCardView : BaseEventCardView
 {
     public IState state;
     public Sprite cardBackground;
+    public string logo = Art.Events.EventLook.ember.logo;
 
     public interface IState;
 

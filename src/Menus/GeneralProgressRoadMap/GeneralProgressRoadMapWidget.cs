@@ -90,8 +90,8 @@ public sealed class GeneralProgressFeatureMilestoneWidget() : RoadSlot(Palette.v
             EventMilestoneView { eventIndex: 0 } => ("MilestoneBullsEye", new Emblem(Palette.dailyRack, "token bullseye free")),
             EventMilestoneView { eventIndex: 1 } => ("MilestoneSpinWheel", new Emblem(Palette.challenge, "wheel")),
             SeasonMilestoneView => ("MilestoneSeason", new Emblem(Palette.season, "season card")),
-            WinStreakMilestoneView => ("MilestoneWinStreak", new Emblem(Palette.offer, "energy")),
-            VipBrawlMilestoneView => ("MilestoneVipBrawl", new Emblem(Palette.Ball(7), "crown")),
+            WinStreakMilestoneView => ("MilestoneWinStreak", new Emblem(Palette.offer, "logo ember")),
+            VipBrawlMilestoneView => ("MilestoneVipBrawl", new Emblem(Palette.season, "logo brawl")),
             _ => throw new ArgumentOutOfRangeException(nameof(milestone), "Unhandled MilestoneView Type"),
         };
         _logo.sprite = logo.ToSprite();

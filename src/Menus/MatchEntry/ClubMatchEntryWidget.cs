@@ -3,7 +3,6 @@ using Client.Ui.MatchShows;
 using Client.Ui.ToolTips;
 using Client.Ui.Views.Clubs;
 using Client.Ui.Views.Equipment;
-using Client.Ui.Views.Equipment.CoreParametersBoosters;
 using Common.Localization;
 using Common.Ui.Buttons;
 using Orvex;
@@ -15,7 +14,7 @@ using static Ui.Templates.Parts;
 namespace Client.Ui.MatchEntry;
 
 /// <summary>A club's poster beside the deck that the player takes there, and the button that starts the match.</summary>
-public sealed class ClubMatchEntryWidget : KelvoBehavior
+public sealed class ClubMatchEntryWidget : BaseDeckEntryWidget
 {
     private Surface _poster;
     private Image _logo;
@@ -24,28 +23,17 @@ public sealed class ClubMatchEntryWidget : KelvoBehavior
     private Text _rewardText;
     private Text _priceText;
     private UiInputClickRegistrator _startMatchClickRegistrator;
-    private CueMatchEntryWidget _cue;
     private AssistantMatchEntryWidget _assistant;
-    private CoreParametersBoosterMatchEntryWidget _booster;
     private UntitledToolTipSetup _assistantSlotLockedToolTipSetup;
-    private UntitledToolTipSetup _boosterSlotLockedToolTipSetup;
     private MetaTutorialHintWidget _tutorialHint;
 
     public IClickRegistrator startMatchClickRegistrator => _startMatchClickRegistrator;
-    public IClickRegistrator cueCardClickRegistrator => _cue.cueCardClickRegistrator;
-    public IClickRegistrator manageCueClickRegistrator => _cue.manageCueClickRegistrator;
-    public IClickRegistrator autoChalkClickRegistrator => _cue.autoChalkClickRegistrator;
     public IClickRegistrator assistantCardClickRegistrator => _assistant.cardClickRegistrator;
     public IClickRegistrator manageAssistantClickRegistrator => _assistant.manageClickRegistrator;
     public IClickRegistrator rechargeAssistantClickRegistrator => _assistant.rechargeClickRegistrator;
     public IClickRegistrator equipAssistantClickRegistrator => _assistant.equipClickRegistrator;
     public IClickRegistrator emptyAssistantSlotClickRegistrator => _assistant.emptySlotClickRegistrator;
-    public IClickRegistrator boosterCardClickRegistrator => _booster.cardClickRegistrator;
-    public IClickRegistrator manageBoosterClickRegistrator => _booster.manageClickRegistrator;
-    public IClickRegistrator chooseBoosterClickRegistrator => _booster.chooseClickRegistrator;
-    public IClickRegistrator emptyBoosterSlotClickRegistrator => _booster.emptySlotClickRegistrator;
     public UntitledToolTipSetup assistantSlotLockedToolTipSetup => _assistantSlotLockedToolTipSetup;
-    public UntitledToolTipSetup boosterSlotLockedToolTipSetup => _boosterSlotLockedToolTipSetup;
     public Equipment.AssistantEnergyWidget assistantEnergyWidget => _assistant.assistantMatchEntryCardWidget.assistantEnergyWidget;
 
     public void Fill(DeckView deck, Club club, bool isTutorial)
@@ -56,7 +44,7 @@ public sealed class ClubMatchEntryWidget : KelvoBehavior
         _rules.text = club.shortRulesDescription;
         _rewardText.text = Shortening.Perform(club.clubMatchConfig.softCurrencyReward);
         RefreshMatchEntryPrice(club);
-        _cue.Fill(deck.cue, isTutorial);
+        RefreshCue(deck.cue, isTutorial);
         RefreshAssistantWidget(deck.assistant, deck.assistantSlotUnlocked);
         RefreshBooster(deck.boosterView, deck.boosterSlotUnlocked);
         _tutorialHint.SetSource(_startMatchClickRegistrator.rect);
@@ -66,11 +54,7 @@ public sealed class ClubMatchEntryWidget : KelvoBehavior
     public void RefreshMatchEntryPrice(Club club)
         => _priceText.text = CurrencyHelpers.FormatPrice(Currency.Soft, Position.Prefix, club.clubMatchConfig.softCurrencyPrice.amount);
 
-    public void RefreshCue(Cue cue) => _cue.Fill(cue, false);
-
     public void RefreshAssistantWidget(DeckView.BaseDeckAssistant assistant, bool isSlotUnlocked) => _assistant.Fill(assistant, isSlotUnlocked);
-
-    public void RefreshBooster(BoosterView? booster, bool isSlotUnlocked) => _booster.Fill(booster, isSlotUnlocked);
 
     protected override Node Build() => Row(
             Column(
@@ -84,9 +68,9 @@ public sealed class ClubMatchEntryWidget : KelvoBehavior
             Column(
                     Text("MatchEntryDeck", Heading),
                     Row(
-                        New(out _cue),
+                        BuildCue(),
                         New(out _assistant).WithToolTip(Direction.Up, "MatchEntryAssistantLocked", out _assistantSlotLockedToolTipSetup),
-                        New(out _booster).WithToolTip(Direction.Up, "MatchEntryBoosterLocked", out _boosterSlotLockedToolTipSetup)).Spacing(Space.Cards),
+                        BuildBooster()).Spacing(Space.Cards),
                     BigButton(Start, "MatchEntryStart", Text("", ButtonNumber).As(out _priceText)).As(out _startMatchClickRegistrator))
                 .Padding(Space.Padding).Spacing(Space.Padding).Stretch(),
             New(static () => new MetaTutorialHintWidget("MatchEntryHint", -56), out _tutorialHint).At(Anchor.Center))

@@ -115,7 +115,7 @@ public sealed partial class MatchResultMenu : BaseMenu, IMenu<MatchResultMenu.Co
     public IAsyncOperation ShowAdsSoftCurrencyBonus(long softCurrencyBonus, ICancellationToken cancellationToken)
         => StartStep(PlayPlayerAdSoftBonusAnimation(softCurrencyBonus, cancellationToken));
 
-    private static void Fill(BaseCard card, Participant participant, int levelIndex)
+    internal static void Fill(BaseCard card, Participant participant, int levelIndex)
     {
         card.SetName(participant.nickname.value, participant.nickname.isPremium);
         card.SetAvatar(participant.avatar);

@@ -1,3 +1,4 @@
+using Art.Events;
 using Art.Theme;
 using Client.Ui.Views.Promotions;
 using Common.Localization;
@@ -10,8 +11,8 @@ internal static class PromotionLooks
     public static PosterLook premiumWheel => wheel with { color = Palette.season };
     public static PosterLook bullsEye => new(Palette.dailyRack, "token bullseye free", "BullsEye");
     public static PosterLook paidBullsEye => new(Palette.wine, "token bullseye paid", "BullsEye");
-    public static PosterLook winStreak => new(Palette.offer, "star", "EventWinStreak");
-    public static PosterLook vipBrawl => new(Palette.season, "crown", "EventVipBrawl");
+    public static PosterLook winStreak => new(Palette.offer, EventLook.ember.logo, "EventWinStreak");
+    public static PosterLook vipBrawl => new(Palette.season, EventLook.brawl.logo, "EventVipBrawl");
     public static PosterLook placeholder => new(Palette.challenge, "wheel", "LockedMiniGamesTitle", Texts.Get("PromotionPlaceholder")) { isLocked = true };
 
     public static PosterLook Of(BasePromotionView promotionView) => promotionView switch
@@ -35,6 +36,7 @@ internal static class PromotionLooks
         WinStreakPromotionView view => winStreak with
         {
             status = Texts.Get("PromotionWins", view.winCountText),
+            icon = view.logo,
             background = view.backgroundSprite,
             timeLeft = view.finishTimeProvider,
             count = view.remainingStreak,

@@ -94,5 +94,6 @@ public class WinStreakPromotionView : BasePromotionView
     public IDynamicDataProvider<TimeSpan> finishTimeProvider;
     public string winCountText;
     public Sprite backgroundSprite;
+    public string logo = Art.Events.EventLook.ember.logo;
     public int remainingStreak;
 }

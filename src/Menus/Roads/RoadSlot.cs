@@ -26,7 +26,7 @@ public interface IRoadStop : IWidgetProxy
 }
 
 /// <summary>The usual widget of a stop: a ball on the bar, and below it the points that it needs and a card.</summary>
-/// <param name="pointsIcon">Of what the road counts.</param>
+/// <param name="pointsIcon">Of what the road counts; without one the balls say it all.</param>
 public abstract class RoadSlot(SKColor ballColor, string pointsIcon, float width = RoadSlot.Width) : KelvoBehavior
 {
     public const float Width = 244;
@@ -38,7 +38,7 @@ public abstract class RoadSlot(SKColor ballColor, string pointsIcon, float width
 
     private Surface _ball;
     private Text _levelText;
-    private Text _requiredPointsText;
+    private Text? _requiredPointsText;
     private RewardCard _card;
 
     public RewardCard card => _card;
@@ -47,7 +47,8 @@ public abstract class RoadSlot(SKColor ballColor, string pointsIcon, float width
 
     public void Show(int level, int points, RewardLook look)
     {
-        (_levelText.text, _requiredPointsText.text) = ($"{level}", $"{points}");
+        _levelText.text = $"{level}";
+        _requiredPointsText?.text = $"{points}";
         PaintBall(look);
         _card.Show(look);
     }
@@ -64,7 +65,7 @@ public abstract class RoadSlot(SKColor ballColor, string pointsIcon, float width
         goodToolTip = new(card.rect, Direction.Up);
         return Box(
             Ball(ballColor, BallSize, out _levelText).At(Anchor.Top, 0, BallSize / 2 - ProgressRoad.BarMiddle).As(out _ball),
-            Amount(pointsIcon, out _requiredPointsText, SmallNumber).At(Anchor.Top, 0, -ProgressRoad.BarMiddle - 42),
+            pointsIcon.Length == 0 ? null : Amount(pointsIcon, out _requiredPointsText, SmallNumber).At(Anchor.Top, 0, -ProgressRoad.BarMiddle - 42),
             card).Size(width, Height);
     }
 

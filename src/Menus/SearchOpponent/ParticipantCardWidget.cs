@@ -15,7 +15,7 @@ using static Ui.Templates.Parts;
 namespace Client.Ui.SearchOpponent;
 
 /// <summary>One of the two who are about to play, with their stake and what they bring along.</summary>
-public sealed class ParticipantCardWidget(bool isOwn) : KelvoBehavior
+public sealed class ParticipantCardWidget(bool isOwn, bool hasStake) : KelvoBehavior
 {
     public const float Height = 640;
     public const float PortraitSize = 260;
@@ -59,7 +59,7 @@ public sealed class ParticipantCardWidget(bool isOwn) : KelvoBehavior
             Amount("trophy", out _rating, RowNumber).As(out _ratingRoot),
             Spacer(),
             Row(New(out _assistantCardWidget), New(out _coreParametersBoosterCardWidget)).Spacing(Space.Small),
-            ListRow(Text("ClubEntry", Strong).Flex(), Icon("coin", 48), Count(CardNumber, out _betCounter)).Padding(Space.Cards, 0))
+            ListRow(Text("ClubEntry", Strong).Flex(), Icon("coin", 48), Count(CardNumber, out _betCounter)).Padding(Space.Cards, 0).Active(hasStake))
         .Height(Height);
 
     public sealed record Nickname(string value, bool isPremium);

@@ -24,11 +24,11 @@ public sealed class SearchAnimationWidget : CountingSounds
     private ISound? _loopedSearchingOpponentSound;
 
     /// <summary>For templates, which add their tracks to the two clips.</summary>
-    public (Clip start, Clip finish) SetUp()
+    public (Clip start, Clip finish) SetUp(bool hasStakes)
     {
         _animationController = GetOrAdd<SimpleAnimationController>();
         _startAnimation = _animationController.Clip(1, "start").At(.2f, PlayVsAppearSound);
-        _finishAnimation = _animationController.Clip(2, "finish").At(0, StopSearchingOpponentSound).At(0, PlayOpponentFoundSound);
+        _finishAnimation = _animationController.Clip(hasStakes ? 2 : .6f, "finish").At(0, StopSearchingOpponentSound).At(0, PlayOpponentFoundSound);
         return (_startAnimation, _finishAnimation);
     }
 

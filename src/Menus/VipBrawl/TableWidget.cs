@@ -60,48 +60,23 @@ public sealed class TableWidget : KelvoBehavior
         _bottomExtraRow.Fill(own);
     }
 
-    public void CenterOnPlaceholder(int placeIndex) => _scrollRect.verticalNormalizedPosition = GetCenteredPosition(placeIndex);
-
-    /// <summary>The rows in view come from the side, one after another.</summary>
-    public IEnumerator SlideInProcess()
+    /// <summary>A player who has risen is first shown at the old place.</summary>
+    public IEnumerator ShowProcess(DataContext board, int? previousIndex)
     {
-        _scrollContentActivator!.ForceRebuild();
-        var seen = rows.Where(row => row.hasWidget).ToList();
-        return Pace.calm.Play(SlideSeconds, time =>
+        if (board.playerIndex is not { } newIndex || previousIndex is not { } oldIndex || oldIndex <= newIndex || oldIndex >= board.rows.Count)
         {
-            foreach (var (index, row) in seen.Index())
-            {
-                var way = Ease.Out(Math.Clamp(2 * time - (float)index / seen.Count, 0, 1));
-                row.Pose(new((1 - way) * SlideWay, 0), way);
-            }
-        }, Ease.Linear);
-    }
+            Fill(board);
+            yield return SlideInProcess();
+            yield break;
+        }
 
-    /// <summary>The player's row leaves the list and flies up, while those that it passes move down by one.</summary>
-    /// <param name="final">With the player at the new index.</param>
-    public IEnumerator ClimbProcess(int oldIndex, int newIndex, DataContext final)
-    {
-        var (from, to, floating) = (rows[oldIndex].placeholder.rectTransform, rows[newIndex].placeholder.rectTransform, _floatingRow.rect);
-        var (scrollFrom, scrollTo) = (_scrollRect.verticalNormalizedPosition, GetCenteredPosition(newIndex));
-        _floatingRow.Fill(final.rows[newIndex]);
-        _floatingRow.sceneObject.SetActive(true);
-        floating.position = from.position;
-        rows[oldIndex].Pose(default, 0);
-        SoundsConfigContainer.Play(sounds => sounds.matchResultPanelsAppearSoundName);
-        yield return Pace.calm.Play(ZoomSeconds, value => floating.localScale = new(float.Lerp(1, Zoom, value)));
-
-        yield return Pace.calm.Play(float.Lerp(PlayerScrollMinDuration, PlayerScrollMaxDuration, (float)(oldIndex - newIndex) / rows.Count), value =>
-        {
-            _scrollRect.verticalNormalizedPosition = float.Lerp(scrollFrom, scrollTo, value);
-            floating.position = Vector3.Lerp(from.position, to.position, value);
-            for (var index = newIndex; index < oldIndex; index++)
-                rows[index].Pose(new(0, -value * Pitch), 1);
-        });
-
-        SoundsConfigContainer.Play(sounds => sounds.matchResultWinnerAppearSoundName);
-        yield return Pace.calm.Play(ZoomSeconds, value => floating.localScale = new(float.Lerp(Zoom, 1, value)));
-        _floatingRow.sceneObject.SetActive(false);
-        Fill(final);
+        var before = board.rows.ToList();
+        before.RemoveAt(newIndex);
+        before.Insert(oldIndex, board.rows[newIndex]);
+        Fill(new DataContext([.. before.Zip(board.rows, (row, place) => row with { placeNumber = place.placeNumber, badge = place.badge })]));
+        _scrollRect.verticalNormalizedPosition = GetCenteredPosition(oldIndex);
+        yield return SlideInProcess();
+        yield return ClimbProcess(oldIndex, newIndex, board);
     }
 
     protected override void OnLateUpdate()
@@ -124,6 +99,48 @@ public sealed class TableWidget : KelvoBehavior
             Column(Icon("crown gold", 120).With<Breathing>(), Text("BrawlLoading", Strong)).Spacing(Space.Row).At(Anchor.Center).As(out _loadingRoot));
 
         static Node Pinned(out RowWidget row) => New(CreateRow, out row).With<CanvasGroup>(group => group.blocksRaycasts = false).Active(false);
+    }
+
+    /// <summary>The rows in view come from the side, one after another.</summary>
+    private IEnumerator SlideInProcess()
+    {
+        _scrollContentActivator!.ForceRebuild();
+        var seen = rows.Where(row => row.hasWidget).ToList();
+        return Pace.calm.Play(SlideSeconds, time =>
+        {
+            foreach (var (index, row) in seen.Index())
+            {
+                var way = Ease.Out(Math.Clamp(2 * time - (float)index / seen.Count, 0, 1));
+                row.Pose(new((1 - way) * SlideWay, 0), way);
+            }
+        }, Ease.Linear);
+    }
+
+    /// <summary>The player's row leaves the list and flies up, while those that it passes move down by one.</summary>
+    /// <param name="final">With the player at the new index.</param>
+    private IEnumerator ClimbProcess(int oldIndex, int newIndex, DataContext final)
+    {
+        var (from, to, floating) = (rows[oldIndex].placeholder.rectTransform, rows[newIndex].placeholder.rectTransform, _floatingRow.rect);
+        var (scrollFrom, scrollTo) = (_scrollRect.verticalNormalizedPosition, GetCenteredPosition(newIndex));
+        _floatingRow.Fill(final.rows[newIndex]);
+        _floatingRow.sceneObject.SetActive(true);
+        floating.position = from.position;
+        rows[oldIndex].Pose(default, 0);
+        SoundsConfigContainer.Play(sounds => sounds.matchResultPanelsAppearSoundName);
+        yield return Pace.calm.Play(ZoomSeconds, value => floating.localScale = new(float.Lerp(1, Zoom, value)));
+
+        yield return Pace.calm.Play(float.Lerp(PlayerScrollMinDuration, PlayerScrollMaxDuration, (float)(oldIndex - newIndex) / rows.Count), value =>
+        {
+            _scrollRect.verticalNormalizedPosition = float.Lerp(scrollFrom, scrollTo, value);
+            floating.position = Vector3.Lerp(from.position, to.position, value);
+            for (var index = newIndex; index < oldIndex; index++)
+                rows[index].Pose(new(0, -value * Pitch), 1);
+        });
+
+        SoundsConfigContainer.Play(sounds => sounds.matchResultWinnerAppearSoundName);
+        yield return Pace.calm.Play(ZoomSeconds, value => floating.localScale = new(float.Lerp(Zoom, 1, value)));
+        _floatingRow.sceneObject.SetActive(false);
+        Fill(final);
     }
 
     private static RowWidget CreateRow() => new(Width);

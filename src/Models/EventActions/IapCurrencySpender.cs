@@ -13,6 +13,8 @@ public sealed record BuyPremiumSpinWheelTicketAction(string iapKey) : IapAction(
 
 public sealed record BuyBullsEyePaidTokensAction(string iapKey) : IapAction(iapKey);
 
+public sealed record BuyVipBrawlPassAction(string iapKey) : IapAction(iapKey);
+
 public sealed record BuyTimeOfferItemAction(string iapKey, string offerKey, string offerItemKey) : IapAction(iapKey);
 
 public sealed record BuyProgressionOfferAction(string iapKey, string offerKey) : IapAction(iapKey);
@@ -70,6 +72,8 @@ public static class Observer
             return new BuyBankruptcyOfferAction(iapKey);
         if (player.hardOfferModel.HasIapKey(iapKey))
             return new BuyHardOfferAction(iapKey);
+        if (player.vipBrawlFacadeModel.eventActive && player.vipBrawlFacadeModel.activeState.passIapPrice.iapKey == iapKey)
+            return new BuyVipBrawlPassAction(iapKey);
         return null;
     }
 }

@@ -34,6 +34,8 @@ public sealed class PlayerEventActions
             Actions.BullsEyeDailyWatch.NeedWatchObserver.Watch(queue, player);
         }
         Actions.BullsEyeDeferredRewards.Observer.Watch(queue, player.bullsEyeModel);
+        Actions.WinStreakStartWatch.Observer.Watch(queue, player.winStreakCoreModel, player.winStreakCoreEvents);
+        Actions.VipBrawlEventFinish.Observer.Watch(queue, player.vipBrawlFacadeModel);
         Actions.DailyCheckInUnlockingReward.Observer.Watch(queue, player.dailyCheckInModel, player.dailyCheckInEvents, isOnboardingFinished);
     }
 

@@ -49,6 +49,8 @@ partial class ViewModel
         SpinWheelSeasonBonusActivationAppliedGood => new SpinWheelSeasonBonusActivationAppliedGoodView { bonusSpins = context.player.spinWheelSeasonBonusModel.dailySpinCount },
         SeasonTokenAppliedGood tokens => new SeasonTokenAppliedGoodView { amount = tokens.count },
         PremiumNicknameAppliedGood => new PremiumNicknameAppliedGoodView(),
+        VipBrawlCrownAppliedGood won when context.configuration.vipBrawl.GetCrown(won.crownKey) is var crown =>
+            new VipBrawlCrownAppliedGoodView { iconPrefab = crown.fxIconPrefab, name = context.localizationModel.GetText(crown.nameLocalizationKey) },
         BullsEyeFreeTokensAppliedGood tokens => GetTokenView(TokenTag.BullsEyeFreeAttempt, tokens.previousAmount, tokens.newAmount),
         BullsEyePaidTokensAppliedGood tokens => GetTokenView(TokenTag.BullsEyePaidAttempt, tokens.previousAmount, tokens.newAmount),
         WheelTicketsAppliedGood tickets => GetTokenView(GetTag(tickets.type), tickets.previousCount, tickets.newCount),

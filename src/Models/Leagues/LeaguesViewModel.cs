@@ -108,16 +108,7 @@ public abstract class LeaguesViewModel(Scenarios.ScenariosContext context, IStan
 
     private LeagueMemberView CreateMemberView(int placeIndex, Member member, int leagueIndex, bool isPlayer) => new()
     {
-        avatar = new()
-        {
-            avatarProvider = member.avatar switch
-            {
-                { facebook: true, key: var url } => context.playerAvatar.CreateUrlAvatar(url),
-                { key: null or "" } => context.playerAvatar.CreatePlaceholderAvatar(),
-                { key: var key } => context.playerAvatar.CreateAvatarFromKey(key)
-            },
-            frame = context.playerAvatar.GetAvatarFrameSprite(member.avatar.frameIndex)
-        },
+        avatar = context.playerAvatar.CreateListedAvatar(member.avatar.key, member.avatar.facebook, member.avatar.frameIndex, member.avatar.vipBrawlCrownKey),
         nickName = member.nickname.text,
         premiumNickname = member.nickname.isPremium,
         levelIndex = member.accountLevelIndex,

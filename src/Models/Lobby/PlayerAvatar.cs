@@ -20,6 +20,7 @@ public sealed class PlayerAvatar
     private readonly IPlayer _player;
     private readonly IProcessor _parallelProcessor;
     private readonly AvatarFramesConfig _avatarFramesConfig;
+    private readonly ViewConfigs.VipBrawl.Config _vipBrawlConfig;
     private readonly AvatarUrlLoader _avatarUrlLoader;
     private readonly AvatarSpriteLoader _avatarSpriteLoader;
     private readonly AnimatedAvatarLoader _animatedAvatarLoader;
@@ -29,17 +30,33 @@ public sealed class PlayerAvatar
         _player = player;
         _parallelProcessor = globalContext.parallelProcessor;
         _avatarFramesConfig = configuration.avatarFramesConfig;
+        _vipBrawlConfig = configuration.vipBrawl;
         _avatarUrlLoader = new(globalContext.parallelProcessor, globalContext.logger, globalContext.httpClient, UrlCacheBytes);
         _avatarSpriteLoader = new(configuration.avatarsConfig);
         _animatedAvatarLoader = new(configuration.avatarsConfig);
         player.avatarEvents.onAvatarChanged += () => onAvatarChanged?.Invoke();
+        player.vipBrawlFacadeEvents.onCrownChanged += () => onAvatarChanged?.Invoke();
         player.facebookAvatarEvents.onAvatarUrlChanged += () => onAvatarChanged?.Invoke();
         player.cuesCollectionProgressionEvents.onRankChanged += _ => onAvatarChanged?.Invoke();
     }
 
     public event Action? onAvatarChanged;
 
-    public ProfileAvatarView CreateCurrentProfileAvatar() => new() { avatarProvider = GetSelectedAvatar(), frame = GetCurrentAvatarFrameSprite() };
+    public ProfileAvatarView CreateCurrentProfileAvatar()
+        => new() { avatarProvider = GetSelectedAvatar(), frame = GetCurrentAvatarFrameSprite(), vipBrawlCrown = GetCrownView(_player.vipBrawlFacadeModel.currentCrownKey) };
+
+    /// <summary>As leaderboards name it.</summary>
+    /// <param name="facebook">The key is the address of a picture.</param>
+    public ProfileAvatarView CreateListedAvatar(string? key, bool facebook, int frameIndex, string? crownKey) => new()
+    {
+        avatarProvider = facebook ? CreateUrlAvatar(key) : string.IsNullOrEmpty(key) ? CreatePlaceholderAvatar() : CreateAvatarFromKey(key),
+        frame = GetAvatarFrameSprite(frameIndex),
+        vipBrawlCrown = GetCrownView(crownKey),
+    };
+
+    public ProfileAvatarView.VipBrawlCrown? GetCrownView(string? crownKey) => !string.IsNullOrEmpty(crownKey) && _vipBrawlConfig.GetCrown(crownKey) is var crown
+        ? new() { vipBrawlCrownPrefab = crown.fxIconPrefab, vipCrownFxActive = crown.vipCrownFxActive }
+        : null;
 
     public Sprite GetAvatarFrameSprite(int rankIndex) => _avatarFramesConfig.GetAvatarFrameSprite(rankIndex);
 

@@ -117,6 +117,45 @@ public sealed class InfoMessageLettersWatcher : LettersWatcher
     };
 }
 
+public sealed class FinishedWinStreakLettersWatcher : LettersWatcher
+{
+    private readonly Player.FinishedWinStreaks.IModel _model;
+    private readonly Player.FinishedWinStreaks.IController _controller;
+
+    public FinishedWinStreakLettersWatcher(ScenariosContext context) : base(context, "win_streak_finished_", recountsWithLetters: false)
+    {
+        (_model, _controller) = (context.player.finishedWinStreaksModel, context.player.finishedWinStreaksController);
+        var events = context.player.finishedWinStreaksEvents;
+        events.onAdded += id =>
+        {
+            if (_model.HasUncollectedRewards(id))
+                OnAdded(id);
+        };
+        events.onRemoved += OnRemoved;
+        events.onWatched += OnWatched;
+        events.onConsumed += OnConsumed;
+        events.onRewardsRefreshed += OnRewardsRefreshed;
+    }
+
+    protected override IEnumerable<string> ids => _model.winStreaksIds.Where(_model.HasUncollectedRewards);
+
+    protected internal override BaseLetterView CreateView(string id) => new WinStreakRewardsLetterView
+    {
+        localizedTitle = GetText("FinishedWinStreakLetterTitle"),
+        titleView = mailConfig.GetFinishedWinStreakTitleView(),
+        receivedUtc = _model.GetFinishUtc(id),
+        deleteTime = CountDownTo(_model.GetExpirationUtc(id)),
+        isRead = _model.IsWatched(id),
+        winStreakId = id,
+        goodViews = GetMergedViews(_model.GetGoods(id)),
+        rewardsConsumed = _model.IsConsumed(id),
+    };
+
+    protected internal override IAsyncOperation Watch(string id) => _controller.SetWatched(id);
+
+    protected internal override IAsyncOperation<IAppliedGood[]> Consume(string id) => _controller.Consume(id);
+}
+
 /// <summary>There is one note or none, so it needs no id.</summary>
 public sealed class PatchNotesLettersWatcher : LettersWatcher
 {

@@ -13,5 +13,6 @@ partial class ScenariosContext
         new FinishedSeasonLettersWatcher(this),
         new GoodAccrualLettersWatcher(this),
         new InfoMessageLettersWatcher(this),
+        new FinishedWinStreakLettersWatcher(this),
         new PatchNotesLettersWatcher(this));
 }

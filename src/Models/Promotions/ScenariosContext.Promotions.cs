@@ -19,5 +19,7 @@ partial class ScenariosContext
     [
         new Promotions.SpinWheel.Promotion(this),
         new Promotions.BullsEye.Promotion(this),
+        new Promotions.WinStreak.Promotion(this),
+        new Promotions.VipBrawl.Promotion(this),
     ];
 }

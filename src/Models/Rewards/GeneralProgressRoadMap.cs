@@ -3,6 +3,7 @@ using Client.Player;
 using Client.Ui.Views.GeneralProgressRoadMap;
 using Common.GameplayProtocols.Player.Goods;
 using AvailableReward = Common.GameplayProtocols.Player.GeneralProgressRewards.ServerContext.AvailableReward;
+using StreakAvailable = Common.GameplayProtocols.Player.WinStreakCore.ServerContext.BaseAvailableState;
 
 namespace Client.DataModels.GeneralProgressRoadMap
 {
@@ -47,6 +48,8 @@ namespace Client.DataModels.GeneralProgressRoadMap
             // one line a feature
             AddEvent(new BullsEye(player.bullsEyeModel.unlockRating, player.bullsEyeModel.isAvailable));
             AddEvent(new SpinWheel(player.spinWheelModel.unlockRating, player.spinWheelModel.isAvailable));
+            AddEvent(new WinStreak(player.winStreakCoreModel.minimumRequiredClubPoints, player.winStreakCoreModel.IsStateCurrent<StreakAvailable>()));
+            AddEvent(new VipBrawl(player.vipBrawlFacadeModel.clubPointsToUnlock, player.vipBrawlFacadeModel.IsVipBrawlAvaliable()));
             if (player.seasonCoreModel is { hasSeason: true } seasons)
                 AddEvent(new Season(seasons.requiredTotalClubPoints, seasons.IsSeasonAvailable()));
             return [.. milestones.OrderBy(milestone => milestone.requiredPoints)];

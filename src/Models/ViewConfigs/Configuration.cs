@@ -19,6 +19,8 @@ public sealed class Configuration
     public LootBoxes.LootBoxViews lootBoxViews { get; } = new();
     public SlotLootBoxes.Views slotLootBoxViews => field ??= new([.. lootBoxViews.views.Select(box => new SlotLootBoxes.View(box.name, $"{box.rarity}".ToLowerInvariant(), box))]);
     public SpinWheel.SpinWheelConfig spinWheelConfig { get; } = new();
+    public WinStreaksConfig winStreakConfig { get; } = new();
+    public VipBrawl.Config vipBrawl { get; } = new();
     public AvatarFramesConfig avatarFramesConfig { get; } = new();
     public Shop.ViewConfig shopViewConfig { get; } = new();
     public ProgressionOffersConfig progressionOffersConfig { get; } = new(offersNotToShowOnActivate: []);

@@ -45,6 +45,7 @@ internal sealed class ActionRoutes(LobbyMainFlowScenariosContext lobby, IStashMe
         On<Queued.IapCurrencySpender.BuyStarterPackOfferAction>(action => new StarterPack(lobby).DeferredProcess(action.iapKey)),
         On<Queued.IapCurrencySpender.BuyBankruptcyOfferAction>(action => new BankruptcyOffer(lobby).DeferredProcess(action.iapKey)),
         On<Queued.IapCurrencySpender.BuyHardOfferAction>(action => new HardOffer(lobby).DeferredProcess(action.iapKey)),
+        On<Queued.IapCurrencySpender.BuyVipBrawlPassAction>(_ => new VipBrawl.PassOfferScenario(lobby).DeferredProcess()),
         On<Queued.IapCurrencySpender.BuyTimeOfferItemAction>(action => new TimeOffer(lobby, action.offerKey).DeferredProcess(action.iapKey, action.offerItemKey)),
 
         // rewards for ads
@@ -60,6 +61,7 @@ internal sealed class ActionRoutes(LobbyMainFlowScenariosContext lobby, IStashMe
         On<Queued.ForceServerRedirect.Action>(_ => new ForceServerRedirectScenario(lobby).Process()),
         On<Queued.OnboardingCongratulations.Action>(_ => new OnboardingCongratulationsScenario(lobby).Process()),
         On<Queued.BullsEyeDeferredRewards.CollectRewardsAction>(_ => new BullsEye.DeferredRewardScenario(lobby).Process()),
+        On<Queued.VipBrawlEventFinish.Action>(_ => new VipBrawl.EventEndScenario(lobby).Process()),
         On<Queued.Leagues.LeagueFinishedAction>(_ =>
             new LeagueMotionScenario(lobby, new RegularLeaguesDataModel(lobby)).Process(lobby.scenariosContext.leaguesDataModel.CalculatePromotionState())),
         On<Queued.Leagues.FirstLeagueFinishedAction>(_ => new LeagueMotionScenario(lobby, new OnboardingLeaguesDataProvider(lobby)).Process(PromotionState.Up)),
@@ -81,6 +83,7 @@ internal sealed class ActionRoutes(LobbyMainFlowScenariosContext lobby, IStashMe
         On<Queued.SpinWheelDailyWatch.WatchAction>(_ => new SpinWheel.SpinWheelScenario(lobby).Process()),
         On<Queued.BullsEyeDailyWatch.WatchAction>(_ => new BullsEye.SessionScenario(lobby).Process(mainMenuStash)),
         On<Queued.DailyCheckInUnlockingReward.MinorRewardUnlock>(_ => new Rewards(lobby).Process(SectionMode.DailyCheckIn, Rewards.CallSource.Forcibly)),
+        On<Queued.WinStreakStartWatch.WatchAction>(_ => new WinStreak.WinStreakStartScenario(lobby).Process()),
     ];
 
     public Dictionary<AfterClubMatchActionType, ActionRoute> afterClubMatch { get; } = new()

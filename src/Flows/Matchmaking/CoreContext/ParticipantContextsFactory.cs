@@ -24,7 +24,7 @@ internal sealed class ParticipantContextsFactory(ScenariosContext scenarios)
         context.accountProgressContexts = BySeat<AccountProgressContext>(
             new() { levelIndex = own.accountProgress.levelIndex }, new() { levelIndex = other.accountProgressLevelIndex });
         context.avatarViews = BySeat(
-            scenarios.GetAvatarView(Convert(own.avatar.avatar), own.cueCollectionRank.index), scenarios.GetOpponentAvatar(Opponent.Of(other)));
+            scenarios.GetAvatarView(Convert(own.avatar.avatar), own.cueCollectionRank.index, own.vipBrawl.currentCrownKey), scenarios.GetOpponentAvatar(Opponent.Of(other)));
         context.leagueContexts = BySeat(CreateLeague(own.league.index), CreateLeague(other.leagueIndex));
         context.assistantContexts = BySeat(
             own.assistant.assistant is { } mine

@@ -65,7 +65,7 @@ public sealed class Divisions(Bots.Config config) : Feature
         {
             playerId = Common.DataTypes.Leagues.PlayerId,
             nickname = new() { text = Get<Nickname>().state.nickname, isPremium = Get<PremiumNickname>().state.isActive },
-            avatar = new() { key = Get<Avatar>().state.key, frameIndex = Get<CuesCollectionProgression>().state.rankIndex },
+            avatar = new() { key = Get<Avatar>().state.key, frameIndex = Get<CuesCollectionProgression>().state.rankIndex, vipBrawlCrownKey = Get<VipBrawl>().state.crownKey },
             accountLevelIndex = Get<AccountProgress>().state.levelIndex,
             points = points,
             isForcePromoted = hasShield

@@ -37,7 +37,11 @@ public abstract class Link(SignInProvider provider) : Feature
         {
             nickname = owner.Get<Nickname>().state.nickname,
             nicknameIsPremium = owner.Get<PremiumNickname>().state.isActive,
-            avatar = new() { key = owner.Get<Avatar>().state.key, url = owner.Get<Avatar>().url, frameIndex = owner.Get<CuesCollectionProgression>().state.rankIndex },
+            avatar = new()
+            {
+                key = owner.Get<Avatar>().state.key, url = owner.Get<Avatar>().url,
+                frameIndex = owner.Get<CuesCollectionProgression>().state.rankIndex, vipBrawlCrownKey = owner.Get<VipBrawl>().state.crownKey
+            },
             totalClubPoints = owner.Get<Clubs>().totalPoints,
             matchesCount = owner.Get<Stats>().state.totalMatches,
             softCurrencyAmount = owner.Get<Chips>().amount,

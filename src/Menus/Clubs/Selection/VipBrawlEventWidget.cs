@@ -54,7 +54,7 @@ public sealed class VipBrawlEventWidget : BaseMatchEntryWidget, IVipBrawlEventWi
 
     protected override Node Build() => Box(
             Column(
-                    Icon("crown", 280),
+                    Icon(Art.Events.EventLook.brawl.logo, 280),
                     Spacer(),
                     Text("VipBrawlEntryTitle", Title),
                     Text("VipBrawlEntryText", Body).Style(Centered),

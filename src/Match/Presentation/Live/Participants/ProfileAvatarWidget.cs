@@ -13,8 +13,6 @@ using AvatarWidget = global::Common.AvatarWidget.AvatarWidget;
 /// <param name="cornerRadius">Frames are round; a picture with corners has none.</param>
 public sealed class ProfileAvatarWidget(float? cornerRadius = null) : KelvoBehavior
 {
-    private const float CrownHeight = 40;
-
     private AvatarWidget _avatarWidget;
     private Image _frameImage;
     private RectTransform _vipBrawlCrownRoot;
@@ -39,6 +37,6 @@ public sealed class ProfileAvatarWidget(float? cornerRadius = null) : KelvoBehav
     protected override Node Build() => Box(
         New(() => cornerRadius is { } corner ? new AvatarWidget { cornerRadius = corner } : new AvatarWidget(), out _avatarWidget).Fill(),
         Box().Fill().As(out _frameImage),
-        Parts.Rays(Palette.honey, 3 * CrownHeight).At(Anchor.Top, 0, CrownHeight).As(out _vipCrownFxGo),
-        Box().At(Anchor.Top, 0, CrownHeight / 2).Size(2 * CrownHeight, CrownHeight).As(out _vipBrawlCrownRoot));
+        Parts.Rays(Palette.honey, 0).Anchor(-.2f, .48f, .8f, 1.48f).As(out _vipCrownFxGo),
+        Box().Size(0, 0).Anchor(.04f, .72f, .56f, 1.24f).Turn(18).As(out _vipBrawlCrownRoot));
 }

@@ -9,7 +9,7 @@ using BallsLightingConfig = BilliardBall.BallsLightingConfig;
 /// <summary>The table of eight-ball matches. Each club has one with its own cloth.</summary>
 [Original(Path)]
 [Original(ClubPath, ClubLook.Count)]
-public sealed class Pool8Table(Cloth cloth) : TableVisualizationContainer
+public class Pool8Table(Cloth cloth) : TableVisualizationContainer
 {
     public const string Path = "Prefabs/Tables/Pool8";
     private const string ClubPath = "Prefabs/Tables/Club";

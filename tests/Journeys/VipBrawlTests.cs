@@ -1,0 +1,158 @@
+using Client.Ui.Clubs;
+using Client.Ui.Events;
+using Client.Ui.MainMenu;
+using Client.Ui.MatchEntry;
+using Client.Ui.VipBrawl;
+using Common.GameplayConfigs.Player.Goods;
+using LocalServer;
+using LocalServer.Features;
+using Table = Common.Core.Pool8.UI.MainMenu;
+
+namespace Journeys;
+
+public class VipBrawlTests : MatchEventJourney
+{
+    private static readonly DateTimeOffset _start = new TestClock().GetUtcNow();
+    private static readonly TimeSpan _untilTheEnd = TimeSpan.FromHours(108);
+
+    [Fact]
+    public void APassHolderWinsClimbsAndWearsTheCrown()
+    {
+        var game = Play(account =>
+        {
+            KnowEvents(account);
+            account.Get<Economy>().Grant(new CoreParametersBoosterGoodConfig("linen", 5));
+        });
+        game.Click<MainMenu>(menu => menu.playClickRegistrator);
+        game.Click<ClubSelectionMatchMenu>(menu => menu.rightClickRegistrator);
+        Picture(game, "among the clubs");
+        game.Click<VipBrawlEventWidget>(entry => entry.playButton);
+        game.Await<GeneralMenu>();
+        Picture(game, "no pass");
+        game.Click<GeneralMenu>(menu => menu.infoButton);
+        game.AwaitText("The best 10 players");
+        Picture(game, "rules");
+        game.PressBack();
+        game.Click("Get the pass");
+        game.Await<PassOfferMenu>();
+        Picture(game, "pass");
+        game.Click<PassOfferMenu>(menu => menu.buyButton);
+        game.Click("Buy");
+        game.Until(() => GetOwnIndex(game) == 49);
+        Picture(game, "last place");
+
+        game.Click("Play");
+        game.AwaitText("The dress code asks for a booster");
+        Picture(game, "dress code");
+        game.Click<EventMatchEntryWidget>(entry => entry.chooseBoosterClickRegistrator);
+        game.ChooseBooster();
+        game.Click<EventMatchEntryWidget>(entry => entry.startMatchClickRegistrator);
+        FinishMatch(game, isWon: true);
+        PassResult(game);
+        game.Wait(1.7);
+        game.Picture("climbing");
+        game.Until(() => GetOwnIndex(game) < 49);
+        Picture(game, "climbed");
+        var own = game.Find<TableWidget>()!.rows[GetOwnIndex(game)!.Value].widget!;
+        Assert.All(own.GetComponentsInChildren<Orvex.CanvasGroup>(), group => Assert.Equal(1, group.alpha));
+
+        game.OnServer(account => account.Get<VipBrawl>().AddVipBrawlProgress("Event01", 22));
+        Jump(_start + _untilTheEnd + TimeSpan.FromSeconds(10) - clock.GetUtcNow());
+        game.AwaitText("Counting the wins");
+        Picture(game, "summing up");
+        Jump(TimeSpan.FromMinutes(3));
+        game.AwaitText("This is the final table");
+        game.PressBack();
+        game.AwaitText("place 2. Your prize: Gold crown");
+        Picture(game, "crown");
+        game.Click<EventEndMenu>(menu => menu.backgroundButton);
+        game.Await<ClubSelectionMatchMenu>();
+        game.AwaitGone<VipBrawlEventWidget>();
+        game.PressBack();
+        game.Await<MainMenu>();
+        Picture(game, "crowned in the lobby");
+
+        OpenEvent(game, "Win streak");
+        StartSearch(game);
+        game.Wait(2);
+        game.Picture("crowned in the search");
+        Assert.NotNull(game.Await<Table>().GetComponentInChildren<CrownWidget>());
+        Picture(game, "crowned at the table");
+    }
+
+    [Fact]
+    public void TheCrownsOfARefreshedTableSayWhoWinsThem()
+    {
+        var game = Play(HoldPass);
+        OpenEvent(game, "VIP brawl");
+        StartSearch(game);
+        game.Await<Table>();
+        Picture(game, "table");
+        GiveUp(game);
+        PassResult(game);
+        game.Wait(2);
+
+        game.Click<TableWidget>(table => table.rows.ElementAtOrDefault(1)?.crownBadgeButton);
+        game.AwaitText("Places 2 to 3 win this crown.");
+        Picture(game, "crown tool tip");
+    }
+
+    [Fact]
+    public void AMatchThatOutlastsTheBrawlIsRejoinedAndTheResultComesAtALaterLogin()
+    {
+        Jump(_untilTheEnd - TimeSpan.FromMinutes(4));
+        var game = Play(HoldPass);
+        OpenEvent(game, "VIP brawl");
+        StartSearch(game);
+        game.Await<Table>();
+        game.Kill();
+        Jump(TimeSpan.FromMinutes(10));
+        FinishMatch(game.Start(), isWon: true);
+        PassResult(game);
+        game.Await<MainMenu>();
+
+        game.Kill().Start().Await<EventEndMenu>();
+        game.AwaitText("You finished in place 48.");
+        Picture(game, "no crown");
+        game.Click<EventEndMenu>(menu => menu.backgroundButton);
+        game.Click<MainMenu>(menu => menu.eventsLobbyWidget.clickRegistrator);
+        game.Await<EventsMenu>();
+        Assert.Null(game.player.vipBrawlFacadeModel.currentCrownKey);
+    }
+
+    [Fact]
+    public void TokensAndAPassThatWerePaidElsewhereArriveInTheLobby()
+    {
+        var game = Play(account =>
+        {
+            KnowEvents(account);
+            account.Get<Purchases>().state.keys.AddRange(["bullseye_tokens", "brawl_pass"]);
+        });
+        game.Click<Client.Ui.Error.DeferredIapProcessedMenu>(menu => menu.confirmClickRegistrator);
+        game.PassReveal();
+        game.Click<Client.Ui.Error.DeferredIapProcessedMenu>(menu => menu.confirmClickRegistrator);
+
+        game.Until(() => game.player.vipBrawlFacadeModel.activeState.isPassPurchased);
+        Assert.Equal(3, game.player.bullsEyePaidTokensModel.tokensAmount);
+        Picture(game, "banner");
+    }
+
+    [Fact]
+    public void TheRandomPlayerSurvives()
+    {
+        var game = Play(HoldPass);
+        OpenEvent(game, "VIP brawl");
+        new RandomPlayer(game, seed: 1).Roam(moves: 120);
+    }
+
+    private static void HoldPass(Account account)
+    {
+        KnowEvents(account);
+        account.Get<Purchases>().state.keys.Add("brawl_pass");
+        account.Get<VipBrawl>().ApplyPurchase();
+        account.Get<Economy>().Grant(new CoreParametersBoosterGoodConfig("linen", 5));
+        account.Get<Deck>().state.coreParametersBoosterKey = "linen";
+    }
+
+    private static int? GetOwnIndex(Game game) => game.Find<TableWidget>()?.rows.Index().Where(row => row.Item.selected).Select(row => (int?)row.Index).FirstOrDefault();
+}

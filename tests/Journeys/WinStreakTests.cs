@@ -1,0 +1,201 @@
+using Client.Ui.MainMenu;
+using Client.Ui.MatchEntry;
+using Client.Ui.Roads;
+using Client.Ui.Seasons;
+using Client.Ui.WinStreak;
+using LocalServer.Features;
+using static Common.GameplayProtocols.Player.WinStreakCore.ServerContext;
+using Refusal = Common.GameplayProtocols.Player.WinStreakCore.EventIsNotActiveSoftProtocolException;
+using Table = Common.Core.Pool8.UI.MainMenu;
+
+namespace Journeys;
+
+public class WinStreakTests : MatchEventJourney
+{
+    private static readonly TimeSpan _untilTheLastMinutes = TimeSpan.FromHours(37) - TimeSpan.FromMinutes(4);
+
+    [Fact]
+    public void ANewRunIsAnnouncedAndAWinOverTheHouseBotUnlocksAReward()
+    {
+        var game = Play(OpenEvents);
+        game.Await<WinStreakStartMenu>();
+        Picture(game, "start");
+        game.Click("Play");
+        game.Click("Next");
+        game.AwaitText("7 wins bring the grand prize");
+        Picture(game, "rules");
+        game.Click("Next");
+        game.Click("Read again");
+        game.AwaitText("Play live matches");
+        game.PressBack();
+
+        game.Click<WinStreakMenu>(menu => menu.rewardWidgets[6].clickRegistrator);
+        game.AwaitText("Gold box");
+        Picture(game, "grand prize");
+        game.PressBack();
+        game.Click("Play");
+        game.Await<EventMatchEntryMenu>();
+        Picture(game, "entry");
+        game.Click<EventMatchEntryWidget>(entry => entry.startMatchClickRegistrator);
+        game.Await<WinStreakSearchOpponentMenu>();
+        game.Wait(4);
+        game.Picture("search");
+        game.Await<Table>();
+        Picture(game, "table");
+        while (game.AwaitLiveTurn())
+            game.ShootWell();
+        game.AwaitText("Continue");
+        Picture(game, "result");
+        PassResult(game);
+
+        game.Until(() => game.Find<WinStreakMenu>()?.rewardWidgets[0].look == RewardLook.ReadyToCollect);
+        Picture(game, "unlocked");
+        var chips = game.player.softCurrencyModel.amount;
+        game.Click<WinStreakMenu>(menu => menu.rewardWidgets[0].clickRegistrator);
+        game.PassReveal();
+        Assert.Equal((chips + 200, 90, 3), (game.player.softCurrencyModel.amount, game.player.accountProgressModel.experience, GetRun(game).currentLives));
+        game.Until(() => game.Find<WinStreakMenu>()!.rewardWidgets[0].look == RewardLook.Collected);
+
+        game.Kill().Start().AwaitLogin();
+        OpenEvent(game, "Win streak");
+        game.Click<WinStreakMenu>(menu => menu.rewardWidgets[1].clickRegistrator);
+        game.AwaitText("Keep winning to unlock it");
+    }
+
+    [Fact]
+    public void AfterThreeLossesGemsBuyALife()
+    {
+        var game = Play(KnowEvents);
+        OpenEvent(game, "Win streak");
+        for (var loss = 0; loss < 3; loss++)
+        {
+            StartSearch(game);
+            game.Await<Table>();
+            GiveUp(game);
+            PassResult(game);
+        }
+
+        Picture(game, "no lives");
+        var gems = game.player.hardCurrencyModel.amount;
+        StartSearch(game);
+        game.AwaitText("No lives left");
+        Picture(game, "a life for gems");
+        game.Click("Play on");
+        game.Await<Table>();
+        Assert.Equal((gems - 10, 1, 15), (game.player.hardCurrencyModel.amount, GetRun(game).currentLives, GetRun(game).attemptHardPrice.amount));
+    }
+
+    [Fact]
+    public void AMatchThatOutlastsTheRunIsRejoinedAndItsRewardComesByMail()
+    {
+        Jump(_untilTheLastMinutes);
+        var game = Play(KnowEvents);
+        OpenEvent(game, "Win streak");
+        StartSearch(game);
+        game.Await<Table>();
+        game.Kill();
+        Jump(TimeSpan.FromMinutes(10));
+
+        FinishMatch(game.Start(), isWon: true);
+        PassResult(game);
+        game.Await<MainMenu>();
+        Assert.IsType<UpcomingState>(game.player.winStreakCoreModel.currentState);
+        var chips = game.player.softCurrencyModel.amount;
+        game.Run(lobby => new Client.Scenarios.Mail.MailScenario(lobby).Process());
+        game.Click("Your streak rewards");
+        Picture(game, "letter");
+        game.Click("Claim");
+        game.PassReveal();
+        Assert.Equal(chips + 200, game.player.softCurrencyModel.amount);
+    }
+
+    [Fact]
+    public void TheScreenClosesWhenTheRunEndsDuringTheProgress()
+    {
+        Jump(_untilTheLastMinutes);
+        var game = Play(KnowEvents);
+        OpenEvent(game, "Win streak");
+        StartSearch(game);
+        FinishMatch(game, isWon: true);
+        PassResult(game);
+
+        Jump(TimeSpan.FromMinutes(10));
+        game.AwaitGone<WinStreakMenu>();
+        game.AwaitText("Starts in");
+        Picture(game, "events");
+    }
+
+    [Fact]
+    public void TwoWindowsMeet()
+    {
+        Game[] both = [Play(KnowEvents), Play(KnowEvents)];
+        Array.ForEach(both, game => OpenEvent(game, "Win streak"));
+        Array.ForEach(both, StartSearch);
+        both[0].Await<Table>();
+        FinishMatch(both[1], isWon: true);
+        both[0].AwaitText("Continue");
+        Picture(both[0], "lost");
+        Array.ForEach(both, PassResult);
+
+        Assert.Equal([(0, 2), (1, 3)], both.Select(game => (GetRun(game).streakCount, GetRun(game).currentLives)));
+    }
+
+    [Fact]
+    public void LeavingTheSearchOrARefusedStartCostsNothing()
+    {
+        var game = Play(KnowEvents);
+        OpenEvent(game, "Win streak");
+        StartSearch(game);
+        game.Click("Leave the search");
+        game.AwaitGone<WinStreakSearchOpponentMenu>();
+
+        RefuseNext("StartPvpMatch", new Refusal());
+        StartSearch(game);
+        game.Await<WinStreakSearchOpponentMenu>();
+        game.AwaitGone<WinStreakSearchOpponentMenu>();
+        Assert.Equal((3, false), (GetRun(game).currentLives, game.player.winStreakCoreModel.hasMath));
+
+        StartSearch(game);
+        game.Await<Table>();
+    }
+
+    [Fact]
+    public void TheRandomPlayerSurvives()
+    {
+        var game = Play(account =>
+        {
+            KnowEvents(account);
+            account.Get<WinStreak>().state.run!.wins = 3;
+        });
+        OpenEvent(game, "Win streak");
+        new RandomPlayer(game, seed: 1).Roam(moves: 120);
+    }
+
+    private static ActiveState GetRun(Game game) => game.player.winStreakCoreModel.GetTypedState<ActiveState>();
+}
+
+public class WinStreakSeasonTests : MatchEventJourney
+{
+    protected override bool hasSeasons => true;
+
+    [Fact]
+    public void AWinBringsSeasonTokensAndCountsForMissions()
+    {
+        var game = Play(KnowEvents);
+        game.Until(() =>
+        {
+            game.Wait(1);
+            if (game.Find<MainMenu>() == null)
+                game.PressBack();
+            return game.Find<MainMenu>() != null;
+        });
+        OpenEvent(game, "Win streak");
+        StartSearch(game);
+        FinishMatch(game, isWon: true);
+        game.AwaitText("Continue");
+        Picture(game, "missions");
+
+        Assert.Contains("Season tokens", game.texts);
+        Assert.NotNull(game.Find<MissionNotificationCardWidget>());
+    }
+}
