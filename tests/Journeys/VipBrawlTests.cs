@@ -1,4 +1,6 @@
+using Client.Ui.CoreParametersBoosterCardInfoMenu;
 using Client.Ui.Clubs;
+using Client.Ui.Equipment;
 using Client.Ui.Events;
 using Client.Ui.MainMenu;
 using Client.Ui.MatchEntry;
@@ -45,7 +47,12 @@ public class VipBrawlTests : MatchEventJourney
         game.AwaitText("The dress code asks for a booster");
         Picture(game, "dress code");
         game.Click<EventMatchEntryWidget>(entry => entry.chooseBoosterClickRegistrator);
-        game.ChooseBooster();
+        game.OpenCard(game.Await<EquipmentMenu>().coreParametersBoostersCollectionWidget.cards["linen"]);
+        game.Click("Select");
+        game.AwaitText("Take off");
+        game.PressBack();
+        game.AwaitGone<CoreParametersBoosterCardInfoMenu>();
+        game.PressBack();
         game.Click<EventMatchEntryWidget>(entry => entry.startMatchClickRegistrator);
         FinishMatch(game, isWon: true);
         PassResult(game);

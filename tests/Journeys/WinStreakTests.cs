@@ -1,3 +1,4 @@
+using Client.Ui.LobbyTopMenu;
 using Client.Ui.MainMenu;
 using Client.Ui.MatchEntry;
 using Client.Ui.Roads;
@@ -101,7 +102,7 @@ public class WinStreakTests : MatchEventJourney
         game.Await<MainMenu>();
         Assert.IsType<UpcomingState>(game.player.winStreakCoreModel.currentState);
         var chips = game.player.softCurrencyModel.amount;
-        game.Run(lobby => new Client.Scenarios.Mail.MailScenario(lobby).Process());
+        game.Click<MailSlotWidget>(slot => slot.clickRegistrator);
         game.Click("Your streak rewards");
         Picture(game, "letter");
         game.Click("Claim");

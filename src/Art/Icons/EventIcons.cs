@@ -5,7 +5,7 @@ using static Art.Theme.Shapes;
 
 namespace Art.Icons;
 
-/// <summary>The logos of win streaks and of the brawl, and what is won and lost in them.</summary>
+/// <summary>The logos of win streaks and of the brawl, and the crowns.</summary>
 internal static class EventIcons
 {
     private static readonly SKColor _ice = new(0xFFA9DDF5);
@@ -15,7 +15,6 @@ internal static class EventIcons
         ("logo ember", Ember),
         ("logo frost", Frost),
         ("logo brawl", Brawl),
-        ("heart broken", BrokenHeart),
         ("crown diamond", canvas => Crown(canvas, _ice, violet.Lighter(6), 5)),
         ("crown gold", canvas => Crown(canvas, brass, cherry, 4)),
         ("crown silver", canvas => Crown(canvas, steel.Lighter(8), azure, 3)),
@@ -60,17 +59,6 @@ internal static class EventIcons
         canvas.Sunk(field, violet.Darker(14));
         Prizes.Ball(canvas, 8, 50, 64, 17);
         canvas.InBox(SKRect.Create(25, -4, 50, 50), box => Crown(box, brass, cherry, 4));
-    }
-
-    private static void BrokenHeart(SKCanvas canvas)
-    {
-        using var left = Svg("M48 92 C26 74 5 56 5 34 C5 19 15 9 28 9 C37 9 44 13 49 21 L41 38 L54 52 L43 68 Z");
-        using var right = Svg("M52 92 C74 74 95 56 95 34 C95 19 85 9 72 9 C64 9 57 13 53 21 L45 38 L58 52 L47 68 Z");
-        foreach (var (half, turn) in new[] { (left, -4), (right, 4) })
-        {
-            using var apart = half.Turned(turn, 50, 92);
-            canvas.Body(apart, cherry.Mix(steel, .45f).Darker(14));
-        }
     }
 
     /// <param name="points">The higher the honour, the more.</param>
