@@ -21,6 +21,7 @@ public class BullsEyeTests : Journey
         game.Click<MainMenu>(menu => menu.eventsLobbyWidget.clickRegistrator);
         game.Click("Bull's-eye");
         game.AwaitText("Your free shot");
+        game.Wait(1);
         game.Picture("free table");
 
         var chips = game.player.softCurrencyModel.amount;
@@ -33,6 +34,7 @@ public class BullsEyeTests : Journey
 
         game.AwaitText("The prize table");
         Assert.DoesNotContain("Play", game.texts);
+        game.Wait(1);
         game.Picture("no tokens");
         game.Click<BullsEyePrepareMenu>(menu => menu.buyTokensClickRegistrator);
         game.Click("Buy");
@@ -41,6 +43,7 @@ public class BullsEyeTests : Journey
         game.Click("Claim");
         game.PassReveal();
         game.AwaitText("The prize table");
+        game.Wait(1);
         game.Picture("a ring is won");
         Assert.Equal((chips + 1100, 2), (game.player.softCurrencyModel.amount, game.player.bullsEyePaidTokensModel.tokensAmount));
 

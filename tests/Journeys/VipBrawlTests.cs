@@ -1,5 +1,5 @@
-using Client.Ui.CoreParametersBoosterCardInfoMenu;
 using Client.Ui.Clubs;
+using Client.Ui.CoreParametersBoosterCardInfoMenu;
 using Client.Ui.Equipment;
 using Client.Ui.Events;
 using Client.Ui.MainMenu;
@@ -75,6 +75,7 @@ public class VipBrawlTests : MatchEventJourney
         game.Click<EventEndMenu>(menu => menu.backgroundButton);
         game.Await<ClubSelectionMatchMenu>();
         game.AwaitGone<VipBrawlEventWidget>();
+        game.Wait(1);
         game.PressBack();
         game.Await<MainMenu>();
         Picture(game, "crowned in the lobby");
@@ -92,6 +93,7 @@ public class VipBrawlTests : MatchEventJourney
     {
         var game = Play(HoldPass);
         OpenEvent(game, "VIP brawl");
+        game.Until(() => GetOwnIndex(game) != null);
         StartSearch(game);
         game.Await<Table>();
         Picture(game, "table");
@@ -99,7 +101,7 @@ public class VipBrawlTests : MatchEventJourney
         PassResult(game);
         game.Wait(2);
 
-        game.Click<TableWidget>(table => table.rows.ElementAtOrDefault(1)?.crownBadgeButton);
+        game.Click<TableWidget>(table => table.rows.ElementAtOrDefault(1)?.widget?.crownBadgeButton);
         game.AwaitText("Places 2 to 3 win this crown.");
         Picture(game, "crown tool tip");
     }
@@ -110,6 +112,7 @@ public class VipBrawlTests : MatchEventJourney
         Jump(_untilTheEnd - TimeSpan.FromMinutes(4));
         var game = Play(HoldPass);
         OpenEvent(game, "VIP brawl");
+        game.Until(() => GetOwnIndex(game) != null);
         StartSearch(game);
         game.Await<Table>();
         game.Kill();

@@ -30,10 +30,10 @@ public class WinStreakTests : MatchEventJourney
         game.AwaitText("Play live matches");
         game.PressBack();
 
-        game.Click<WinStreakMenu>(menu => menu.rewardWidgets[6].clickRegistrator);
+        game.Click<WinStreakMenu>(menu => menu.rewardWidgets[6].widget?.card);
         game.AwaitText("Gold box");
         Picture(game, "grand prize");
-        game.PressBack();
+        game.Click(new System.Numerics.Vector2(20, 20));
         game.Click("Play");
         game.Await<EventMatchEntryMenu>();
         Picture(game, "entry");
@@ -52,14 +52,14 @@ public class WinStreakTests : MatchEventJourney
         game.Until(() => game.Find<WinStreakMenu>()?.rewardWidgets[0].look == RewardLook.ReadyToCollect);
         Picture(game, "unlocked");
         var chips = game.player.softCurrencyModel.amount;
-        game.Click<WinStreakMenu>(menu => menu.rewardWidgets[0].clickRegistrator);
+        game.Click<WinStreakMenu>(menu => menu.rewardWidgets[0].widget?.card);
         game.PassReveal();
         Assert.Equal((chips + 200, 90, 3), (game.player.softCurrencyModel.amount, game.player.accountProgressModel.experience, GetRun(game).currentLives));
         game.Until(() => game.Find<WinStreakMenu>()!.rewardWidgets[0].look == RewardLook.Collected);
 
         game.Kill().Start().AwaitLogin();
         OpenEvent(game, "Win streak");
-        game.Click<WinStreakMenu>(menu => menu.rewardWidgets[1].clickRegistrator);
+        game.Click<WinStreakMenu>(menu => menu.rewardWidgets[1].widget?.card);
         game.AwaitText("Keep winning to unlock it");
     }
 
@@ -124,6 +124,8 @@ public class WinStreakTests : MatchEventJourney
         game.AwaitGone<WinStreakMenu>();
         game.AwaitText("Starts in");
         Picture(game, "events");
+        game.Resize(1024, 768);
+        Picture(game, "events in a narrow window");
     }
 
     [Fact]
