@@ -33,7 +33,9 @@ public sealed class EventMatchEntryMenu : BaseMenu, IMenu<EventMatchEntryMenu.Co
 
     public override void ShowExample()
     {
-        Prepare(new(EventLook.brawl, new() { cue = GoodExamples.Cue(CueRarity.Rare), boosterSlotUnlocked = true }, needsBooster: true));
+        var cue = GoodExamples.Cue(CueRarity.Rare);
+        cue.charge = new Cue.UnlimitedCharge();
+        Prepare(new(EventLook.brawl, new() { cue = cue, boosterSlotUnlocked = true }, needsBooster: true));
         base.ShowExample();
     }
 
@@ -83,7 +85,7 @@ public sealed class EventMatchEntryWidget : BaseDeckEntryWidget
         Column(
             Text("MatchEntryDeck", Heading),
             Row(BuildCue(), BuildBooster()).Spacing(Space.Cards),
-            BigButton(Start, "MatchEntryStart").As(out _startMatchClickRegistrator),
+            BigButton(Start, "ClubPlay").As(out _startMatchClickRegistrator),
             ListRow(Icon("lock", 56), Text("BrawlDressCodeHint", Body).Width(0).Flex()).Height(100).As(out _dressCodeHint))
             .Padding(Space.Padding).Spacing(Space.Padding).Stretch())
         .Padding(Space.Row).Stretch().On(new Glass(Corner.Dialog, .08f));
