@@ -1,27 +1,36 @@
 using System.Collections;
 using System.Numerics;
-using Client.Core;
-using Client.Ui.Clubs;
+using Client.Core.Modes;
+using Client.PlatformOrvex;
+using Client.Ui.CutScene;
 using Client.Ui.EulaMenu;
 using Client.Ui.MainMenu;
 using Client.Ui.MatchEntry;
 using Client.Ui.MatchResult;
-using Common.Core.Components.ControlState;
+using Client.Ui.Tutorial;
+using Client.Ui.TutorialOverlay;
+using Client.UI.SelectAvatarAndNicknameTutorial;
+using Common.Core.Pool8.Scenarios;
+using Common.Core.Pool8.UI;
 using Common.Ui.Buttons;
 using Desktop;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
+using LiveTable = Common.Core.Pool8.Root.Root;
 using MatchTable = Client.Core.Billiard;
 
-/// Registers, plays a few shots of a club match with the mouse and gives it up, keeps pictures of it all, and closes the game.
+/// A new player with a mouse: registers, follows the onboarding as far as the lobby, keeps pictures of it all, and closes the game.
+/// The first match can't be given up, so a cheat ends the matches.
 internal sealed class TestPlayer : KelvoBehavior
 {
     private const int Shots = 2;
-    private const float LongestSeconds = 120;
+    private const float LongestSeconds = 180;
     private const int Mouse = -1;
 
+    private readonly HashSet<string> _pictures = [];
     private Window _window = null!;
     private string _folder = "";
+    private int _shots;
 
     public static void Begin(Window window, string folder)
     {
@@ -35,100 +44,129 @@ internal sealed class TestPlayer : KelvoBehavior
     {
         if (frame.realtimeSinceStartup < LongestSeconds)
             return;
-        engine.log.Error("The match never came to its end");
+        Save("stuck");
+        engine.log.Error("The new player never came to the lobby");
         engine.Quit(1);
     }
 
     private IEnumerator Play()
     {
-        yield return EnterMatch();
-        for (var shot = 1; shot <= Shots; shot++)
+        while (Find<TutorialOverlayMenu>()?.GetComponentInChildren<HelperHand>() == null)
         {
-            while (Billiard8Pool.instance is not { isLocalPlayerTurn: true } || MatchTable.instance.controlStateModel.state != State.Controlling)
-                yield return null;
-            yield return Wait(1);
-            Save($"turn {shot}");
-            yield return Aim(Billiard8Pool.instance);
-            yield return Shoot(shot);
-            yield return Wait(1);
-            Save($"shot {shot}");
+            yield return Wait(.3f);
+            if (engine.scenes.persistent.Find<ConsentSheet>()?.GetComponentInChildren<UiInputClickRegistrator>() is { } noConsent)
+                yield return Click(noConsent);
+            else if (Find<CutSceneMenu>() is { } film)
+                yield return Click(film.skipClickRegistrator, "film");
+            else if (BilliardTutorial.instance is { } lesson)
+                yield return Practise(lesson);
+            else if (LiveTable.Find()?.match is { } match)
+                yield return TakeTurn(match);
+            else if (Lifecycle.Find(engine)?.root.scenarioRunner?.lobby?.mainFlowMenuManager.inTransition != true)
+                yield return GoOn();
         }
-        yield return LeaveMatch();
+        yield return Wait(.5f);
+        Save("lobby");
         engine.Quit();
     }
 
-    private IEnumerator EnterMatch()
+    private IEnumerator GoOn()
     {
-        while (Billiard8Pool.instance == null)
+        if (Find<EulaMenu>() is { } welcome)
         {
-            yield return Wait(.5f);
-            if (Find<EulaMenu>() is { } welcome)
-            {
-                yield return Click(welcome.GetComponentInChildren<Slider>()!);
-                Save("welcome");
-                yield return Click((KelvoBehavior)welcome.playInputClickRegistrator);
-            }
-            if (Find<MainMenu>() is { } lobby)
-            {
-                Save("lobby");
-                yield return Click((KelvoBehavior)lobby.playClickRegistrator);
-            }
-            if (Find<ClubSelectionMatchMenu>() is { } clubs)
-            {
-                Save("clubs");
-                yield return Click((KelvoBehavior)clubs.GetComponentsInChildren<ClubWidget>().Single(card => card.clubIndex == 0).playClickRegistrator);
-            }
-            if (Find<ClubMatchEntryMenu>() is { } entry)
-            {
-                Save("entry");
-                yield return Click((KelvoBehavior)entry.clubMatchEntryWidget.startMatchClickRegistrator);
-            }
-            if (engine.scenes.persistent.Find<ConsentSheet>()?.GetComponentInChildren<UiInputClickRegistrator>() is { } noConsent)
-                yield return Click(noConsent);
+            yield return Click(welcome.GetComponentInChildren<Slider>()!);
+            yield return Click(welcome.playInputClickRegistrator, "welcome");
+        }
+        else if (Find<SelectAvatarAndNicknameTutorialMenu>() is { } book)
+        {
+            yield return Click(book.avatarWidgets.Values.First().selectAvatarClickRegistrator);
+            yield return Click(book.nicknameInputWidget.randomizeNicknameClickRegistrator);
+            yield return Click(book.continueClickRegistrator, "name");
+        }
+        else if (Find<CharacterMenu>() is { } words)
+        {
+            yield return Click(words.continueClickRegistrator, "host");
+        }
+        else if (Find<ClubMatchEntryMenu>() is { } entry)
+        {
+            yield return Click(entry.clubMatchEntryWidget.startMatchClickRegistrator, "entry");
+        }
+        else if (Find<MatchResultMenu>() is { } result)
+        {
+            yield return Click(result.continueClickRegistrator, "result");
+        }
+        else if (_shots > 0)
+        {
+            // out of a reveal or the league
+            engine.PressBack();
         }
     }
 
-    private IEnumerator LeaveMatch()
+    private IEnumerator Practise(BilliardTutorial lesson)
     {
-        Billiard8Pool.instance.Forfeit();
-        while (Find<MatchResultMenu>() is not { continueClickRegistrator: KelvoBehavior { isActiveAndEnabled: true } })
-            yield return null;
-        yield return Wait(.5f);
-        Save("result");
-        yield return Click((KelvoBehavior)Find<MatchResultMenu>()!.continueClickRegistrator);
-        while (Find<MainMenu>() == null)
-            yield return null;
+        var (table, range) = (MatchTable.instance, lesson.practiceHitTapAimAngleRange);
+        var miss = float.Ieee754Remainder((range.min + range.max) / 2 - (float)table.cueAngleModel.angle, 360);
+        if (engine.canvases.SelectMany(canvas => canvas.GetComponentsInChildren<Client.Core.IntroTutorial.CoreTutorialDialog>()).FirstOrDefault(shown => engine.pointer.FindPlace(shown.sceneObject) != null) is { } dialog)
+            return Click(dialog.GetComponentInChildren<IButton>()!, "practice");
+        if (Math.Abs(miss) < (range.max - range.min) / 2)
+            return Shoot("practice shot");
+        var ball = table.billiardCamera.GetScreenPosition(table.cueBallModel.ball!.viewTransform.position);
+        var arm = new Vector2(0, -150 * engine.density);
+        return Drag(ball + arm, ball + Vector2.Transform(arm, Matrix3x2.CreateRotation(-Math.Clamp(float.DegreesToRadians(miss), -1, 1))));
+    }
+
+    private IEnumerator TakeTurn(CoreScenarioContext match)
+    {
+        if (match.components is not { controllingParticipant.isPlayerTurn: true, isAiming: true })
+            yield break;
+        if (_shots == Shots)
+        {
+            Lifecycle.Find(engine)!.root.scenarioRunner!.lobby!.cheatMatchHolderContainer.matchHolder!.ForcedFinishMatch(new() { isWin = true, history = new() });
+            yield return Wait(2);
+            yield break;
+        }
+
+        // the message about the turn covers the table
+        yield return Wait(3);
+        Save($"turn {_shots + 1}");
+        yield return Shoot($"pull {_shots + 1}");
+        yield return Wait(1);
+        if (!match.components.isAiming)
+            Save($"shot {++_shots}");
     }
 
     private T? Find<T>() where T : BaseMenu => engine.scenes.active.Find<T>(includeInactive: false) is { inTransition: false } menu ? menu : null;
 
-    private IEnumerator Click(KelvoBehavior button) => engine.pointer.FindPlace(button.sceneObject) is { } place ? Click(place) : Wait(0);
-
-    private IEnumerator Click(Vector2 place)
+    private IEnumerator Click(object button, string? picture = null)
     {
+        if (engine.pointer.FindPlace(((Component)button).sceneObject) is not { } place)
+            yield break;
+        Save(picture);
         engine.pointer.Press(Mouse, place);
         yield return null;
         engine.pointer.Release(Mouse, place);
-        yield return Wait(.5f);
+        yield return Wait(.2f);
     }
 
-    private IEnumerator Aim(Billiard8Pool match) =>
-        Click(MatchTable.instance.billiardCamera.GetScreenPosition(match.GetBallsToHighlight()[0].viewTransform.position));
-
-    private IEnumerator Shoot(int shot)
+    /// The slider, from its grip down.
+    private IEnumerator Shoot(string picture)
     {
-        // the slider, from its grip down
-        var place = new Vector2(88 * engine.density, engine.screenSize.Y * .7f);
-        engine.pointer.Press(Mouse, place);
-        for (var step = 0; step < 20; step++)
+        var grip = new Vector2(88 * engine.density, engine.screenSize.Y * .7f);
+        return Drag(grip, grip - new Vector2(0, 360 * engine.density), picture);
+    }
+
+    private IEnumerator Drag(Vector2 from, Vector2 to, string? picture = null)
+    {
+        const float Steps = 15;
+        engine.pointer.Press(Mouse, from);
+        for (var step = 1; step <= Steps; step++)
         {
             yield return null;
-            place.Y -= 18 * engine.density;
-            engine.pointer.Move(Mouse, place);
+            engine.pointer.Move(Mouse, Vector2.Lerp(from, to, step / Steps));
         }
         yield return Wait(.2f);
-        Save($"pull {shot}");
-        engine.pointer.Release(Mouse, place);
+        Save(picture);
+        engine.pointer.Release(Mouse, to);
     }
 
     /// Saving a picture makes a long frame, which doesn't count.
@@ -138,5 +176,9 @@ internal sealed class TestPlayer : KelvoBehavior
         yield return new WaitRealSeconds(seconds);
     }
 
-    private void Save(string name) => _window.SavePicture(Path.Combine(_folder, $"{name}.png"));
+    private void Save(string? name)
+    {
+        if (name != null && _pictures.Add(name))
+            _window.SavePicture(Path.Combine(_folder, $"{name}.png"));
+    }
 }

@@ -30,7 +30,7 @@ public sealed class TestServer : IDisposable, ILogger, IExceptionHandler, IExcep
 
     public TestServer(bool allowsCheats = false, params Type[] extraTypes)
     {
-        _options = new ServerOptions(folder, clock, new Random(1), this) { allowsCheats = allowsCheats, extraTypes = extraTypes };
+        _options = new ServerOptions(folder, clock, new Random(1), this) { allowsCheats = allowsCheats, extraTypes = [.. extraTypes, typeof(NoOnboarding)] };
         server = new Server(_options);
 
         var processor = new ParallelProcessor(_driver, null);

@@ -27,6 +27,8 @@ public abstract class Journey : IDisposable, ILogger
             extraTypes = [.. extraTypes, typeof(NoSeasons)];
         if (!hasEvents)
             extraTypes = [.. extraTypes, typeof(NoEvents)];
+        if (!hasOnboarding)
+            extraTypes = [.. extraTypes, typeof(NoOnboarding)];
         _options = new ServerOptions(_folder, clock, random ?? new Random(1), this) { allowsCheats = allowsCheats, extraTypes = extraTypes };
         StartServer();
     }
@@ -43,6 +45,9 @@ public abstract class Journey : IDisposable, ILogger
 
     /// <summary>So do the events.</summary>
     protected virtual bool hasEvents => false;
+
+    /// <summary>New and prepared accounts have finished every tutorial, unless a journey is about them.</summary>
+    protected virtual bool hasOnboarding => false;
 
     internal string picturesFolder => Path.Combine(Path.GetFullPath("../../..", GetSourceFolder()), "artifacts", "journeys", GetType().Name);
 

@@ -65,6 +65,11 @@ public sealed class Onboarding : Feature<Onboarding.State>, IHoldsBack<IOffer>, 
 
     public void On(PresetApplied preset) => Skip();
 
+    /// <summary>An account that has played before there was an onboarding needs none.</summary>
+    protected override State Create() => Get<Stats>().state.totalMatches > 0 || account.All<IHoldsBack<Onboarding>>().Any(other => other.isHoldingBack)
+        ? new()
+        : new() { due = [.. Enum.GetValues<Step>()] };
+
     public sealed class State
     {
         public List<Step> due = [];
