@@ -1,17 +1,17 @@
 using System.Collections;
 using System.Numerics;
+using Client.Core.IntroTutorial;
 using Client.Core.Modes;
 using Client.PlatformOrvex;
+using Client.Scenarios;
 using Client.Ui.CutScene;
 using Client.Ui.EulaMenu;
-using Client.Ui.MainMenu;
 using Client.Ui.MatchEntry;
 using Client.Ui.MatchResult;
 using Client.Ui.Tutorial;
 using Client.Ui.TutorialOverlay;
 using Client.UI.SelectAvatarAndNicknameTutorial;
 using Common.Core.Pool8.Scenarios;
-using Common.Core.Pool8.UI;
 using Common.Ui.Buttons;
 using Desktop;
 using Orvex;
@@ -23,14 +23,15 @@ using MatchTable = Client.Core.Billiard;
 /// The first match can't be given up, so a cheat ends the matches.
 internal sealed class TestPlayer : KelvoBehavior
 {
-    private const int Shots = 2;
-    private const float LongestSeconds = 180;
+    private const float LongestSeconds = 240;
     private const int Mouse = -1;
 
     private readonly HashSet<string> _pictures = [];
     private Window _window = null!;
     private string _folder = "";
-    private int _shots;
+    private bool _hasBroken;
+
+    private LobbyMainFlowScenariosContext? lobby => Lifecycle.Find(engine)?.root.scenarioRunner?.lobby;
 
     public static void Begin(Window window, string folder)
     {
@@ -62,7 +63,7 @@ internal sealed class TestPlayer : KelvoBehavior
                 yield return Practise(lesson);
             else if (LiveTable.Find()?.match is { } match)
                 yield return TakeTurn(match);
-            else if (Lifecycle.Find(engine)?.root.scenarioRunner?.lobby?.mainFlowMenuManager.inTransition != true)
+            else if (lobby?.mainFlowMenuManager.inTransition != true)
                 yield return GoOn();
         }
         yield return Wait(.5f);
@@ -93,9 +94,10 @@ internal sealed class TestPlayer : KelvoBehavior
         }
         else if (Find<MatchResultMenu>() is { } result)
         {
+            yield return Click(result.skipClickRegistrator);
             yield return Click(result.continueClickRegistrator, "result");
         }
-        else if (_shots > 0)
+        else if (_hasBroken)
         {
             // out of a reveal or the league
             engine.PressBack();
@@ -105,12 +107,15 @@ internal sealed class TestPlayer : KelvoBehavior
     private IEnumerator Practise(BilliardTutorial lesson)
     {
         var (table, range) = (MatchTable.instance, lesson.practiceHitTapAimAngleRange);
+        var buttons = engine.canvases.SelectMany(canvas => canvas.GetComponentsInChildren<CoreTutorialDialog>()).Select(dialog => dialog.GetComponentInChildren<IButton>());
+        if (buttons.OfType<Component>().FirstOrDefault(button => engine.pointer.FindPlace(button.sceneObject) != null) is { } next)
+            return Click(next, "practice");
+        if (table.cueBallModel.ball is not { } cueBall)
+            return Wait(0);
         var miss = float.Ieee754Remainder((range.min + range.max) / 2 - (float)table.cueAngleModel.angle, 360);
-        if (engine.canvases.SelectMany(canvas => canvas.GetComponentsInChildren<Client.Core.IntroTutorial.CoreTutorialDialog>()).FirstOrDefault(shown => engine.pointer.FindPlace(shown.sceneObject) != null) is { } dialog)
-            return Click(dialog.GetComponentInChildren<IButton>()!, "practice");
         if (Math.Abs(miss) < (range.max - range.min) / 2)
             return Shoot("practice shot");
-        var ball = table.billiardCamera.GetScreenPosition(table.cueBallModel.ball!.viewTransform.position);
+        var ball = table.billiardCamera.GetScreenPosition(cueBall.viewTransform.position);
         var arm = new Vector2(0, -150 * engine.density);
         return Drag(ball + arm, ball + Vector2.Transform(arm, Matrix3x2.CreateRotation(-Math.Clamp(float.DegreesToRadians(miss), -1, 1))));
     }
@@ -119,23 +124,24 @@ internal sealed class TestPlayer : KelvoBehavior
     {
         if (match.components is not { controllingParticipant.isPlayerTurn: true, isAiming: true })
             yield break;
-        if (_shots == Shots)
+        if (!_hasBroken)
         {
-            Lifecycle.Find(engine)!.root.scenarioRunner!.lobby!.cheatMatchHolderContainer.matchHolder!.ForcedFinishMatch(new() { isWin = true, history = new() });
-            yield return Wait(2);
-            yield break;
+            // the message about the turn covers the table
+            yield return Wait(3);
+            Save("turn");
+            yield return Shoot("pull");
+            yield return Wait(1.5f);
+            _hasBroken = !match.components.isAiming;
+            if (!_hasBroken)
+                yield break;
+            Save("break");
+            yield return Wait(4);
         }
-
-        // the message about the turn covers the table
-        yield return Wait(3);
-        Save($"turn {_shots + 1}");
-        yield return Shoot($"pull {_shots + 1}");
-        yield return Wait(1);
-        if (!match.components.isAiming)
-            Save($"shot {++_shots}");
+        lobby!.cheatMatchHolderContainer.matchHolder!.ForcedFinishMatch(new() { isWin = true, history = new() });
+        yield return Wait(2);
     }
 
-    private T? Find<T>() where T : BaseMenu => engine.scenes.active.Find<T>(includeInactive: false) is { inTransition: false } menu ? menu : null;
+    private T? Find<T>() where T : BaseMenu => engine.canvases.Select(canvas => canvas.GetComponent<T>()).LastOrDefault(menu => menu is { inTransition: false });
 
     private IEnumerator Click(object button, string? picture = null)
     {

@@ -22,6 +22,15 @@ public class WiringTests : Journey
         var read = _client.SelectMany(FindUsedMembers).Where(member => member.DeclaringType == typeof(Snapshot)).Select(field => field.Name).ToList();
         AssertNone("Read, but not filled", read.Except(filled));
         AssertNone("Filled, but not read", filled.Except(read));
+        AssertNone("Not filled", typeof(Snapshot).GetFields().Select(field => field.Name).Except(filled));
+    }
+
+    [Fact]
+    public void EveryCheatIsServed()
+    {
+        var served = _server.GetTypes().SelectMany(type => type.GetMethods()).Where(method => method.IsDefined(typeof(LocalServer.CheatAttribute)));
+
+        AssertNone("Not served", typeof(Cheats.ISender).GetMethods().Select(method => method.Name).Except(served.Select(method => method.Name)));
     }
 
     [Fact]
