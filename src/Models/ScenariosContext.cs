@@ -102,6 +102,7 @@ public sealed partial class ScenariosContext
         _gameplayNotifications = new(new NotificationComparer());
         MissionsListener.Listen(_gameplayNotifications, player.missionEvents);
         lobbyTopPanelLastWatchedHardCurrencyCountRepository = new(player.hardCurrencyModel.amount);
+        lobbyTopPanelLastWatchedPveEnergyTicketsCountRepository = new(player.pveEnergyTicketsModel.amount);
         lobbyTopPanelLastWatchedSoftCurrencyCountRepository = new(player.softCurrencyModel.amount);
         notificationsScheduler.Register(new SlotLootBoxes(notificationFactory, player.slotLootBoxesModel, player.timer));
         notificationsScheduler.Register(new DayBeginning(notificationFactory, globalContext.clock));

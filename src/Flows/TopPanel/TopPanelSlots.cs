@@ -38,7 +38,8 @@ public sealed class TopPanelSlots
             _softCurrency = Currency(state => state.softCurrency, menu => menu.softCurrencySlotWidget,
                 player.softCurrencyModel, context.lobbyTopPanelLastWatchedSoftCurrencyCountRepository),
             _cuesProgressPoints = new(state => state.cuesProgressionPoints, menu => menu.cuesProgressPointsSlotWidget, _ => CreateCuesProgressPoints()),
-            _pveEnergy = new(state => state.pveEnergy, menu => menu.pveEnergySlotWidget, CreatePveEnergy),
+            _pveEnergy = new(state => state.pveEnergy, menu => menu.pveEnergySlotWidget, CreatePveEnergy,
+                new(context.lobbyTopPanelLastWatchedPveEnergyTicketsCountRepository, () => player.pveEnergyTicketsModel.amount)),
             _mail = new(state => state.mail, menu => menu.mailSlotWidget, _ => new(context.mailBadgesCounter.GetCount())),
         ];
 
@@ -107,10 +108,11 @@ public sealed class TopPanelSlots
     private Content.PveEnergy CreatePveEnergy(SlotContext slot)
     {
         var (player, tickets) = (_context.player, _context.player.pveEnergyTicketsModel);
+        var shownAmount = (int)_context.lobbyTopPanelLastWatchedPveEnergyTicketsCountRepository.count;
         return new(
             CountDownTo(player.pveEnergyFreePeriodModel.expirationUtc) is { } freePeriod
                 ? new Content.PveEnergy.FreePeriodMode(freePeriod)
-                : new Content.PveEnergy.TicketsMode(tickets.amount, tickets.maxAmount, CountDownTo(player.pveEnergyTicketsAutoRechargeModel.endUtc)),
+                : new Content.PveEnergy.TicketsMode(shownAmount, tickets.maxAmount, CountDownTo(player.pveEnergyTicketsAutoRechargeModel.endUtc)),
             isButtonActive: slot.buttonHandler != null && !tickets.amountFull);
     }
 

@@ -25,4 +25,5 @@ partial class ScenariosContext
 
     public LastWatchedCountRepository lobbyTopPanelLastWatchedHardCurrencyCountRepository { get; }
     public LastWatchedCountRepository lobbyTopPanelLastWatchedSoftCurrencyCountRepository { get; }
+    public LastWatchedCountRepository lobbyTopPanelLastWatchedPveEnergyTicketsCountRepository { get; }
 }
