@@ -1,15 +1,15 @@
 using System.Numerics;
-using System.Text.RegularExpressions;
 
 namespace Orvex;
 
 /// <summary>Whether a text on the screen can be read as it was written.</summary>
-internal static partial class TextFit
+internal static class TextFit
 {
     private const float Tolerance = 2;
 
     /// <summary>A text gets this much smaller before it counts as too long.</summary>
     private const float SmallestShrink = .85f;
+    private const float SmallestForWord = .7f;
 
     public static string? FindFault(Text text) =>
         text.text.Length == 0 ? null
@@ -22,21 +22,15 @@ internal static partial class TextFit
     {
         var room = text.rect.size + new Vector2(Tolerance);
         var smallest = text.shrinks ? SmallestShrink : 1;
-        return text.wraps
-            ? text.Measure(room.X / smallest).Y * smallest > room.Y
-            : text.preferredSize.X * smallest > room.X;
+        if (!text.wraps)
+            return text.preferredSize.X * smallest > room.X;
+        var scale = Math.Clamp(text.rect.size.X / text.longestWord, SmallestWord(text), smallest);
+        return text.Measure(room.X / scale).Y * scale > room.Y;
     }
 
-    private static bool BreaksWord(Text text)
-    {
-        if (!text.wraps)
-            return false;
-        var whole = text.text;
-        text.text = string.Join('\n', Words().Matches(whole).Select(word => word.Groups[1].Value));
-        var widest = text.preferredSize.X;
-        text.text = whole;
-        return widest > text.rect.size.X + .1f;
-    }
+    private static bool BreaksWord(Text text) => text.wraps && text.longestWord * SmallestWord(text) > text.rect.size.X + .1f;
+
+    private static float SmallestWord(Text text) => text.shrinks ? SmallestForWord : 1;
 
     /// <summary>A row makes room for its texts even where it has none itself.</summary>
     private static bool BurstsItsRow(Text text)
@@ -46,8 +40,4 @@ internal static partial class TextFit
                 return true;
         return false;
     }
-
-    /// <summary>Outside tags, and not Japanese, which breaks anywhere.</summary>
-    [GeneratedRegex(@"<[^>]*>|([^\s<\-/\u2E80-\uABFF\uFF00-\uFFEF]+)")]
-    private static partial Regex Words();
 }

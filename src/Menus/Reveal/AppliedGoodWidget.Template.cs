@@ -42,7 +42,7 @@ partial class AppliedGoodWidget
             .At(Anchor.TopLeft, -Space.Wide, -Space.Wide).Height(60).Turn(6);
         _mover = Box(_flipper, _leagueMark, _critMark).At(Anchor.Center).Size(GoodCardWidget.Width * scale, GoodCardWidget.Height * scale);
         _light = RevealEffects.Light(scaleInRow == null ? 2.3f : .7f, out _rays);
-        _title = Text("", Display).With<Text>(text => (text.alignment, text.wraps, text.lineHeight) = (Anchor.Right, true, 1.1f)).As(out _titleText);
+        _title = Text("", Display).Style(Wrapped).With<Text>(text => text.alignment = Anchor.Right).As(out _titleText);
         _compensation = New(out _compensationWidget);
         _details = Column(BuildDetails(), _compensation).Stretch().Spacing(Space.Cards);
         var sides = scaleInRow == null

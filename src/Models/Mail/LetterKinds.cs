@@ -71,7 +71,8 @@ public sealed class GoodAccrualLettersWatcher : LettersWatcher
         receivedUtc = _model.GetCreationUtc(id),
         deleteTime = CountDownTo(_model.GetExpirationUtc(id)),
         isRead = _model.IsWatched(id),
-        message = _model.GetMessage(id),
+        // all other gifts come in an operator's own words
+        message = _model.GetMessage(id) is var message && message == "WelcomeGiftMessage" ? GetText(message) : message,
         goodViews = GetViews(_model.GetGoods(id)),
         goodConsumed = _model.IsConsumed(id),
     };

@@ -13,6 +13,11 @@ public sealed class Text : Graphic, ILayoutElement
     /// <summary>How small a text too long for its room becomes before it breaks into lines.</summary>
     private const float SmallestShrink = .85f;
 
+    /// <summary>How small it becomes before a line ends inside a word.</summary>
+    private const float SmallestForWord = .7f;
+
+    private const float Tolerance = .01f;
+
     private readonly List<Letter> _letters = [];
     private readonly List<TextLine> _lines = [];
     private readonly List<TextLink> _links = [];
@@ -82,6 +87,16 @@ public sealed class Text : Graphic, ILayoutElement
         return new Vector2(longest, _lines.Count * lineHeight) * fontSize;
     }
 
+    /// <summary>The width below which a line has to end inside a word.</summary>
+    public float longestWord
+    {
+        get
+        {
+            Read();
+            return TextLines.MeasureLongestWord(_letters, tracking) * fontSize;
+        }
+    }
+
     /// <summary>Holds until the text changes.</summary>
     public void SetLetterColor(int index, Color color)
     {
@@ -131,7 +146,7 @@ public sealed class Text : Graphic, ILayoutElement
     Extent ILayoutElement.Measure(RectAxis axis)
     {
         if (axis == RectAxis.Vertical)
-            return new Extent(0, wraps ? Measure(rect.size.X + .01f).Y : preferredSize.Y);
+            return new Extent(0, wraps ? MeasureHeight(rect.size.X, FitWords(rect.size.X)) : preferredSize.Y);
         var width = preferredSize.X;
         return new Extent(wraps ? 0 : shrinks ? width * SmallestShrink : width, width);
     }
@@ -169,7 +184,6 @@ public sealed class Text : Graphic, ILayoutElement
     /// <summary>Arranges the lines and answers by how much the text shrinks.</summary>
     private float Fit(Vector2 size)
     {
-        const float Tolerance = .01f;
         if (!shrinks)
         {
             Measure(wraps ? size.X + Tolerance : float.PositiveInfinity);
@@ -183,10 +197,14 @@ public sealed class Text : Graphic, ILayoutElement
             Measure(size.X / SmallestShrink);
             return SmallestShrink;
         }
-        for (var scale = 1f; ; scale -= .05f)
-            if (Measure(size.X / scale + Tolerance).Y * scale <= size.Y + Tolerance || scale <= SmallestShrink + Tolerance)
+        for (var scale = FitWords(size.X); ; scale -= .05f)
+            if (MeasureHeight(size.X, scale) <= size.Y + Tolerance || scale <= SmallestShrink + Tolerance)
                 return scale;
     }
+
+    private float FitWords(float width) => shrinks ? Math.Clamp((width + Tolerance / 2) / Math.Max(longestWord, 1), SmallestForWord, 1) : 1;
+
+    private float MeasureHeight(float width, float scale) => Measure(width / scale + 2 * Tolerance).Y * scale;
 
     /// <summary>Of all lines; y runs down.</summary>
     private SKRect Bounds(Vector2 size, float scale)

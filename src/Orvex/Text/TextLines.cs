@@ -28,6 +28,21 @@ internal static class TextLines
             lines.Add(new TextLine(span.Length, span.Length, 0));
     }
 
+    /// <summary>The longest stretch in which no line may end.</summary>
+    public static float MeasureLongestWord(List<Letter> letters, float tracking)
+    {
+        var (longest, width) = (0f, 0f);
+        for (var i = 0; i < letters.Count; i++)
+        {
+            if (i > 0 && (letters[i - 1].rune == '\n' || CanBreak(letters[i - 1], letters[i])))
+                width = 0;
+            width += letters[i].width;
+            longest = Math.Max(longest, width);
+            width += tracking * letters[i].style.scale;
+        }
+        return longest;
+    }
+
     private static int FindEnd(ReadOnlySpan<Letter> letters, int start, float room, float tracking)
     {
         var width = 0f;

@@ -37,7 +37,7 @@ internal sealed class PracticeStore(Sheets sheets, Storage storage) : IPurchasin
     public void InitiatePurchase(Product product)
     {
         var sheet = sheets.Show<PurchaseSheet>();
-        sheet.Offer(_offers[product.id].title, product.localizedPriceString);
+        sheet.Offer(_offers[product.id].titleKey, product.localizedPriceString);
         sheet.onAnswered = buys =>
         {
             if (buys)
@@ -71,7 +71,7 @@ internal sealed class PracticeStore(Sheets sheets, Storage storage) : IPurchasin
 
     private sealed record Catalogue(Dictionary<string, Offer> products);
 
-    private sealed record Offer(string title, decimal price);
+    private sealed record Offer(string titleKey, decimal price);
 }
 
 [Original("Sheets/PurchaseSheet")]
@@ -80,9 +80,9 @@ public sealed class PurchaseSheet : QuestionSheet, IExample
     private Text _product = null!;
     private Text _price = null!;
 
-    public void Offer(string title, string price) => (_product.text, _price.text) = (title, price);
+    public void Offer(string titleKey, string price) => (_product.text, _price.text) = (Localize(titleKey), price);
 
-    public void ShowExample() => Offer("A ticket for the premium wheel", "€2.00");
+    public void ShowExample() => Offer("ProductPremiumTicket", "€2.00");
 
     protected override Node Build() => Frame(
         Palette.fern, "shop", "PurchaseSheetTitle",

@@ -22,6 +22,9 @@ partial class Parts
     /// <summary>Lines of a text that breaks stand in the middle.</summary>
     public static void Centered(Node node) => node.With<Text>(text => text.alignment = Anchor.Center);
 
+    /// <summary>A name that takes a further line in the languages that need one.</summary>
+    public static void Wrapped(Node node) => node.With<Text>(text => (text.wraps, text.lineHeight) = (true, 1.1f));
+
     /// <summary>What comes on top, on paper: a bonus, a gain.</summary>
     public static void Gain(Node node) => node.With<Text>(text => text.color = Palette.fern.ToColor());
 

@@ -86,6 +86,17 @@ public class TextTests
         Assert.True(broken.Height > whole.Height * 2);
     }
 
+    [Fact]
+    public void AWrappedTextShrinksToKeepItsLongestWordWhole()
+    {
+        _text.shrinks = _text.wraps = true;
+        var word = Width("mmmmmm");
+        var whole = Ink("mmmmmm", word + 1);
+        var tight = Ink("mmmmmm", word * .75f);
+        Assert.Equal(.75f, tight.Width / (float)whole.Width, .01f);
+        Assert.True(tight.Height < whole.Height);
+    }
+
     private float Width(string text)
     {
         _text.text = text;

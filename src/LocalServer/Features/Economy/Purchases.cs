@@ -16,7 +16,7 @@ public sealed record Products(Dictionary<string, Products.Product> products)
     }
 
     /// <param name="group">Of one group's products only one can be bought at a time.</param>
-    public sealed record Product(string title, decimal price, string? group = null);
+    public sealed record Product(string titleKey, decimal price, string? group = null);
 }
 
 /// <summary>Turns a payment into a key, exactly once. A key never expires; the feature that sells the product takes it as its price.</summary>

@@ -25,6 +25,7 @@ public sealed class CoreBullsEyeRewardWidget : KelvoBehavior
     public void Fill(Context context)
     {
         var good = context.coreGoodView;
+        _valueText.fontSize = (good is LootBoxCoreGoodView ? Parts.Small : Parts.RowNumber).size;
         _currencyIcon.sceneObject.SetActive(good is HardCurrencyCoreGoodView or SoftCurrencyCoreGoodView);
         _lootBoxIcon.sceneObject.SetActive(good is LootBoxCoreGoodView or LootBoxPackCoreGoodView);
         _pveBoosterIcon.sceneObject.SetActive(good is PveBoosterCoreGoodView);
@@ -61,7 +62,7 @@ public sealed class CoreBullsEyeRewardWidget : KelvoBehavior
     {
         var content = Row(
             Stack(Icon().As(out _currencyIcon), Icon().As(out _lootBoxIcon), Icon().As(out _pveBoosterIcon)),
-            Parts.Text("", Parts.RowNumber).As(out _valueText)).Spacing(Space.Small);
+            Parts.Text("", Parts.RowNumber).Style(Parts.Wrapped).As(out _valueText)).Spacing(Space.Small).Padding(Space.Small, 0);
         return Stack(
                 Box().Fill().On(new MatchWell(Corner.Row)).As(out _uncollectedContent),
                 Box().Fill().On(new MatchBody(Corner.Row)).As(out _collectedContent),
