@@ -1,3 +1,5 @@
+using Client.Ui.Views.Equipment;
+using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayProtocols.Player;
 using LocalServer;
 using LocalServer.Features;
@@ -37,7 +39,23 @@ public class InterruptedOnboardingTests() : Journey(allowsCheats: true)
         var newcomer = new Newcomer(game) { onGlance = RestartIfCut };
 
         PlayToTheLeaguesEnd(game, newcomer);
+        Explain(SectionMode.Assistants, new AssistantGoodConfig("vera"), () => game.player.selectAssistantTutorialModel.isFinished);
+        Explain(SectionMode.Boosters, new CoreParametersBoosterGoodConfig("linen", 1), () => game.player.coreParametersBoosterSelectTutorialModel.isFinished);
         Assert.Empty(waiting);
+
+        void Explain(SectionMode section, IGoodConfig good, Func<bool> isExplained)
+        {
+            game.OnServer(account => account.Get<Economy>().Grant(good));
+            waiting.Add("FinishTutorial");
+            for (var visit = hasArrived ? 1 : 2; visit > 0; visit--)
+            {
+                Assert.False(isExplained());
+                newcomer.PlayUntil(() => newcomer.isInLobby);
+                game.OpenEquipment(section);
+                newcomer.PlayUntil(() => newcomer.isInLobby);
+            }
+            Assert.True(isExplained());
+        }
 
         void RestartIfCut()
         {

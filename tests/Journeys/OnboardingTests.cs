@@ -27,6 +27,9 @@ namespace Journeys;
 public class OnboardingTests() : Journey(allowsCheats: true)
 {
     protected override bool hasOnboarding => true;
+    protected override bool makesOffers => true;
+    protected override bool hasSeasons => true;
+    protected override bool hasEvents => true;
 
     [Fact]
     public void ANewPlayerFollowsHandsAndButtonsUntilTheWholeLobbyIsOpen()
@@ -40,8 +43,12 @@ public class OnboardingTests() : Journey(allowsCheats: true)
         var gemsSpent = 0L;
         game.player.hardCurrencyEvents.onAmountChanged += change => gemsSpent += Math.Max(0, -change);
 
-        newcomer.PlayUntil(() => game.player.upgradeCueTutorialModel.isFinished && IsInLobby(game));
+        newcomer.PlayUntil(() => game.player.upgradeCueTutorialModel.isFinished && newcomer.isInLobby);
         Assert.Equal(("HarbourCue", 1), (game.player.deckModel.cueKey, game.context.cueDataModel.GetLevelIndex("HarbourCue")));
+        game.AwaitTutorialSteps("NicknameAndAvatarChange", 1, 2);
+        game.AwaitTutorialSteps("FirstCueObtained", 1, 2);
+        game.AwaitTutorialSteps("SecondMatch", 1, 2);
+        game.AwaitTutorialSteps("OpenFirstLootbox", 1, 2, 3);
         game.AwaitText("Your table is waiting");
         game.Wait(.5);
         game.Picture("hint at play");
@@ -52,7 +59,7 @@ public class OnboardingTests() : Journey(allowsCheats: true)
         game.AwaitText(game.context.localizationModel.GetText("ClubPlayHint"));
 
         newcomer.PlayUntil(() => game.context.tutorialsDataModel.IsOnboardingFinished() && game.Find<CharacterMenu>() != null);
-        newcomer.PlayUntil(() => IsInLobby(game));
+        newcomer.PlayUntil(() => newcomer.isInLobby);
         game.AwaitText("A new cue is inside");
         game.Wait(.5);
         game.Picture("open lobby");
@@ -140,9 +147,9 @@ public class OnboardingTests() : Journey(allowsCheats: true)
             game.Click(game.Find<HoleShape>()!.rect.worldRect.center);
             game.AwaitGone<MainMenu>(seconds: 2);
         }
-        newcomer.PlayUntil(() => game.player.upgradeCueTutorialModel.isFinished && IsInLobby(game));
+        newcomer.PlayUntil(() => game.player.upgradeCueTutorialModel.isFinished && newcomer.isInLobby);
         game.Wait(2);
-        Assert.True(IsInLobby(game));
+        Assert.True(newcomer.isInLobby);
     }
 
     [Fact]
@@ -190,6 +197,51 @@ public class OnboardingTests() : Journey(allowsCheats: true)
             game.engine.pointer.Release(-1, place);
         });
         game.AwaitText("Good to meet you, Marlowe!");
+    }
+
+    [Fact]
+    public void ALinkedProfileBringsItsPictureAlong()
+    {
+        var game = Begin(Due.Name, account => server.accounts.BindIdentity(account, Common.SignIn.SignInProvider.Facebook, "ottoline's id"));
+        game.Click("Join the club");
+        Assert.Equal(7, game.Await<SelectAvatarAndNicknameTutorialMenu>().avatarWidgets.Count);
+        game.Click("Continue");
+
+        game.AwaitText($"Good to meet you, {game.player.nicknameModel.nickname}!");
+        Assert.True(game.player.avatarModel.facebook);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void APresetOrAnEarlierMatchLeadsStraightToTheOpenLobby(bool isOlder)
+    {
+        var account = server.Transact(() => server.accounts.Create("player"));
+        server.Transact(() =>
+        {
+            if (isOlder)
+                account.Get<Stats>().CountLoss(0);
+            else
+                account.Get<AccountPresets>().SetAveragePlayer();
+            return account;
+        });
+        var tutorials = Install(account).Start().AwaitLogin().context.tutorialsDataModel;
+
+        Assert.True(tutorials.IsOnboardingFinished());
+        Assert.False(tutorials.IsSecondStageOnboardingTutorialAvailable() || tutorials.IsPlayMatchMotivationTutorialAvailable());
+    }
+
+    [Theory]
+    [InlineData(Due.Intro)]
+    [InlineData(Due.Name)]
+    [InlineData(Due.FirstBox)]
+    public void TheRandomPlayerSurvivesAndCanStillBeLedOn(Due step)
+    {
+        var game = step == Due.FirstBox ? BeginWithFirstBox() : Begin(step);
+        game.Until(() => game.isLoggedIn);
+        new RandomPlayer(game, seed: 1) { avoids = thing => thing.GetComponentInParent<Client.Ui.Cheats.CheatsOverlayMenu>() != null }.Roam(moves: 60);
+
+        new Newcomer(game).PlayUntil(() => !game.OnServer(account => account.Get<Onboarding>().IsDue(step + 1)));
     }
 
     [Fact]
@@ -248,9 +300,11 @@ public class OnboardingTests() : Journey(allowsCheats: true)
         }
     }
 
-    private static bool IsInLobby(Game game) => game.Find<MainMenu>() != null && game.Find<TutorialOverlayMenu>() == null && !game.lobby.mainFlowMenuManager.inTransition;
-
-    private Game Begin(Due step) => Install(CreateAccount(account => account.Get<Onboarding>().state.due.RemoveAll(earlier => earlier < step))).Start();
+    private Game Begin(Due step, Action<Account>? prepare = null) => Install(CreateAccount(account =>
+    {
+        account.Get<Onboarding>().state.due.RemoveAll(earlier => earlier < step);
+        prepare?.Invoke(account);
+    })).Start();
 
     private Game BeginWithFirstBox(bool hasGift = true) => Install(CreateAccount(account =>
     {

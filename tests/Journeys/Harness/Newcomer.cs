@@ -1,9 +1,8 @@
 using System.Numerics;
-using Client.Core.IntroTutorial;
 using Client.Core.Modes;
-using Client.Ui.AppliedGoods;
 using Client.Ui.Clubs;
 using Client.Ui.CutScene;
+using Client.Ui.LobbyTopMenu;
 using Client.Ui.MainMenu;
 using Client.Ui.MatchEntry;
 using Client.Ui.MatchResult;
@@ -12,6 +11,7 @@ using Client.Ui.TutorialOverlay;
 using Client.UI.SelectAvatarAndNicknameTutorial;
 using Common.DataTypes;
 using Orvex;
+using QuarnMobile.Ui.ActivityMenuComponents.NoAnimation;
 using QuarnMobile.Ui.MenuSystem;
 using MatchTable = Client.Core.Billiard;
 
@@ -27,6 +27,10 @@ public sealed class Newcomer(Game game)
 
     /// <summary>Comes before each move.</summary>
     public Action? onGlance { get; set; }
+
+    /// <summary>With nothing over it.</summary>
+    public bool isInLobby => game.Find<MainMenu>() is { } menu && game.Find<TutorialOverlayMenu>() == null && !game.lobby.mainFlowMenuManager.inTransition
+        && game.Do(() => game.engine.pointer.FindPlace(menu.playButtonTutorialHole.sceneObject)) != null;
 
     public void PlayUntil(Func<bool> isThere, double seconds = 600)
     {
@@ -51,10 +55,10 @@ public sealed class Newcomer(Game game)
         else if (game.Find<HelperHand>() is { } hand)
             game.Click(hand.rect.worldRect.center);
         else if (game.Find<TutorialOverlayMenu>() is not { } overlay || !TryClick(overlay.fullScreenClickRegistrator))
-            Follow(game.FindAll<BaseMenu>().LastOrDefault(menu => menu.GetType().Name is not ("TutorialOverlayMenu" or "LobbyTopMenu") && menu.rect.childCount > 0 && IsMainFlow(menu)));
+            Follow(game.FindAll<BaseMenu>().LastOrDefault(IsScreenOrDialog));
     }
 
-    private static bool IsMainFlow(BaseMenu menu) => menu.GetComponent<QuarnMobile.Ui.ActivityMenuComponents.NoAnimation.NoAnimationActivityMenuComponent>() == null;
+    private static bool IsScreenOrDialog(BaseMenu menu) => menu is not LobbyTopMenu && menu.GetComponent<NoAnimationActivityMenuComponent>() == null;
 
     private void Follow(BaseMenu? menu)
     {
