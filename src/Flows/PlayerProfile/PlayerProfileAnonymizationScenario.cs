@@ -10,7 +10,7 @@ namespace Client.Scenarios.PlayerProfile;
 /// <summary>Deletes the profile in two steps. A step whose request fails stays open; after the last, the server ends the session.</summary>
 public sealed class PlayerProfileAnonymizationScenario(LobbyMainFlowScenariosContext lobby)
 {
-    private readonly Player.PlayerProfileAnonymization.IController _controller = lobby.player.playerProfileAnonymizationController;
+    private readonly Player.PlayerProfileAnonymization.IController _controller = lobby.player.profileAnonymizationController;
     private readonly Player.Nickname.IModel _nicknameModel = lobby.player.nicknameModel;
     private readonly CancellationToken _verifyClosed = new();
     private readonly CancellationToken _confirmClosed = new();

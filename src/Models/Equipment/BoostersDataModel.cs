@@ -18,7 +18,8 @@ public sealed class DataModel(IPlayer player)
         if (GetActiveOfferWithBooster(boosterKey).Length > 0)
             location |= BoosterAvailableLocation.Offer;
         if (player.seasonCoreModel.activeSeason?.rewards is { } rewards
-            && rewards.basic.Concat(rewards.pass).Any(reward => reward.good is CoreParametersBoosterClientGood booster && booster.boosterKey == boosterKey))
+            && rewards.basic.Concat(rewards.pass).Select(reward => reward.good)
+                .Concat(rewards.bonus.rewardsGoodVariants).Concat(rewards.bonus.availableRewardsGoods).Any(good => IsBoosterInGood(boosterKey, good)))
             location |= BoosterAvailableLocation.Season;
         return location;
     }

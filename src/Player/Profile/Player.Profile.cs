@@ -22,7 +22,7 @@ public partial interface IPlayer
     ExternalAccount.IModel signInWithAppleModel { get; }
     SignInWithApple.IController signInWithAppleController { get; }
     ExternalAccount.IEvents signInWithAppleEvents { get; }
-    PlayerProfileAnonymization.IController playerProfileAnonymizationController { get; }
+    PlayerProfileAnonymization.IController profileAnonymizationController { get; }
 }
 
 partial class Player
@@ -56,5 +56,5 @@ partial class Player
     public ExternalAccount.IModel signInWithAppleModel => _signInWithApple;
     public SignInWithApple.IController signInWithAppleController => _signInWithApple;
     public ExternalAccount.IEvents signInWithAppleEvents => _signInWithApple;
-    public PlayerProfileAnonymization.IController playerProfileAnonymizationController => _playerProfileAnonymization;
+    public PlayerProfileAnonymization.IController profileAnonymizationController => _playerProfileAnonymization;
 }
