@@ -9,7 +9,9 @@ using Client.Ui.MatchResult;
 using Client.Ui.SearchOpponent;
 using Client.Ui.ShopMenu;
 using Client.Ui.Views.Equipment;
+using Common.DataTypes;
 using Common.GameplayConfigs.Player.Goods;
+using Common.GameplayProtocols.Player.Goods;
 using Orvex;
 using Table = Common.Core.Pool8Match.Ui;
 
@@ -186,6 +188,26 @@ public class EquipmentTests : Journey
         account.Get<Economy>().Grant([new AssistantGoodConfig("otto"), new CoreParametersBoosterGoodConfig(Linen, 3)]);
         account.Get<Deck>().SelectAssistant("otto");
         account.Get<Deck>().SelectCoreParametersBooster(Linen);
+    }
+}
+
+public class SeasonBoosterTests : Journey
+{
+    protected override bool hasSeasons => true;
+
+    [Fact]
+    public void ABoosterThatOnlyTheBonusRewardsHoldIsFoundInTheSeason()
+    {
+        var game = Play(account => account.Get<Clubs>().SetClubPoints(0, 15));
+        var bonus = game.player.seasonCoreModel.activeSeason!.rewards.bonus;
+        BoosterAvailableLocation Locate() => game.context.coreParametersBoostersDataModel.GetBoosterAvailableLocation("rarity");
+        Assert.Equal(BoosterAvailableLocation.None, Locate());
+
+        bonus.rewardsGoodVariants = [new CoreParametersBoosterClientGood { boosterKey = "rarity" }];
+        Assert.Equal(BoosterAvailableLocation.Season, Locate());
+
+        (bonus.availableRewardsGoods, bonus.rewardsGoodVariants) = (bonus.rewardsGoodVariants, []);
+        Assert.Equal(BoosterAvailableLocation.Season, Locate());
     }
 }
 

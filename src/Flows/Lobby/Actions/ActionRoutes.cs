@@ -34,43 +34,43 @@ internal sealed class ActionRoutes(LobbyMainFlowScenariosContext lobby, IStashMe
         On<Queued.GoodsApplied.GoodsAppliedCheatAction>(action => new AppliedGoodsScenario(lobby).Process(action.appliedGoods)),
 
         // purchases that were paid while the player was elsewhere
-        On<Queued.IapCurrencySpender.BuyBullsEyePaidTokensAction>(_ => new BullsEye.PaidTokensPurchaseScenario(lobby).DeferredProcess()),
         On<Queued.IapCurrencySpender.BuyPremiumSpinWheelTicketAction>(_ => new SpinWheel.WheelTicketBuyScenario(lobby).DeferredProcess(new())),
+        On<Queued.IapCurrencySpender.BuyBullsEyePaidTokensAction>(_ => new BullsEye.PaidTokensPurchaseScenario(lobby).DeferredProcess()),
+        On<Queued.IapCurrencySpender.BuyLastChanceAction>(_ => new LastChanceScenario(lobby).DeferredProcess()),
+        On<Queued.IapCurrencySpender.BuySeasonPassAction>(action => new SeasonPassApplyScenario(lobby).DeferredProcess(action.iapKey)),
         On<Queued.IapCurrencySpender.BuyHardCurrencyAction>(action => new HardCurrencyDeferredIapProcessedScenario(lobby).Process(action.itemIndex)),
         On<Queued.IapCurrencySpender.BuyProgressionOfferAction>(action => new ProgressionOffer(lobby, action.offerKey).DeferredProcess(action.iapKey)),
         On<Queued.IapCurrencySpender.BuyCoreParametersBoostersOfferAction>(action =>
             new CoreParametersBoostersOffer(lobby, action.offerKey).DeferredProcess(action.iapKey, action.bundleKey)),
-        On<Queued.IapCurrencySpender.BuyLastChanceAction>(_ => new LastChanceScenario(lobby).DeferredProcess()),
-        On<Queued.IapCurrencySpender.BuySeasonPassAction>(action => new SeasonPassApplyScenario(lobby).DeferredProcess(action.iapKey)),
         On<Queued.IapCurrencySpender.BuyStarterPackOfferAction>(action => new StarterPack(lobby).DeferredProcess(action.iapKey)),
         On<Queued.IapCurrencySpender.BuyBankruptcyOfferAction>(action => new BankruptcyOffer(lobby).DeferredProcess(action.iapKey)),
         On<Queued.IapCurrencySpender.BuyHardOfferAction>(action => new HardOffer(lobby).DeferredProcess(action.iapKey)),
+        On<Queued.BullsEyeDeferredRewards.CollectRewardsAction>(_ => new BullsEye.DeferredRewardScenario(lobby).Process()),
         On<Queued.IapCurrencySpender.BuyVipBrawlPassAction>(_ => new VipBrawl.PassOfferScenario(lobby).DeferredProcess()),
         On<Queued.IapCurrencySpender.BuyTimeOfferItemAction>(action => new TimeOffer(lobby, action.offerKey).DeferredProcess(action.iapKey, action.offerItemKey)),
 
         // rewards for ads
-        On<Queued.AdCurrencySpender.WinnerBonusApplyAdAction>(_ => ApplyWinnerBonus(lobby.player)),
-        On<Queued.AdCurrencySpender.MatchFreeAdEntryAction>(_ => lobby.player.pveMatchFreeAdEntryController.ConsumeExcessiveToken().WaitFinishedProcess()),
-        On<Queued.AdCurrencySpender.SoftCurrencyAdAction>(action =>
-            new AwaitAndApplyGoodScenario(lobby).Process(lobby.player.softCurrencyBuyerAdSlotsController.Buy(action.slotIndex))),
         On<Queued.AdCurrencySpender.LootBoxExtraSlotApplyAdAction>(_ => ApplyExtraCards(lobby)),
         On<Queued.AdCurrencySpender.SlotLootBoxUnlockTimeSkipAdAction>(_ =>
             lobby.player.slotLootBoxesAdsTimeSkipperController.SkipCurrentSlotUnlockTimeByAds().WaitFinishedProcess()),
+        On<Queued.AdCurrencySpender.WinnerBonusApplyAdAction>(_ => ApplyWinnerBonus(lobby.player)),
+        On<Queued.AdCurrencySpender.SoftCurrencyAdAction>(action =>
+            new AwaitAndApplyGoodScenario(lobby).Process(lobby.player.softCurrencyBuyerAdSlotsController.Buy(action.slotIndex))),
+        On<Queued.AdCurrencySpender.MatchFreeAdEntryAction>(_ => lobby.player.pveMatchFreeAdEntryController.ConsumeExcessiveToken().WaitFinishedProcess()),
 
         // the game's features
         On<Queued.ForceServerRedirect.Action>(_ => new ForceServerRedirectScenario(lobby).Process()),
         On<Queued.OnboardingCongratulations.Action>(_ => new OnboardingCongratulationsScenario(lobby).Process()),
-        On<Queued.BullsEyeDeferredRewards.CollectRewardsAction>(_ => new BullsEye.DeferredRewardScenario(lobby).Process()),
-        On<Queued.VipBrawlEventFinish.Action>(_ => new VipBrawl.EventEndScenario(lobby).Process()),
+        On<Queued.RateUs.RateUs>(_ => new RateUsScenario(lobby).Process()),
         On<Queued.Leagues.LeagueFinishedAction>(_ =>
             new LeagueMotionScenario(lobby, new RegularLeaguesDataModel(lobby)).Process(lobby.scenariosContext.leaguesDataModel.CalculatePromotionState())),
         On<Queued.Leagues.FirstLeagueFinishedAction>(_ => new LeagueMotionScenario(lobby, new OnboardingLeaguesDataProvider(lobby)).Process(PromotionState.Up)),
         On<Queued.Leagues.LeagueForcePromotionAction>(_ => new LeagueForcePromotionScenario(lobby).Process()),
         On<Queued.LastChanceWatch.WatchAction>(_ => new LastChanceScenario(lobby).Process()),
         On<Queued.SeasonStartWatch.WatchAction>(_ => new SeasonStartScenario(lobby).Process()),
+        On<Queued.VipBrawlEventFinish.Action>(_ => new VipBrawl.EventEndScenario(lobby).Process()),
         On<Queued.Leagues.LeaguePositionUpAction>(action => new LeagueScenario(lobby, new RegularLeaguesDataModel(lobby)).Process(action.currentLeagueData)),
         On<Queued.Leagues.FirstLeaguePositionUpAction>(action => new LeagueScenario(lobby, new OnboardingLeaguesDataProvider(lobby)).Process(action.currentLeagueData)),
-        On<Queued.RateUs.RateUs>(_ => new RateUsScenario(lobby).Process()),
         On<Queued.ProgressionOffersWatch.FirstWatchAction>(action => new ProgressionOffer(lobby, action.offerKey).FirstWatchProcess()),
         On<Queued.FirstIapGiftWatch.ReachedWatchAction>(_ => new FirstIapGiftScenario(lobby).Process(needBackButton: false)),
         On<Queued.ClubMaxProgressRewards.RewardsUnlockedAction>(action => new ClubMaxProgressRewardsScenario(lobby).Process(action.clubIndex)),
