@@ -6,7 +6,6 @@ using Client.Ui.MainMenu;
 using Client.Ui.MatchEntry;
 using Client.Ui.VipBrawl;
 using Common.GameplayConfigs.Player.Goods;
-using LocalServer;
 using LocalServer.Features;
 using Table = Common.Core.Pool8.UI.MainMenu;
 
@@ -153,15 +152,6 @@ public class VipBrawlTests : MatchEventJourney
         var game = Play(HoldPass);
         OpenEvent(game, "VIP brawl");
         new RandomPlayer(game, seed: 1).Roam(moves: 120);
-    }
-
-    private static void HoldPass(Account account)
-    {
-        KnowEvents(account);
-        account.Get<Purchases>().state.keys.Add("brawl_pass");
-        account.Get<VipBrawl>().ApplyPurchase();
-        account.Get<Economy>().Grant(new CoreParametersBoosterGoodConfig("linen", 5));
-        account.Get<Deck>().state.coreParametersBoosterKey = "linen";
     }
 
     private static int? GetOwnIndex(Game game) => game.Find<TableWidget>()?.rows.Index().Where(row => row.Item.selected).Select(row => (int?)row.Index).FirstOrDefault();

@@ -3,6 +3,7 @@ using Client.Ui.MainMenu;
 using Client.Ui.MatchEntry;
 using Client.Ui.WinStreak;
 using Common.DataTypes;
+using Common.GameplayConfigs.Player.Goods;
 using LocalServer;
 using LocalServer.Features;
 using Table = Common.Core.Pool8.UI.MainMenu;
@@ -27,6 +28,15 @@ public abstract class MatchEventJourney() : TwoPlayerJourney(allowsCheats: true)
         OpenEvents(account);
         account.Get<WinStreak>().state.run?.isWatched = true;
         account.Get<WinStreakTutorial>().Watch();
+    }
+
+    protected static void HoldPass(Account account)
+    {
+        KnowEvents(account);
+        account.Get<Purchases>().state.keys.Add("brawl_pass");
+        account.Get<VipBrawl>().ApplyPurchase();
+        account.Get<Economy>().Grant(new CoreParametersBoosterGoodConfig("linen", 5));
+        account.Get<Deck>().state.coreParametersBoosterKey = "linen";
     }
 
     /// <summary>From the lobby.</summary>
