@@ -67,7 +67,9 @@ public class VipBrawlTests : MatchEventJourney
         game.AwaitText("Counting the wins");
         Picture(game, "summing up");
         Jump(TimeSpan.FromMinutes(3));
-        game.AwaitText("This is the final table");
+        game.AwaitText("The brawl is over");
+        game.Until(() => GetOwnIndex(game) == 1);
+        Picture(game, "final");
         game.PressBack();
         game.AwaitText("place 2. Your prize: Gold crown");
         Picture(game, "crown");

@@ -53,6 +53,11 @@ public sealed class GeneralScenario(LobbyMainFlowScenariosContext lobby, string 
         yield return RefreshLeaderboardProcess(menu);
         while (!isOver)
         {
+            // the board is called final from here on, so it must be
+            if (_menuDirty && _model.state is WaitApplyResultStateInfo)
+                yield return RefreshLeaderboardProcess(menu);
+            if (isOver)
+                break;
             if (_menuDirty)
                 menu.Refresh(_viewModel.GetGeneralMenuContext(_leaderboardContext));
             _menuDirty = false;
