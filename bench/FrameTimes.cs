@@ -8,7 +8,6 @@ using Common.Core.BilliardBall;
 using Common.Core.Presentation;
 using Common.Core.Visualizers.Table;
 using Orvex;
-using Ui.Templates.Samples;
 using static Orvex.Nodes;
 
 /// <summary>Plays a screen as full as any in the game in a window of 1280 × 720 and tells what its frames take.</summary>
@@ -91,8 +90,8 @@ internal sealed class FrameTimes : KelvoBehavior
                 balls[i].transform.rotation = Quaternion.CreateFromYawPitchRoll(0, frame * .2f, i);
             }
         });
-        new Node(sceneObject.parent!).Add(New(out SampleLongList list));
-        list.ShowExample();
+        new Node(sceneObject.parent!).Add(New(out LongList list));
+        list.Fill();
         var scroll = list.GetComponentInChildren<ScrollView>()!;
         yield return Measure("a list of 1,000 rows scrolls", frame => scroll.content!.anchoredPosition = new Vector2(0, 1000 + frame * 20));
         list.sceneObject.Destroy();

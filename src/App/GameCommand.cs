@@ -6,9 +6,6 @@ internal sealed class GameCommand(string dataFolder)
 {
     private const int Failure = 1;
 
-    /// <summary>One to play at alone, in place of the game.</summary>
-    public string? table { get; init; }
-
     /// <summary>A phone to stand in for.</summary>
     public string? platform { get; init; }
 
@@ -21,21 +18,18 @@ internal sealed class GameCommand(string dataFolder)
     public int Run()
     {
         // first, so that it starts while the window opens
-        using var server = table == null ? new LocalServerProcess(dataFolder, allowsCheats) : null;
+        using var server = new LocalServerProcess(dataFolder, allowsCheats);
         var engine = new Engine(TimeProvider.System, Random.Shared.Next());
         engine.log.onLine += Print;
         TraceToLog.Install();
         using var window = OpenWindow(engine, player == null ? "Lamplight" : $"Lamplight: {player}");
-        if (window == null || server?.IsRunning() == false)
+        if (window == null || !server.IsRunning())
             return Failure;
         window.SetIcon(new BallIcon(8).ToSprite());
         engine.device.platform = platform ?? engine.device.platform;
 
         var playerFolder = player == null ? dataFolder : Path.Combine(dataFolder, "players", player);
-        if (server != null)
-            Lifecycle.Launch(engine, new Platform(dataFolder, playerFolder) { findServer = server.Find });
-        else
-            new SceneObject("Game").AddComponent<TableGame>().Begin(table!, playerFolder);
+        Lifecycle.Launch(engine, new Platform(dataFolder, playerFolder) { findServer = server.Find });
         if (testFolder != null)
             TestPlayer.Begin(window, testFolder);
         window.Run();

@@ -1,5 +1,4 @@
 using System.CommandLine;
-using Client.Core.Offline;
 using Common.Core.Pve.Authoring;
 using Common.Levels;
 using LocalServer.Hosting;
@@ -7,7 +6,6 @@ using Orvex;
 
 const int WrongUse = 2;
 
-var table = new Option<string>("--table") { Description = "Play alone at this table, without an account" }.AcceptOnlyFromAmong(OfflineTables.names);
 var test = new Option<string>("--test") { Description = "Play by itself, and keep pictures in this folder", HelpName = "folder" };
 var data = new Option<DirectoryInfo>("--data") { Description = "Where accounts and settings are kept", HelpName = "folder", DefaultValueFactory = _ => GetUserFolder() };
 var player = new Option<string>("--player") { Description = "Play as a further player on the same server, for a match between two windows", HelpName = "name" };
@@ -32,10 +30,9 @@ levels.SetAction(given => new LevelGenerator(given.GetValue(seed), Console.Write
 var server = new Command("server", "Run the local server by itself, and take an operator's commands") { data, cheats, forGame };
 server.SetAction(given => new ServerHost(given.GetRequiredValue(data).FullName, given.GetValue(cheats), given.GetValue(forGame)).Run());
 
-var game = new RootCommand("Lamplight, an eight-ball pool game") { table, data, player, cheats, phone, test, gallery, levels, server };
+var game = new RootCommand("Lamplight, an eight-ball pool game") { data, player, cheats, phone, test, gallery, levels, server };
 game.SetAction(given => new GameCommand(given.GetRequiredValue(data).FullName)
 {
-    table = given.GetValue(table),
     player = given.GetValue(player),
     allowsCheats = given.GetValue(cheats),
     platform = given.GetValue(phone) switch { "ios" => Device.Ios, "android" => Device.Android, _ => null },

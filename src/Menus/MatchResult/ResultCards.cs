@@ -8,6 +8,7 @@ using Common.Ui.TextLocalization;
 using Common.Ui.Views;
 using Orvex;
 using QuarnMobile.MathHelpers;
+using TextFormatting;
 using Ui.Templates;
 using static Client.Ui.MatchShows.MatchShowParts;
 using static Orvex.Nodes;
@@ -56,7 +57,7 @@ public abstract class BaseCard(bool isOwn) : KelvoBehavior
 
     public void AddRatingBonus(int bonus)
     {
-        _ratingAdditional.text = $"+{bonus}";
+        _ratingAdditional.text = $"+{Shortening.Perform(bonus)}";
         AddRating(bonus);
         ratingDiff.counter.PrepareAnimation(_currentRatingDiff, _currentRatingDiff += bonus);
     }
@@ -65,7 +66,7 @@ public abstract class BaseCard(bool isOwn) : KelvoBehavior
 
     public void AddSoftBonus(long bonus)
     {
-        _softAdditional.text = $"+{bonus}";
+        _softAdditional.text = $"+{Shortening.Perform(bonus)}";
         SetSoftDiff(_currentSoftDiff, bonus);
     }
 

@@ -7,6 +7,7 @@ using Common.Ui.Buttons;
 using Common.Ui.Views;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
+using TextFormatting;
 using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
@@ -104,9 +105,9 @@ public sealed class AuthorizationPlayerProfileWidget(string captionKey) : KelvoB
         _playerNameWidget.SetText(profile.nickname, profile.nicknameIsGolden);
         _avatarWidget.Prepare(profile.avatar);
         _totalClubPoints.text = $"{profile.totalClubPoints}";
-        _matchesCount.text = $"{profile.matchesCount}";
-        _softCurrencyAmount.text = $"{profile.softCurrencyAmount}";
-        _hardCurrencyAmount.text = $"{profile.hardCurrencyAmount}";
+        _matchesCount.text = Shortening.Perform(profile.matchesCount);
+        _softCurrencyAmount.text = Shortening.Perform(profile.softCurrencyAmount);
+        _hardCurrencyAmount.text = Shortening.Perform(profile.hardCurrencyAmount);
         _accountProgressLevelWidget.Prepare(profile.accountProgress.levelIndex, null);
         _accountProgressExperienceWidget.SetExperience(profile.accountProgress);
     }

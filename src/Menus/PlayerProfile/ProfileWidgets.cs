@@ -3,6 +3,7 @@ using Art.Theme;
 using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
+using TextFormatting;
 using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
@@ -20,12 +21,12 @@ public sealed class PlayerStatsWidget : KelvoBehavior
 
     public void SetContext(Context stats)
     {
-        _softCurrencyEarnedText.text = Format(stats.softCurrencyEarned);
-        _totalGamesText.text = Format(stats.totalMatches);
+        _softCurrencyEarnedText.text = NumberHelpers.FormatWithSpaceSeparator(stats.softCurrencyEarned);
+        _totalGamesText.text = NumberHelpers.FormatWithSpaceSeparator(stats.totalMatches);
         _winPercentageText.text = (stats.wonMatches == 0 ? 0 : (float)stats.wonMatches / stats.totalMatches).ToString("#0%", CultureInfo.InvariantCulture);
-        _highestWinStreakText.text = Format(stats.highestWinStreak);
-        _ballsPottedText.text = Format(stats.ballsPotted);
-        _clearTablesText.text = Format(stats.clearTables);
+        _highestWinStreakText.text = NumberHelpers.FormatWithSpaceSeparator(stats.highestWinStreak);
+        _ballsPottedText.text = NumberHelpers.FormatWithSpaceSeparator(stats.ballsPotted);
+        _clearTablesText.text = NumberHelpers.FormatWithSpaceSeparator(stats.clearTables);
     }
 
     protected override Node Build() => Column(
@@ -38,9 +39,6 @@ public sealed class PlayerStatsWidget : KelvoBehavior
                 Tile("balls", "StatsBalls", out _ballsPottedText),
                 Tile("star", "StatsClearTables", out _clearTablesText)))
         .Stretch().Spacing(Space.Row);
-
-    // the groups that a number doesn't reach leave their blanks
-    private static string Format(long count) => count.ToString("# ### ### ### ##0", CultureInfo.InvariantCulture).TrimStart();
 
     private static Node Tiles(params Node[] tiles) => Row(tiles).Stretch().Spacing(Space.Row);
 

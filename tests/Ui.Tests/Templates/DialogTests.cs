@@ -3,8 +3,8 @@ using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
 using Ui.Templates;
-using Ui.Templates.Samples;
 using Ui.Tests.MenuSystem;
+using Ui.Tests.Templates.Samples;
 
 namespace Ui.Tests.Templates;
 

@@ -2,7 +2,7 @@ using System.Numerics;
 using Orvex;
 using SkiaSharp;
 using Ui.Templates;
-using Ui.Templates.Samples;
+using Ui.Tests.Templates.Samples;
 
 namespace Ui.Tests.Templates;
 

@@ -11,7 +11,7 @@ using CueCharges = Common.Core.Pool8Match.Participant.CueCharges;
 
 namespace Client.Core.Offline;
 
-/// <summary>A match against a bot that no server knows of.</summary>
+/// <summary>A match against a bot without a server, for the gallery and the tests.</summary>
 public static class OfflineMatch
 {
     private const float Difficulty = 0.35f;

@@ -4,26 +4,15 @@ using Client.Core.BullsEye;
 using Client.Core.Modes;
 using Common.Core;
 using Common.Core.Configuration;
-using Common.Core.Configuration.Assets;
 using QuarnMobile.AsyncOperation.Extensions;
 
 namespace Client.Core.Offline;
 
-/// <summary>Tables for someone who plays alone, of which no server knows.</summary>
+/// <summary>Tables without a server, on which the gallery and the tests show menus.</summary>
 public static class OfflineTables
 {
     private static CoreConfiguration config => CoreConfigurationStaticContainer.instance;
     private static string clubTablePath => config.tablePresets.items[0].tablePreset.tableTemplatePath;
-
-    public static string[] names => ["practice", "tutorial", "bullseye", .. LevelsAsset.Create().pveMatchesConfigs.Select(level => level.name)];
-
-    public static IBilliardParameters Create(string name) => name switch
-    {
-        "practice" => CreatePractice(),
-        "tutorial" => CreateTutorial(),
-        "bullseye" => CreateBullsEye(),
-        _ => CreateLevel(name),
-    };
 
     public static PracticeParameters CreatePractice() => new()
     {
@@ -57,7 +46,7 @@ public static class OfflineTables
     };
 
     /// <summary>One target after another; each until it is hit.</summary>
-    public static IEnumerator PlayBullsEye(BullsEyePve game)
+    internal static IEnumerator PlayBullsEye(BullsEyePve game)
     {
         var tables = config.bullsEyePveConfig.bullsEyeTableConfigs;
         for (var table = 0; ;)

@@ -1,5 +1,6 @@
 using Common.Core.Hud;
 using Orvex;
+using TextFormatting;
 
 namespace Common.Core.Pool8.UI;
 
@@ -8,7 +9,7 @@ public sealed class BetWidget : KelvoBehavior
 {
     private Text _betValue;
 
-    public void Fill(long amount) => _betValue.text = $"{amount}";
+    public void Fill(long amount) => _betValue.text = Shortening.Perform(amount);
 
     protected override Node Build() => HudParts.Stake(out _betValue);
 }

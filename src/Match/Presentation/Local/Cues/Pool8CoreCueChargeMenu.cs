@@ -5,6 +5,7 @@ using Common.Core.Common.Ui;
 using Common.Core.Pool8Match.Participant;
 using Common.Ui.Buttons;
 using Orvex;
+using TextFormatting;
 
 namespace Client.Core.Cues;
 
@@ -156,7 +157,7 @@ public sealed partial class Pool8CoreCueChargeMenu : KelvoBehavior
         chargeWidget.RefreshChargeUpButtonText(_currentParticipant.cueChargesModel.GetChargeUpSoftCurrencyPrice(), IsChargeUpNeeded());
     }
 
-    private void RefreshSoftAmount() => _softAmountText.text = $"{_currentParticipant.softCurrencyModel.amount}";
+    private void RefreshSoftAmount() => _softAmountText.text = Shortening.Perform(_currentParticipant.softCurrencyModel.amount);
 
-    private void RefreshHardAmount() => _hardAmountText.text = $"{_currentParticipant.hardCurrencyModel.amount}";
+    private void RefreshHardAmount() => _hardAmountText.text = Shortening.Perform(_currentParticipant.hardCurrencyModel.amount);
 }

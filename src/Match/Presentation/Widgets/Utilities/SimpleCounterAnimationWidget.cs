@@ -1,4 +1,5 @@
 using Orvex;
+using TextFormatting;
 
 namespace Common.Core.Common.Ui.Utilities;
 
@@ -7,7 +8,7 @@ public sealed class SimpleCounterAnimationWidget : BaseCounterAnimationWidget
 {
     private Text? _text;
 
-    public Func<long, string> format { get; set; } = static value => $"{value}";
+    public Func<long, string> format { get; set; } = Shortening.Perform;
 
     public void SetValue(long value) => (_text ??= GetOrAdd<Text>()).text = format(value);
 

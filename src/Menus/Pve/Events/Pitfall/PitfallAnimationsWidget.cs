@@ -9,6 +9,7 @@ using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.SkelmoAnimation.Helpers;
 using SkelmoAnimationsLibrary;
+using TextFormatting;
 using static Client.Ui.Pve.PveParts;
 using static Orvex.Nodes;
 using static SkelmoAnimationsLibrary.PvePitfallEvent;
@@ -63,7 +64,7 @@ public sealed class PitfallAnimationsWidget : KelvoBehavior
 
     public void Fill(CompetitorsView competitors, long totalReward)
     {
-        _totalRewardText.text = $"{totalReward}";
+        _totalRewardText.text = Shortening.Perform(totalReward);
         foreach (var (widgets, views) in new[] { (_jumpingMembers, competitors.jumpingMembers), (_fallingMembers, competitors.fallingMembers) })
             foreach (var (index, widget) in widgets.Index())
                 widget.Fill(views.ElementAtOrDefault(index));

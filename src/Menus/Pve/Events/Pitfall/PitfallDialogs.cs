@@ -8,6 +8,7 @@ using Common.Ui.TextLocalization;
 using Common.Ui.Views;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
+using TextFormatting;
 using Ui.Templates;
 using static Client.Ui.Pve.PveParts;
 using static Orvex.Nodes;
@@ -83,7 +84,7 @@ public sealed class PvePitfallWinMenu : BaseMenu, IMenu<PvePitfallWinMenu.Contex
     {
         _confetti.Play();
         var counting = PlaySound(sounds => sounds.hardCurrencyCounterChangeSoundName)?.SetLooped(true);
-        yield return Pace.calm.Play(1, part => _playerRewardAmountText.text = $"{(part >= 1 ? share : (long)(share * part))}", Ease.Out);
+        yield return Pace.calm.Play(1, part => _playerRewardAmountText.text = Shortening.Perform(part >= 1 ? share : (long)(share * part)), Ease.Out);
         counting?.Stop();
         _claimClickRegistrator.sceneObject.SetActive(true);
     }

@@ -1,8 +1,9 @@
 using Orvex;
+using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 
-namespace Ui.Templates.Samples;
+namespace Ui.Tests.Templates.Samples;
 
 partial class SampleDialog
 {

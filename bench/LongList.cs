@@ -5,14 +5,12 @@ using Common.AvatarWidget;
 using Common.View.Configs;
 using Orvex;
 using QuarnMobile.Ui.PooledScroll;
+using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 
-namespace Ui.Templates.Samples;
-
-/// <summary>A thousand rows, of which only those in view are there, for the gallery.</summary>
-[Original("Samples/LongList")]
-public sealed class SampleLongList : KelvoBehavior, IExample
+/// <summary>A thousand rows, of which only those in view are there.</summary>
+internal sealed class LongList : KelvoBehavior
 {
     private const float Width = 1000;
 
@@ -20,16 +18,13 @@ public sealed class SampleLongList : KelvoBehavior, IExample
     private ContentRoot _content;
     private RectTransform _poolRoot;
     private PlayerRow _rowPrefab;
-    private ScrollContentActivator? _rows;
 
-    public void ShowExample()
+    public void Fill()
     {
-        _rows?.Dispose();
         var pool = new WidgetPool<PlayerRow>(_poolRoot, _rowPrefab, new ActivationWidgetPoolFactory());
         var avatars = new AvatarSpriteLoader(new AvatarsConfig());
-        _rows = new ScrollContentActivator(_scroll, _content, null, _content.GetRectTransform(),
+        _ = new ScrollContentActivator(_scroll, _content, null, _content.GetRectTransform(),
             Enumerable.Range(1, 1000).Select(place => new RowProxy(pool, avatars, place)).ToArray());
-        _scroll.verticalNormalizedPosition = .62f;
     }
 
     protected override Node Build()

@@ -1,6 +1,6 @@
 using Common.Ui.Buttons;
 
-namespace Ui.Templates.Samples;
+namespace Ui.Tests.Templates.Samples;
 
 public sealed class SampleTab : BaseUiInputToggleController;
 

@@ -2,13 +2,13 @@ using Art.Theme;
 using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
+using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 
-namespace Ui.Templates.Samples;
+namespace Ui.Tests.Templates.Samples;
 
-/// <summary>A dialog about a thing, for the gallery.</summary>
-[Original("Samples/ChestDialog")]
+/// <summary>A dialog about a thing.</summary>
 public sealed class SampleChestDialog : BaseMenu, IMenu
 {
     private UiInputClickRegistrator _closeClick;

@@ -2,10 +2,9 @@ using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
 
-namespace Ui.Templates.Samples;
+namespace Ui.Tests.Templates.Samples;
 
-/// <summary>A dialog as all are built, for the gallery.</summary>
-[Original("Samples/Dialog")]
+/// <summary>A dialog as all are built.</summary>
 public sealed partial class SampleDialog : BaseMenu, IMenu
 {
     private UiInputClickRegistrator _closeClick;

@@ -1,12 +1,12 @@
 using Art.Theme;
 using Orvex;
+using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 
-namespace Ui.Templates.Samples;
+namespace Ui.Tests.Templates.Samples;
 
-/// <summary>Cards of all kinds, for the gallery.</summary>
-[Original("Samples/Cards")]
+/// <summary>Cards of all kinds.</summary>
 public sealed class SampleCards : KelvoBehavior
 {
     protected override Node Build() => Box(

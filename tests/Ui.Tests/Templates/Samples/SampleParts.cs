@@ -2,15 +2,15 @@ using Art.Theme;
 using Common.Ui.Buttons;
 using Common.Ui.Widgets;
 using Orvex;
+using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 
-namespace Ui.Templates.Samples;
+namespace Ui.Tests.Templates.Samples;
 
 using Slider = Orvex.Slider;
 
-/// <summary>One of each part, for the gallery.</summary>
-[Original("Samples/Parts")]
+/// <summary>One of each part.</summary>
 public sealed class SampleParts : KelvoBehavior, IExample
 {
     private readonly List<Action> _examples = [];
