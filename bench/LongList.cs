@@ -14,10 +14,10 @@ internal sealed class LongList : KelvoBehavior
 {
     private const float Width = 1000;
 
-    private ScrollView _scroll;
-    private ContentRoot _content;
-    private RectTransform _poolRoot;
-    private PlayerRow _rowPrefab;
+    private ScrollView _scroll = null!;
+    private ContentRoot _content = null!;
+    private RectTransform _poolRoot = null!;
+    private PlayerRow _rowPrefab = null!;
 
     public void Fill()
     {
@@ -36,10 +36,10 @@ internal sealed class LongList : KelvoBehavior
 
     private sealed class PlayerRow : KelvoBehavior
     {
-        private Text _place;
-        private AvatarWidget _avatar;
-        private Text _name;
-        private Text _rating;
+        private Text _place = null!;
+        private AvatarWidget _avatar = null!;
+        private Text _name = null!;
+        private Text _rating = null!;
 
         public void Fill(AvatarSpriteLoader avatars, int place)
         {

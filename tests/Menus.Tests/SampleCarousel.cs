@@ -10,8 +10,8 @@ namespace Menus.Tests;
 
 public sealed class SampleCarousel : KelvoBehavior, IExample
 {
-    private ScrollableWidget _carousel;
-    private Page _pagePrefab;
+    private ScrollableWidget _carousel = null!;
+    private Page _pagePrefab = null!;
 
     public ScrollableWidget carousel => _carousel;
 
@@ -26,7 +26,7 @@ public sealed class SampleCarousel : KelvoBehavior, IExample
 
     private sealed class Page : KelvoBehavior, ScrollableWidget.IScrollItem
     {
-        private Node _card;
+        private Node _card = null!;
 
         public void SetFade(float fade) => _card.alpha = 1 - .6f * fade;
 

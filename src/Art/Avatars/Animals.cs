@@ -8,6 +8,7 @@ namespace Art.Avatars;
 internal static class Animals
 {
     private const string FoxHead = "M15.500 12 C17 11 18 11.500 19 12.500 L38 27.500 C45 25.300 55 25.300 62 27.500 L81 12.500 C82 11.500 83 11 84.500 12 C88 20 89 32 88 42 C87 62 66 78 51.500 84 C50.500 84.500 49.500 84.500 48.500 84 C34 78 13 62 12 42 C11 32 12 20 15.500 12 Z";
+    private const string BallHead = "M15 49 A35 35 0 0 1 85 49 A35 35 0 0 1 15 49 Z";
 
     private static readonly SKColor _teal = new(0xFF23877F);
     private static readonly SKColor _navy = new(0xFF26455A);
@@ -17,6 +18,14 @@ internal static class Animals
     private static readonly SKColor _brick = new(0xFFE06450);
     private static readonly SKColor _charcoal = new(0xFF2C343D);
     private static readonly SKColor _snow = new(0xFFFFF9EC);
+
+    /// <summary>A cue ball, for somebody who hasn't chosen a face yet.</summary>
+    public static readonly Animal guest = new(petrol, _snow, NoEars, default,
+        canvas => Stripes(canvas, dark, "M41 65 Q50 73.500 59 65", 2.4f), _wine, honey, BallHead, markings: canvas =>
+        {
+            Patch(canvas, coral, 50, 29, 4.5f, 4);
+            BothSides(canvas, () => Patch(canvas, rose.Fade(0.55f), 27, 62, 6, 4.2f));
+        });
 
     public static readonly Dictionary<string, Animal> all = new()
     {

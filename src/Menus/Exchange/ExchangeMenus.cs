@@ -4,6 +4,7 @@ using Common.Ui.TextLocalization;
 using Common.Ui.Widgets.Prices;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
+using TextFormatting;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 
@@ -24,7 +25,7 @@ public abstract class BaseExchangeMenu(string icon, string titleKey, string lack
 
     public void Prepare(Context context)
     {
-        _lackText.Format(context.lack);
+        _lackText.Format(Shortening.Perform(context.lack));
         _hardCurrencyPriceWidget.SetPriceWithFormat(new() { amount = context.hardPrice });
     }
 

@@ -18,9 +18,9 @@ namespace Client.Ui
 
         public void Prepare() { }
 
-        protected override Node Build() => FadingOverlay(Veil(), Column(
+        protected override Node Build() => FadingOverlay(Veil(), Panel(
             Row([.. Enumerable.Range(1, 3).Select(HoppingBall)]).Spacing(Space.Row),
-            Text("Reconnecting", Title)).Spacing(Space.Padding).At(Anchor.Center));
+            Text("Reconnecting", Title)).Spacing(Space.Padding).Padding(Space.Wide).At(Anchor.Center));
 
         private static Node HoppingBall(int number)
         {
@@ -53,10 +53,10 @@ namespace Client.Ui.Error
 
         protected override Node Build()
         {
-            var root = FadingOverlay(Veil(), Column(
+            var root = FadingOverlay(Veil(), Panel(
                     Stack(Icon("waiting ad", 240).As(out Node waitingIcon), Icon("no signal", 240).As(out Node errorIcon)),
                     Stack(Text("AdAwaiting", Title).As(out Node waitingText), Text("AdAwaitingFailed", Title).As(out Node errorText)))
-                .Spacing(Space.Cards).At(Anchor.Center).As(out _animationController));
+                .Spacing(Space.Cards).Padding(Space.Wide).At(Anchor.Center).As(out _animationController));
             adIconIdleAnimationClip = _animationController.Clip(.6f, "idle")
                 .Track(ShowError, 0, 0)
                 .Track(degrees => waitingIcon.Turn(degrees), -5, 5);

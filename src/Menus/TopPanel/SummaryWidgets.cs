@@ -27,7 +27,7 @@ public abstract class PointsSummaryWidget : KelvoBehavior
 
     protected Node Summary(SKColor color, Node? more = null) => Column(
             Text("", SmallNumber).Style(Centered).As(out _progressText),
-            ProgressBar(color, 12, out _progressBar),
+            ProgressBar(color, 12, out _progressBar).On(new Glass(6)),
             New(out _badge).At(Anchor.TopRight, 18, 22),
             more)
         .Stretch().Spacing(2).Padding(0, 0, Space.Snug, Space.Tiny);

@@ -41,7 +41,7 @@ public sealed class EpisodesConfig
     private static Gradient ShadeSides(EpisodeLook look) => new([new(0, look.color.Darker(18).ToColor())], [new(0, .5f), new(.3f, 0), new(.75f, 0), new(1, .3f)]);
 
     private static EpisodeLevelDifficultyConfig Tint(LevelDifficulty difficulty, SKColor color) =>
-        new(difficulty, color.Mix(Palette.sand, .86f).ToColor(), color.Mix(Palette.sand, .6f).ToColor(), color.ToColor());
+        new(difficulty, color.Mix(SKColors.White, .8f).ToColor(), color.Mix(SKColors.White, .6f).ToColor(), color.ToColor());
 }
 
 /// <summary>The templates of one edition of the likes or the treasure.</summary>

@@ -89,6 +89,6 @@ public sealed class AssistantExperienceWidget : KelvoBehavior
 
     protected override Node Build() => Clickable(Row(
             Ball(Palette.violet, 56, out _level),
-            ProgressBar(Palette.violet, 36, out _progressBar).On(new Hollow()).Add(BarText(out _value)).Flex()))
+            ProgressBar(Palette.violet, 36, out _progressBar).On(new Ribbon(Palette.lift, 18)).Add(BarText(out _value)).Flex()))
         .With<TouchArea>().Spacing(Space.Small).As(out _toolTipClickRegistrator).WithToolTip(Direction.Up, out _toolTip);
 }

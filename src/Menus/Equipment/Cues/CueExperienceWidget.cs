@@ -35,7 +35,6 @@ public sealed class CueExperienceWidget(float height = 36) : KelvoBehavior
 
     public IClickRegistrator toolTipClickRegistrator => _toolTipClickRegistrator;
     public ToolTipSetup<CueLevelToolTipContent> toolTipSetup => _toolTipSetup;
-    public CueProgressBarWidget cueProgressBar => _cueProgressBar;
 
     public void Prepare(Context context)
     {

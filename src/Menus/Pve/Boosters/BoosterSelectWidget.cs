@@ -40,7 +40,7 @@ public sealed class BoosterSelectWidget(PveMetaBoosterType type) : KelvoBehavior
         _amount.sceneObject.SetActive(view is TicketsBoosterView);
         _timerWidget.sceneObject.SetActive(view is FreePeriodBoosterView);
         if (view is TicketsBoosterView tickets)
-            _amount.text = $"×{tickets.amount}";
+            _amount.text = $"x{tickets.amount}";
         if (view is FreePeriodBoosterView free)
             _timerWidget.Launch(free.timeLeftProvider);
     }

@@ -11,11 +11,11 @@ namespace Ui.Tests.Templates.Samples;
 /// <summary>A dialog about a thing.</summary>
 public sealed class SampleChestDialog : BaseMenu, IMenu
 {
-    private UiInputClickRegistrator _closeClick;
-    private UiInputClickRegistrator _backgroundClick;
-    private UiInputClickRegistrator _unlockClick;
-    private UiInputClickRegistrator _openClick;
-    private Text _timeText;
+    private UiInputClickRegistrator _closeClick = null!;
+    private UiInputClickRegistrator _backgroundClick = null!;
+    private UiInputClickRegistrator _unlockClick = null!;
+    private UiInputClickRegistrator _openClick = null!;
+    private Text _timeText = null!;
 
     public bool isClosed => _closeClick.isClicked || _backgroundClick.isClicked;
     public bool isAccepted => _unlockClick.isClicked || _openClick.isClicked;

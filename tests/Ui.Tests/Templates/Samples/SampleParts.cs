@@ -8,13 +8,13 @@ using static Ui.Templates.Parts;
 
 namespace Ui.Tests.Templates.Samples;
 
-using Slider = Orvex.Slider;
+using Slider = global::Orvex.Slider;
 
 /// <summary>One of each part.</summary>
 public sealed class SampleParts : KelvoBehavior, IExample
 {
     private readonly List<Action> _examples = [];
-    private SampleTabs _tabs;
+    private SampleTabs _tabs = null!;
 
     public void ShowExample() => _examples.ForEach(show => show());
 

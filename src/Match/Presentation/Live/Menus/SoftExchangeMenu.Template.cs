@@ -1,3 +1,4 @@
+using Art.Theme;
 using Orvex;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
@@ -7,10 +8,8 @@ namespace Common.Core.Pool8.UI;
 [Original("Prefabs/Menus/Pool8/SoftExchangeMenu")]
 partial class SoftExchangeMenu
 {
-    private const float Width = 760;
-
-    protected override Node Build() => Dialog(Width, out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
-        Text("NotEnoughCoins", DialogTitle),
-        Pattern("SoftLack", Body, out _lackText),
-        Buttons(Button(Pay, "", New(out _hardCurrencyPriceWidget)).As(out _purchaseClickRegistrator)));
+    protected override Node Build() => PictureDialog(Rarity.Common, Icon("coins 4", 280), out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
+        Text("ExchangeChipsTitle", DialogTitle),
+        Pattern("ExchangeChipsLack", Message, out _lackText),
+        Buttons(BigButton(Pay, "ExchangeBuy", New(out _hardCurrencyPriceWidget)).As(out _purchaseClickRegistrator)));
 }

@@ -34,7 +34,7 @@ public sealed class BuffPurchaseApplyMenu : BaseMenu, IMenu<BuffPurchaseApplyMen
     {
         var view = context.spendableBuffView;
         _icon.sprite = view.icon;
-        _packCount.text = $"×{view.buyPackCount}";
+        _packCount.text = $"x{view.buyPackCount}";
         _buffName.text = view.buffName;
         _description.text = LocalizationContainer.model!.GetText($"LevelUse{context.buffType}");
         _payment.Prepare(view.hardCurrencyPrice, context.hardCurrencyAmount);

@@ -55,7 +55,7 @@ public sealed class LikesAchievementWidget : KelvoBehavior
     {
         _name.text = view.name;
         _description.text = view.description;
-        _achievementCount.text = $"×{view.achievementCount}";
+        _achievementCount.text = $"x{view.achievementCount}";
         _likesCount.text = $"{view.likesCount}";
     }
 
