@@ -26,7 +26,7 @@ public sealed record ClubLook(int number, SKColor cloth)
     public Gradient CreateGradient() => new(Dusk(.5f), Dusk(.1f));
 
     /// <summary>For what lies on that banner.</summary>
-    public Color CreatePanelColor() => cloth.Darker(24).ToColor();
+    public Color CreatePanelColor() => Color.Hex((uint)cloth.Darker(24) & 0xFFFFFF);
 
     private Color Dusk(float share) => Color.Hex((uint)cloth.Mix(Palette.night, share) & 0xFFFFFF);
 }

@@ -84,7 +84,7 @@ public sealed class EpisodeCardWidget : CardWidget<EpisodeCardWidget.Context>
                     Column(Text("", Heading).As(out _name), Pattern("PveLevelsRange", Body, out _levelsRange), Text("", Body).As(out _lockedReason)).Stretch().Width(0).Flex(),
                     New(out _episodeRewardWidget))
                 .Padding(Space.Cards, 0).Spacing(Space.Snug).Anchor(0, 0, 1, 0).Pivot(.5f, 0).Height(CaptionHeight)))
-        .Style(Lifted).Size(596, 388).As(out _surface).As(out _clickRegistrator).WithToolTip(Direction.Up, "PveLockedByClubToolTip", out _lockedBaseToolTipSetup);
+        .Style(Paper).Size(596, 388).As(out _surface).As(out _clickRegistrator).WithToolTip(Direction.Up, "PveLockedByClubToolTip", out _lockedBaseToolTipSetup);
 
     public sealed record Context(EpisodeView episodeView, EpisodeRewardView episodeRewardView, EpisodeUnlockView episodeUnlockView);
 }

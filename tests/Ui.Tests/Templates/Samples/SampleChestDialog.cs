@@ -35,7 +35,7 @@ public sealed class SampleChestDialog : BaseMenu, IMenu
             Row(Content("coin", "480"), Content("gem", "12"), Content("cue", "×14"), Content("box coral", "×3")).Spacing(Space.Row).Flex(),
             Row(Icon("shield silver", 56), Text("Silver League", Strong), Spacer(), Text("+10%", RowNumber))
                 .Style(Well).Padding(Space.Row, 0).Spacing(Space.Row).Height(76).Flex(),
-            Buttons(
+            Parts.Buttons(
                 BigButton(Start, "Unlock", Timer(out _timeText)).As(out _unlockClick),
                 BigButton(Pay, "Open now", Amount("gem", "45", ButtonNumber)).As(out _openClick)));
 

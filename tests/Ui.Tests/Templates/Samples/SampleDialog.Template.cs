@@ -11,7 +11,7 @@ partial class SampleDialog
         Dialog(out _closeClick, out _backgroundClick,
             Text("Connection lost", DialogTitle),
             Text("The match goes on. Check your network and come back to the table.", Message),
-            Buttons(
+            Parts.Buttons(
                 Button(Quiet, "Leave").As(out _leaveClick),
                 Button(Start, "Try again").As(out _retryClick)));
 }
