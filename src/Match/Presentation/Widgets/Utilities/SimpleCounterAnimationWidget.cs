@@ -1,5 +1,4 @@
 using Orvex;
-using TextFormatting;
 
 namespace Common.Core.Common.Ui.Utilities;
 
@@ -8,7 +7,7 @@ public sealed class SimpleCounterAnimationWidget : BaseCounterAnimationWidget
 {
     private Text? _text;
 
-    public Func<long, string> format { get; set; } = Shortening.Perform;
+    public Func<long, string> format { get; set; } = static value => $"{value}";
 
     public void SetValue(long value) => (_text ??= GetOrAdd<Text>()).text = format(value);
 
