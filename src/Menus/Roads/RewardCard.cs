@@ -62,6 +62,9 @@ public sealed class RewardCard : KelvoBehavior
         return Clickable(root.Add(card._body, RevealEffects.Sparks(.7f, out card._sparks))).As(out card._click).As(out card._breathing);
     }
 
+    /// <summary>For content that is too high to stand above the button at its full size.</summary>
+    public float scaleAboveFoot { get; set; } = 1;
+
     /// <summary>For templates: a rim or a lock, which turns with the card and never fades.</summary>
     public void AddMarks(params Node[] marks) => _body.Add(marks);
 
@@ -108,6 +111,7 @@ public sealed class RewardCard : KelvoBehavior
         _check.SetActive(look is RewardLook.Collected or RewardLook.Reached);
         _content.alpha = look == RewardLook.Collected ? CollectedAlpha : 1;
         _content.rect.anchoredPosition = new(0, look == RewardLook.Locked ? 0 : Foot / 2);
+        _content.Scale(look == RewardLook.Locked ? 1 : scaleAboveFoot);
         foreach (var inked in _content.sceneObject.GetComponentsInChildren<Inked>(true))
             inked.Refresh();
     }

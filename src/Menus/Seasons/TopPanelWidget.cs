@@ -72,7 +72,8 @@ public sealed class SeasonNextStageProgressWidget : KelvoBehavior
     protected override Node Build() => Row(
         Clickable(Row(
                 Icon("star", 52),
-                ProgressBar(Palette.honey, 36, out _progressBarWidget).Add(BarText(out _stageProgressText)).Width(240),
+                ProgressBar(Palette.honey, 20, out _progressBarWidget).Width(150),
+                Text("", SmallNumber).Width(96).As(out _stageProgressText),
                 Ball(StageNumberWidget.color, 52, out _stageNumberText)))
             .On(new Hollow(Corner.Row)).Padding(Space.Row, 0).Spacing(Space.Snug).Height(TopPanelWidget.Height)
             .As(out _toolTipClickRegistrator).WithToolTip(Direction.Down, "SeasonProgressToolTip", out _toolTipSetup),

@@ -81,12 +81,12 @@ public sealed class MissionCardWidget(bool isOnPaper) : KelvoBehavior
                             Text("", Strong).With<Text>(text => text.wraps = true).Width(0).Flex().As(out _descriptionText)).Spacing(Space.Cards).As(out _knownGo),
                         Row(Stack(Sign("help", 56)).On(new Hollow(52)).Size(104, 104), Text("MissionUnknown", Body).Width(0).Flex()).Spacing(Space.Cards).As(out _unknownGo))
                         .Stretch().Flex(1, 1),
-                    Row(ProgressBar(Palette.honey, 36, out _progressBarWidget).Add(BarText(out _progressText)).Flex(), Amount("star", out _tokensText, RowNumber))
+                    Row(ProgressBar(Palette.honey, 20, out _progressBarWidget).Flex(), Text("", SmallNumber).As(out _progressText), Amount("star", out _tokensText, RowNumber))
                         .Spacing(Space.Cards).Flex(),
                     Box(Price(Icon("lock", 30).As(out _lockedByPassGo), Text("MissionPass", SmallNumber)).Height(36).At(Anchor.TopRight, -Space.Snug, -Space.Snug))
                         .On(new Rim(Palette.brass)).Fill().As(out _passGo))
                 .On(isOnPaper ? new Panel(Palette.petrol) : new Glass(Corner.Card, .1f)).Padding(Space.Cards).Spacing(Space.Snug).Fill().As(out _body),
-            Row(Sign("swap", 34)).On(new Badge(Palette.coral)).At(Anchor.TopRight, -Space.Snug, -Space.Snug).Size(60, 60).Style(Ready).With<Popping>().As(out _swapIcon)))
+            Row(Sign("swap", 34)).On(new Badge(Palette.coral)).At(Anchor.TopRight, Space.Small, Space.Small).Size(60, 60).Style(Ready).With<Popping>().As(out _swapIcon)))
         .Size(Width, Height).As(out _clickRegistrator).As(out _eventListener).WithToolTip(Direction.Up, "MissionUnknownToolTip", out _toolTipSetup);
 
     private void Fill(bool isKnown, bool isPass, bool lockedByPass, int tokens, bool swapAvailable)

@@ -48,6 +48,7 @@ public sealed class RewardCardWidget : KelvoBehavior
     protected override Node Build()
     {
         var root = RewardCard.Around(out _card, New(static () => new UniversalGoodCardWidget(.78f, isBare: true), out _goodCard)).Size(Width, Height);
+        _card.scaleAboveFoot = .8f;
         _card.AddMarks(Box().On(new Rim(Palette.brass)).Fill().As(out _premiumBorder), New(out _passLock));
         toolTip = new(root.rect, Direction.Up);
         return root;

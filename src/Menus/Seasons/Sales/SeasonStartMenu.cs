@@ -37,8 +37,8 @@ public sealed class SeasonStartMenu : BaseSeasonMenu, IMenu<SeasonHeading>
 
     protected override Node Build() => SeasonScreen(
         Column(
-                Stack(Rays(Palette.honey, 820).At(Anchor.Center), Box().Size(300, 300).Style(Ready).As(out _emblem)),
-                Pattern("SeasonStartNumber", Heading, out _seasonNumberText).With<Inked>(ink => ink.isQuiet = true),
+                Stack(Rays(Palette.honey, 620).At(Anchor.Center), Box().Size(300, 300).Style(Ready).As(out _emblem)),
+                Pattern("SeasonStartNumber", Heading, out _seasonNumberText),
                 Text("", Display with { size = 88 }).As(out _seasonName),
                 Row(Step("trophy", "SeasonStartWin"), Step("map", "SeasonStartMissions"), Step("gift", "SeasonStartRewards")).Spacing(Space.Cards).Padding(0, Space.Row),
                 BigButton(Start, "SeasonStartGo").Width(420).As(out _startClickRegistrator))

@@ -1,0 +1,276 @@
+using Client.Ui.AppliedGoods;
+using Client.Ui.Error;
+using Client.Ui.Leagues;
+using Client.Ui.LobbyTopMenu;
+using Client.UI.LockedByTotalClubPoints;
+using Client.Ui.Mail;
+using Client.Ui.MainMenu;
+using Client.Ui.MatchResult;
+using Client.Ui.Seasons;
+using Client.Ui.SpinWheel;
+using Orvex;
+using QuarnMobile.MathHelpers;
+using static Common.GameplayProtocols.Player.Missions.ServerContext;
+using OfferCard = Client.Ui.Offers.SeasonOffer.OfferCardWidget;
+
+namespace Journeys;
+
+public sealed class SeasonTests : SeasonJourney
+{
+    private static readonly DateTime _finish = new(2027, 1, 31, 23, 0, 0, DateTimeKind.Utc);
+
+    [Fact]
+    public void FifteenPointsOpenTheSeasonAndItsFirstStageIsCollected()
+    {
+        var game = Play(account => account.Get<Clubs>().SetClubPoints(0, 12));
+        game.Click<MainMenu>(menu => menu.seasonLobbyButtonWidget.clickRegistrator);
+        game.Await<LockedByTotalClubPointsMenu>();
+        game.AwaitText("15");
+        Show(game, "locked");
+        game.Click<LockedByTotalClubPointsMenu>(menu => menu.closeClickRegistrator);
+
+        game.PlayMatch(isWon: true);
+        game.Await<SeasonStartMenu>();
+        Show(game, "start");
+        game.Click("See the rewards");
+        var tab = game.Await<SeasonMenu>().rewardsTabWidget;
+        game.Until(() => tab.rewardsSlotWidgetsProxy[^1].widget != null);
+        Show(game, "end of the line", .5);
+        game.Until(() => tab.rewardsSlotWidgetsProxy[0].widget != null && tab.rewardsSlotWidgetsProxy[^1].widget == null);
+        Show(game, "line", 2);
+
+        var chips = game.player.softCurrencyModel.amount;
+        game.Click(tab.rewardsSlotWidgetsProxy[0].widget!.passCard.clickRegistrator);
+        game.AwaitText("This reward comes with the season pass.");
+        Show(game, "locked reward", .5);
+        game.Click(tab.rewardsSlotWidgetsProxy[0].widget!.basicCard.clickRegistrator);
+        game.PassReveal();
+        game.Until(() => tab.rewardsSlotWidgetsProxy[0].view.basicReward.isCollected);
+        Assert.Equal(chips + 200, game.player.softCurrencyModel.amount);
+        game.Wait(1);
+        game.PressBack();
+        game.AwaitText("Winter Cup");
+        Show(game, "lobby");
+
+        game.Quit().Start().AwaitLogin().Wait(3);
+        Assert.Null(game.Find<SeasonStartMenu>());
+    }
+
+    [Fact]
+    public void AWinCompletesAMissionWhoseTokensReachAStage()
+    {
+        var game = PlaySeason(account => Hold(account, Create<WinMatchesClientMission>(0, 1), Create<PlayMatchesOnMaxUnlockedClubClientMission>(1, 4), Create<SpinWheelClientMission>(0, 3)));
+        game.Click<MainMenu>(menu => menu.playClickRegistrator);
+        Show(game, "club card");
+        game.PressBack();
+        game.EnterMatch();
+        game.FinishMatch(isWon: true);
+        game.Await<MatchResultMenu>(menu => ((Component)menu.continueClickRegistrator).sceneObject.activeSelf);
+        Assert.Equal(2, game.FindAll<MissionNotificationCardWidget>().Count);
+        Assert.Equal(100 + 10, game.player.seasonCoreModel.activeSeason!.tokens.current);
+        Show(game, "result");
+        game.PassResult();
+        game.Wait(2);
+        Assert.Null(game.Find<MissionsGameplayNotificationMenu>());
+
+        var tab = OpenSeason(game).rewardsTabWidget;
+        Assert.False(tab.rewardsSlotWidgetsProxy[1].view.basicReward.isCollectionAvailable);
+        game.Until(() => tab.rewardsSlotWidgetsProxy[1].isUnlocking);
+        Show(game, "unlocking", .2);
+        game.Until(() => tab.rewardsSlotWidgetsProxy[1].view.basicReward.isCollectionAvailable && game.player.seasonCoreModel.activeSeason!.lastWatchedTokens == 110);
+        game.Wait(2);
+        game.PressBack();
+
+        game.Click<MainMenu>(menu => menu.eventsLobbyWidget.clickRegistrator);
+        game.Click("Lucky wheel");
+        game.Await<SpinWheelMenu>();
+        Show(game, "wheel", 6);
+        game.Click<SpinWheelMenu>(menu => menu.spinButtonClickRegistrator);
+        game.Await<AppliedGoodsMenu>();
+        game.Wait(1);
+        Assert.Null(game.Find<MissionsGameplayNotificationMenu>());
+        game.PassReveal();
+        game.Await<MissionsGameplayNotificationMenu>();
+        Show(game, "notification");
+        game.AwaitGone<MissionsGameplayNotificationMenu>();
+    }
+
+    [Fact]
+    public void TwoSwapsADayOfWhichARefusedOneIsNone()
+    {
+        var game = PlaySeason();
+        var menu = OpenSeason(game);
+        game.Click("Missions");
+        Show(game, "missions");
+        var missions = game.player.missionModel.activeState!;
+        var keys = GetKeys();
+
+        RefuseNext("SwapMission");
+        Swap();
+        Assert.Equal(keys, GetKeys());
+        Assert.Equal(2, missions.swapsRemaining);
+        Swap();
+        Swap();
+        Assert.Equal(keys[1..], GetKeys()[1..]);
+        Assert.NotEqual(keys[0], GetKeys()[0]);
+        Assert.Equal(0, missions.swapsRemaining);
+        Show(game, "no swaps");
+
+        Assert.Null(game.Do(() => game.engine.pointer.FindPlace(((Component)menu.missionsProgressWidget.swapWidget.activateSwapClickRegistrator).sceneObject)));
+        Jump(TimeSpan.FromHours(14));
+        game.Until(() => missions.swapsRemaining == 2);
+        Swap();
+        Assert.Equal(1, missions.swapsRemaining);
+
+        string[] GetKeys() => [.. menu.missionsTabWidget.cards.Select(card => card.view?.missionKey).OfType<string>()];
+
+        void Swap()
+        {
+            game.Click(menu.missionsProgressWidget.swapWidget.activateSwapClickRegistrator);
+            Show(game, "swap state", .5);
+            game.Click(menu.missionsTabWidget.cards.First().widget!.clickRegistrator);
+            Show(game, "swap");
+            game.Click<ApproveMissionsSwapMenu>(dialog => dialog.approveClickRegistrator);
+            game.AwaitGone<ApproveMissionsSwapMenu>();
+            game.Wait(2);
+        }
+    }
+
+    [Fact]
+    public void ABundleThatWasPaidBeforeTheLineWasCutComesOnce()
+    {
+        var game = PlaySeason(account => account.Get<Gems>().Set(50));
+        var tab = OpenSeason(game).rewardsTabWidget;
+        game.Wait(1);
+        game.Click<StageNumberWidget>(number => ((Component)number.priceClickRegistrator).sceneObject.activeInHierarchy ? number.priceClickRegistrator : null);
+        Show(game, "next stage");
+        game.Click<ApproveNextStageUnlockMenu>(dialog => dialog.buyClickRegistrator);
+        game.Until(() => tab.rewardsSlotWidgetsProxy[1].view.basicReward.isCollectionAvailable);
+        Assert.Equal(30, game.player.hardCurrencyModel.amount);
+
+        game.Click(tab.activatePassClickRegistrator);
+        Show(game, "offer");
+        game.Click<OfferCard>(card => card.infoClickRegistrator);
+        Show(game, "all rewards");
+        game.PressBack();
+        server.onRequest += CutLine;
+        game.Click<OfferCard>(card => card.buyBundlePassClickRegistrator);
+        game.Click("Buy");
+        game.Await<ConnectionLostMenu>();
+        game.Quit().MendLine();
+        game.OnServer(account => account.Get<FirstPurchaseGift>().state = new() { isReached = true, isCollected = true });
+        game.Start().Click<DeferredIapProcessedMenu>(notice => notice.confirmClickRegistrator);
+
+        tab = OpenSeason(game).rewardsTabWidget;
+        Assert.True(tab.rewardsSlotWidgetsProxy[0].view.passReward.isLockedByPass);
+        game.Until(() => tab.rewardsSlotWidgetsProxy[11].view.passReward.isCollectionAvailable);
+        Show(game, "with the pass", 3);
+        game.Quit().Start().AwaitLogin().Wait(2);
+        Assert.Null(game.Find<DeferredIapProcessedMenu>());
+        Assert.True(game.player.seasonCoreModel.activeSeason is { tokens.current: 1100, lastWatchedTokens: 1100, isPassActivationWatched: true });
+
+        void CutLine(Account account, string request)
+        {
+            if (!request.EndsWith("ApplyBundlePurchase", StringComparison.Ordinal))
+                return;
+            server.onRequest -= CutLine;
+            game.CutLine();
+            throw new Common.GameplayProtocols.Player.RequestRefusedException("The request is lost");
+        }
+    }
+
+    [Fact]
+    public void TheEndClosesTheMenuAndLeavesALastChanceAndALetter()
+    {
+        Jump(_finish.AddMinutes(-10) - server.calendar.now);
+        var game = PlaySeason(account =>
+        {
+            account.Get<FirstPurchaseGift>().state = new() { isReached = true, isCollected = true };
+            account.Get<Seasons>().AddTokens(400);
+        });
+        OpenSeason(game);
+        Show(game, "purchase locked", 6);
+        var (chips, gems) = (game.player.softCurrencyModel.amount, game.player.hardCurrencyModel.amount);
+        Jump(TimeSpan.FromMinutes(10));
+        game.Await<LastChanceMenu>();
+        Assert.Null(game.Find<SeasonMenu>());
+        Show(game, "last chance");
+        game.Click<LastChanceMenu>(menu => menu.closeClickRegistrator);
+        Show(game, "leave");
+        game.Click("Look again");
+        game.Click<LastChanceMenu>(menu => menu.buyClickRegistrator);
+        game.Click("Buy");
+        game.PassReveal();
+        Assert.Equal((chips + 2000, gems + 30), (game.player.softCurrencyModel.amount, game.player.hardCurrencyModel.amount));
+        game.AwaitText("Coming soon");
+        Show(game, "between seasons");
+
+        game.Click<MailSlotWidget>(slot => slot.clickRegistrator);
+        game.Await<SeasonLetterContentWidget>();
+        Show(game, "letter", 3);
+        game.Click("Claim");
+        game.PassReveal();
+        Assert.Equal(chips + 2000 + 450, game.player.softCurrencyModel.amount);
+        game.Wait(1);
+        game.PressBack();
+
+        Jump(TimeSpan.FromHours(1));
+        game.Click<SeasonStartMenu>(menu => menu.closeClickRegistrator);
+        Assert.True(game.player.seasonCoreModel.activeSeason is { key: "garden", tokens.current: 0, passIsActive: false });
+    }
+
+    [Fact]
+    public void AfterAMatchTheThirdStageShowsWhatThePassWouldBringAndTheWheelLeadsToItsSpins()
+    {
+        var game = PlaySeason(account =>
+        {
+            account.Get<FirstPurchaseGift>().state = new() { isReached = true, isCollected = true };
+            account.Get<Seasons>().state.run!.watchedStageIndex = 0;
+            account.Get<Seasons>().AddTokens(295);
+        });
+        game.PlayMatch(isWon: true);
+        game.Await<SeasonProgressMenu>();
+        Show(game, "progress");
+        game.Click("Get the pass");
+        game.Click<OfferCard>(card => card.buyDefaultPassClickRegistrator);
+        game.Click("Buy");
+        var tab = game.Await<SeasonMenu>().rewardsTabWidget;
+        game.Until(() => tab.rewardsSlotWidgetsProxy[3].view.passReward.isCollectionAvailable);
+        game.Wait(2);
+        game.PressBack();
+
+        game.Click<MainMenu>(menu => menu.eventsLobbyWidget.clickRegistrator);
+        game.Click("Lucky wheel");
+        game.Click<SpinWheelMenu>(menu => menu.getSeasonBonusClickRegistrator);
+        game.Wait(2);
+        game.Click<SeasonMenu>(menu => menu.rewardsTabWidget.rewardsSlotWidgetsProxy[1].widget?.passCard.clickRegistrator);
+        game.PassReveal();
+        game.Wait(1);
+        game.PressBack();
+        game.Await<SpinWheelMenu>(menu => !((Component)menu.getSeasonBonusClickRegistrator).sceneObject.activeInHierarchy);
+        Assert.True(game.player.spinWheelSeasonBonusModel.spinCount > 0);
+        Show(game, "bonus spins");
+    }
+
+    [Theory]
+    [InlineData(1, 650)]
+    [InlineData(2, 3400)]
+    public void TheRandomPlayerSurvives(int seed, int tokens)
+    {
+        var game = PlayLeague(0, chipsWon: tokens, account => account.Get<Seasons>().AddTokens(tokens));
+        new RandomPlayer(game, seed) { avoids = LeadsElsewhere }.Play(moves: 200);
+
+        static bool LeadsElsewhere(SceneObject button) =>
+            button.GetComponentInParent<MainMenu>() != null && button.GetComponentInParent<SeasonLobbyButtonWidget>() == null && button.GetComponentInParent<LeaguesLobbyButtonWidget>() == null;
+    }
+
+    private static T Create<T>(int progress, int target) where T : BaseClientMission
+    {
+        var mission = Activator.CreateInstance<T>();
+        (mission.type, mission.tokens, mission.rawGoal) = (typeof(T).Name.Replace("ClientMission", ""), 100, new IntGoal(progress, target).GetRaw());
+        return mission;
+    }
+
+    private static void Hold(Account account, params BaseClientMission[] missions) =>
+        account.Get<Missions>().state.active!.missions = missions.ToDictionary(mission => mission.type);
+}
