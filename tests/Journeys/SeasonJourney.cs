@@ -1,5 +1,7 @@
 using Client.Ui.MainMenu;
 using Client.Ui.Seasons;
+using QuarnMobile.MathHelpers;
+using static Common.GameplayProtocols.Player.Missions.ServerContext;
 
 namespace Journeys;
 
@@ -9,7 +11,7 @@ public abstract class SeasonJourney : Journey
     protected override bool hasSeasons => true;
 
     /// <summary>A player who has seen the season begin, and has nothing else waiting in the lobby.</summary>
-    protected Game PlaySeason(Action<Account>? prepare = null, int clubPoints = 10) => Play(account =>
+    internal static void JoinSeason(Account account, int clubPoints = 10)
     {
         // the season stays open, and with ten points a win opens no club
         SetClubPoints(account, 15);
@@ -18,6 +20,21 @@ public abstract class SeasonJourney : Journey
         var run = account.Get<Seasons>().state.run!;
         run.isWatched = run.isStartMenuWatched = run.isFirstActivationWatched = true;
         run.watchedStageIndex = 20;
+    }
+
+    internal static T Create<T>(int progress, int target) where T : BaseClientMission
+    {
+        var mission = Activator.CreateInstance<T>();
+        (mission.type, mission.tokens, mission.rawGoal) = (typeof(T).Name.Replace("ClientMission", ""), 100, new IntGoal(progress, target).GetRaw());
+        return mission;
+    }
+
+    internal static void Hold(Account account, params BaseClientMission[] missions) =>
+        account.Get<Missions>().state.active!.missions = missions.ToDictionary(mission => mission.type);
+
+    protected Game PlaySeason(Action<Account>? prepare = null, int clubPoints = 10) => Play(account =>
+    {
+        JoinSeason(account, clubPoints);
         prepare?.Invoke(account);
     });
 

@@ -1,6 +1,7 @@
 using Client.Ui.AppliedGoods;
 using Client.Ui.Error;
 using Client.Ui.Leagues;
+using Client.Ui.LobbyClientState;
 using Client.Ui.LobbyTopMenu;
 using Client.UI.LockedByTotalClubPoints;
 using Client.Ui.Mail;
@@ -252,6 +253,50 @@ public sealed class SeasonTests : SeasonJourney
         Show(game, "bonus spins");
     }
 
+    [Fact]
+    public void TheSeasonsCueSellsThePassAndLeadsToTheLine()
+    {
+        var game = PlaySeason(account => account.Get<FirstPurchaseGift>().state = new() { isReached = true, isCollected = true });
+        game.Click<MainMenu>(menu => menu.equipmentcClickRegistrator);
+        game.Wait(1);
+        game.ScrollTo(game.Await<Text>(text => text.text == "Carousel"));
+        game.Click("Carousel");
+        Show(game, "cue");
+        game.Click<CueCardInfoMenu>(menu => menu.cueOfferClickRegistrator);
+        game.Click<OfferCard>(card => card.buyDefaultPassClickRegistrator);
+        game.Click("Buy");
+        game.Await<SeasonMenu>();
+        Assert.Null(game.Find<CueCardInfoMenu>());
+        Assert.True(game.player.seasonCoreModel.activeSeason!.passIsActive);
+    }
+
+    [Fact]
+    public void EveryKindOfMissionHasWordsAndAPicture()
+    {
+        var game = PlaySeason();
+        var kinds = typeof(BaseClientMission).Assembly.GetTypes().Where(type => type is { IsAbstract: false } && type.IsSubclassOf(typeof(BaseClientMission))).ToList();
+        Assert.All(kinds, kind =>
+        {
+            var mission = (BaseClientMission)Activator.CreateInstance(kind)!;
+            (mission.type, mission.rawGoal) = (kind.Name.Replace("ClientMission", ""), new IntGoal(0, 77).GetRaw());
+            kind.GetField("cueKey")?.SetValue(mission, "CarouselCue");
+            kind.GetField("assistantKey")?.SetValue(mission, game.player.assistantsCollectionModel.allAssistantKeys.First());
+            var view = game.Do(() => game.context.missionsViewModel.GenerateMissionView("key", mission));
+            Assert.Contains("77", view.localizedDescription);
+        });
+    }
+
+    [Theory]
+    [InlineData(0, 1, 0, 100)]
+    [InlineData(199, 2, 99, 100)]
+    [InlineData(3000, 31, 0, 150)]
+    [InlineData(3310, 33, 10, 150)]
+    public void BeyondTheLastStageTheBonusLevelsCountOn(int tokens, int nextStageIndex, int earned, int needed)
+    {
+        var progress = PlaySeason().context.seasonsDataModel.GetSeasonStageProgressByTokens(tokens);
+        Assert.Equal((nextStageIndex, earned, needed), (progress.stageIndex, progress.currentTokens, progress.maxTokens));
+    }
+
     [Theory]
     [InlineData(1, 650)]
     [InlineData(2, 3400)]
@@ -263,14 +308,4 @@ public sealed class SeasonTests : SeasonJourney
         static bool LeadsElsewhere(SceneObject button) =>
             button.GetComponentInParent<MainMenu>() != null && button.GetComponentInParent<SeasonLobbyButtonWidget>() == null && button.GetComponentInParent<LeaguesLobbyButtonWidget>() == null;
     }
-
-    private static T Create<T>(int progress, int target) where T : BaseClientMission
-    {
-        var mission = Activator.CreateInstance<T>();
-        (mission.type, mission.tokens, mission.rawGoal) = (typeof(T).Name.Replace("ClientMission", ""), 100, new IntGoal(progress, target).GetRaw());
-        return mission;
-    }
-
-    private static void Hold(Account account, params BaseClientMission[] missions) =>
-        account.Get<Missions>().state.active!.missions = missions.ToDictionary(mission => mission.type);
 }

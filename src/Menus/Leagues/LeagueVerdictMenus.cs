@@ -51,7 +51,7 @@ public abstract class LeagueVerdictMenu : BaseMenu
     protected Node Verdict(params Node[] details) => Screen(
         Column([
                 Text("", Display).As(out _titleText),
-                Stack(Rays(Palette.honey, 760).At(Anchor.Center).As(out _rays), New(out _badge).Size(250, 250),
+                Stack(Rays(Palette.honey, 480).At(Anchor.Center).As(out _rays), New(out _badge).Size(250, 250),
                     Arrow(Palette.fern, "up").As(out _promotionArrow), Arrow(Palette.cherry, "down").As(out _demotionArrow)),
                 New(static () => new LeagueNameWidget(DialogTitle), out _leagueName),
                 .. details,

@@ -36,7 +36,7 @@ partial class MatchResultMenu
                 Text("", Display).At(Anchor.Top, 0, -Space.Margin).As(out _title).As(out var title),
                 Pot(out _rewardCounterAnimationWidget).At(Anchor.Top, 0, -380).As(out var pot),
                 New(out ChipsStream chips),
-                New(out _missionsProgressWidget).At(Anchor.Top, 0, CardsTop).As(out var missions),
+                New(out _missionsProgressWidget).At(Anchor.Top, CardOffset, CardsTop).As(out var missions),
                 Clickable(Box().With<TouchArea>()).Fill().Style(Closes).Name("Skip").As(out _skipClickRegistrator).As(out var skip),
                 Row(
                     New(out _adsWinnerBonusWidget).As(out var adBonus),

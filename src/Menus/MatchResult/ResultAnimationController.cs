@@ -62,7 +62,7 @@ public sealed class ResultAnimationController : ResultClips
         _seasonTokensResultAnimation = Clip(.3f).Appear(player.seasonTokensDiff.root);
         _playerSoftResultAnimation = PayOut(stage, player);
         _opponentSoftResultAnimation = PayOut(stage, opponent);
-        _missionsProgressAnimation = Clip(.3f).Appear(stage.missions);
+        _missionsProgressAnimation = Clip(.5f).Vanish(new(opponent.sceneObject), 0).Appear(stage.missions, .2f);
         _finishShowAnimation = Clip(.3f).Switch(stage.SetFinished, 0).Appear(stage.proceed);
         _adWatchedAnimation = Clip(.3f).Switch(isOn => stage.adBonus.Active(isOn), 0, .1f);
     }

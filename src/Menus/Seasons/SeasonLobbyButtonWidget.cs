@@ -87,7 +87,7 @@ public sealed class SeasonLobbyButtonWidget : KelvoBehavior, IExample
                         Pattern("SeasonNumber", Small, out _seasonNumberText),
                         Text("", PosterHeading).As(out _titleText),
                         Tag(Palette.fern, Text("RewardClaim", SmallNumber)).Height(36).Flex().Style(Ready).As(out _claimContentGo),
-                        Row(ProgressBar(Palette.honey, 36, out _progressBarWidget).Add(BarText(out _nextStageProgressText)).Flex(),
+                        Row(ProgressBar(Palette.honey, 16, out _progressBarWidget).Flex(), Text("", SmallNumber).As(out _nextStageProgressText),
                             Ball(StageNumberWidget.color, 44, out _nextStageIndexText)).Spacing(Space.Small).Height(36).Flex().As(out _progressContentGo),
                         New(out _counterBadgeWidget))
                     .Spacing(Space.Tiny).Fill().As(out _background).As(out _activeRootGo),

@@ -65,7 +65,13 @@ public sealed class Divisions(Bots.Config config) : Feature
         {
             playerId = Common.DataTypes.Leagues.PlayerId,
             nickname = new() { text = Get<Nickname>().state.nickname, isPremium = Get<PremiumNickname>().state.isActive },
-            avatar = new() { key = Get<Avatar>().state.key, frameIndex = Get<CuesCollectionProgression>().state.rankIndex, vipBrawlCrownKey = Get<VipBrawl>().state.crownKey },
+            avatar = new()
+            {
+                key = Get<Avatar>().url ?? Get<Avatar>().state.key,
+                facebook = Get<Avatar>().url != null,
+                frameIndex = Get<CuesCollectionProgression>().state.rankIndex,
+                vipBrawlCrownKey = Get<VipBrawl>().state.crownKey
+            },
             accountLevelIndex = Get<AccountProgress>().state.levelIndex,
             points = points,
             isForcePromoted = hasShield

@@ -54,7 +54,8 @@ public sealed class MissionNotificationCardWidget(float width) : KelvoBehavior
     protected override Node Build() => Column(
             Row(Box().Size(68, 68).As(out _icon), Text("", Body with { line = 1.15f }).With<Text>(text => text.wraps = true).Width(0).Flex().As(out _descriptionText))
                 .Spacing(Space.Row).Flex(1, 1),
-            Row(ProgressBar(Palette.honey, 36, out ProgressBarWidget _).Add(BarText(out _)).Flex().As(out _progressBarCounterAnimationWidget),
+            Row(ProgressBar(Palette.honey, 20, out ProgressBarWidget _).Flex().As(out _progressBarCounterAnimationWidget),
+                Text("", SmallNumber).With<Text>(text => _progressBarCounterAnimationWidget.progressText = text),
                 Amount("star", out _tokensText, RowNumber)).Spacing(Space.Row).Flex(),
             Check().At(Anchor.TopRight, Space.Snug, Space.Snug).As(out _completedGo),
             Sparks(Palette.honey, out _completeVfx).At(Anchor.Center))
@@ -84,7 +85,7 @@ public sealed class MissionNotificationCardWidget(float width) : KelvoBehavior
 /// <summary>What a match did for the missions, three at a time.</summary>
 public sealed class MatchResultMissionsProgressWidget : KelvoBehavior
 {
-    public const float Width = 400;
+    public const float Width = 460;
     private const int PageSize = 3;
 
     private UiInputClickRegistrator _nextPageClickRegistrator;
