@@ -146,7 +146,7 @@ public sealed class Text : Graphic, ILayoutElement
     Extent ILayoutElement.Measure(RectAxis axis)
     {
         if (axis == RectAxis.Vertical)
-            return new Extent(0, wraps ? MeasureHeight(rect.size.X, FitWords(rect.size.X)) : preferredSize.Y);
+            return new Extent(0, wraps ? MeasureHeight(rect.size.X, FitWidth(rect.size.X)) : preferredSize.Y);
         var width = preferredSize.X;
         return new Extent(wraps ? 0 : shrinks ? width * SmallestShrink : width, width);
     }
@@ -197,14 +197,21 @@ public sealed class Text : Graphic, ILayoutElement
             Measure(size.X / SmallestShrink);
             return SmallestShrink;
         }
-        for (var scale = FitWords(size.X); ; scale -= .05f)
+        for (var scale = FitWidth(size.X); ; scale -= .05f)
             if (MeasureHeight(size.X, scale) <= size.Y + Tolerance || scale <= SmallestShrink + Tolerance)
                 return scale;
     }
 
-    private float FitWords(float width) => shrinks ? Math.Clamp((width + Tolerance / 2) / Math.Max(longestWord, 1), SmallestForWord, 1) : 1;
+    /// <summary>The scale that saves all line breaks, or else those inside words.</summary>
+    private float FitWidth(float width)
+    {
+        if (!shrinks)
+            return 1;
+        var unbroken = width / Math.Max(preferredSize.X, 1);
+        return Math.Clamp(unbroken >= SmallestShrink ? unbroken : width / Math.Max(longestWord, 1), SmallestForWord, 1);
+    }
 
-    private float MeasureHeight(float width, float scale) => Measure(width / scale + 2 * Tolerance).Y * scale;
+    private float MeasureHeight(float width, float scale) => Measure(width / scale + Tolerance).Y * scale;
 
     /// <summary>Of all lines; y runs down.</summary>
     private SKRect Bounds(Vector2 size, float scale)
