@@ -23,7 +23,8 @@ internal static class Animals
     public static readonly Animal guest = new(petrol, _snow, NoEars, default,
         canvas => Stripes(canvas, dark, "M41 65 Q50 73.500 59 65", 2.4f), _wine, honey, BallHead, markings: canvas =>
         {
-            Patch(canvas, coral, 50, 29, 4.5f, 4);
+            // a smudge of chalk
+            Patch(canvas, azure.Fade(0.45f), 68, 28, 9, 4, 38);
             BothSides(canvas, () => Patch(canvas, rose.Fade(0.55f), 27, 62, 6, 4.2f));
         });
 

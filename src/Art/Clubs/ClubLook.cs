@@ -23,12 +23,12 @@ public sealed record ClubLook(int number, SKColor cloth)
     public static ClubLook Of(int clubIndex) => new(clubIndex + 1, new SKColor(_cloths[clubIndex]));
 
     /// <summary>For a banner, from its bottom to its top.</summary>
-    public Gradient CreateGradient() => new(Dusk(.5f), Dusk(.1f));
+    public Gradient CreateGradient() => new(Dusk(cloth, .5f), Dusk(cloth, .1f));
 
     /// <summary>For what lies on that banner.</summary>
-    public Color CreatePanelColor() => Color.Hex((uint)cloth.Darker(24) & 0xFFFFFF);
+    public Color CreatePanelColor() => Dusk(cloth.Darker(18), .25f);
 
-    private Color Dusk(float share) => Color.Hex((uint)cloth.Mix(Palette.night, share) & 0xFFFFFF);
+    private static Color Dusk(SKColor color, float share) => Color.Hex((uint)color.Mix(Palette.night, share) & 0xFFFFFF);
 }
 
 /// <summary>A brass medal with the club's ball on its cloth, over two cues, with a star for each step of its rank.</summary>

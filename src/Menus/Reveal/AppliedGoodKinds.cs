@@ -2,6 +2,7 @@ using Art.Theme;
 using Client.Ui.Equipment;
 using Client.Ui.Goods;
 using Client.Ui.Goods.Cards;
+using Client.Ui.MatchShows;
 using Client.Ui.Views.Goods;
 using Client.Ui.Views.Goods.Reaction;
 using Common.Core.Common.Ui.Utilities;
@@ -68,7 +69,7 @@ public sealed class CounterAppliedGoodWidget : AppliedGoodWidget
 
     protected override Node BuildDetails() => Column(
         Text("RevealYouHave", Strong),
-        Row(Box().Size(80, 80).As(out _counterIcon), Text("", Number with { size = 64 }).As(out _simpleCounterAnimationWidget)).Spacing(Space.Row))
+        Row(Box().Size(80, 80).As(out _counterIcon), MatchShowParts.Count(Number with { size = 64 }, out _simpleCounterAnimationWidget)).Spacing(Space.Row))
         .Align(Anchor.Left).Spacing(Space.Small);
 }
 

@@ -1,5 +1,6 @@
 using Art.Icons;
 using Art.Theme;
+using Client.Ui.MatchShows;
 using Common.Core.Common.Ui.Utilities;
 using Common.GameplayProtocols.Player.Goods;
 using Orvex;
@@ -30,6 +31,6 @@ public sealed class CompensationWidget : KelvoBehavior
 
     protected override Node Build() => Card(
             Text("RevealCompensation", Body).Style(Centered),
-            Row(Text("+", Number), Text("", Number).As(out _simpleCounterAnimationWidget), Icon("coin", 56).As(out _currencyIcon)).Spacing(Space.Tiny))
+            Row(Text("+", Number), MatchShowParts.Count(Number, out _simpleCounterAnimationWidget), Icon("coin", 56).As(out _currencyIcon)).Spacing(Space.Tiny))
         .Stretch().Padding(Space.Row).Spacing(Space.Tiny);
 }
