@@ -29,6 +29,21 @@ public class PurchaseTests : Journey
     }
 
     [Fact]
+    public void AChildWithNothingGetsBackToATableThroughThePracticeStore()
+    {
+        var game = Install().Start();
+        game.ChooseAge(isAdult: false);
+        game.Click<Client.Ui.EulaMenu.EulaMenu>(menu => menu.playInputClickRegistrator);
+        game.AwaitLogin().OnServer(MakePoor);
+
+        OpenGemPacks(game);
+        BuySmallestPack(game);
+        SeeGems(game, 160);
+        game.Click<SoftExchangeMenu>(menu => menu.purchaseClickRegistrator);
+        game.AwaitTurn();
+    }
+
+    [Fact]
     public void LackingGemsAreSoldOnTheSpotAndAPackIsDoubledOnce()
     {
         var game = Play(MakePoor);

@@ -65,6 +65,10 @@ partial class Game
         Until(() => !match.isGameInProcess);
     });
 
+    /// <summary>By a cheat, which the server must allow.</summary>
+    public void FinishLiveMatch(bool isWon) => Do(() =>
+        lobby.cheatMatchHolderContainer.matchHolder!.ForcedFinishMatch(new() { isWin = isWon, matchFinishReason = Common.DataTypes.MatchFinishReason.Default, history = new() }));
+
     /// <summary>Skips the counting, continues, and clicks away what is revealed after that.</summary>
     public void PassResult()
     {

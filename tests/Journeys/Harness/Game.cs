@@ -71,6 +71,7 @@ public sealed partial class Game : IDisposable
     public List<string> openedAddresses { get; } = [];
 
     public bool isLoggedIn => isRunning && _run is { scenariosContext: not null } && _run != _failedRun;
+    public bool isConnected => isLoggedIn && player.connection is { disconnectData: null, timeSinceLastActivity.TotalSeconds: < 2 };
     public GlobalContext globalContext => _run?.globalContext ?? throw new InvalidOperationException("The game is still loading");
     public ScenariosContext context => _run?.scenariosContext ?? throw new InvalidOperationException("Nobody is logged in");
     public LobbyMainFlowScenariosContext lobby => _run?.lobby ?? throw new InvalidOperationException("The lobby has not begun");

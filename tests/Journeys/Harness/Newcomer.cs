@@ -6,10 +6,10 @@ using Client.Ui.LobbyTopMenu;
 using Client.Ui.MainMenu;
 using Client.Ui.MatchEntry;
 using Client.Ui.MatchResult;
+using Client.Ui.Seasons;
 using Client.Ui.Tutorial;
 using Client.Ui.TutorialOverlay;
 using Client.UI.SelectAvatarAndNicknameTutorial;
-using Common.DataTypes;
 using Orvex;
 using QuarnMobile.Ui.ActivityMenuComponents.NoAnimation;
 using QuarnMobile.Ui.MenuSystem;
@@ -24,6 +24,8 @@ public sealed class Newcomer(Game game)
 
     /// <summary>Of the matches that come.</summary>
     public bool wins { get; set; } = true;
+
+    public int clubIndex { get; set; }
 
     /// <summary>Comes before each move.</summary>
     public Action? onGlance { get; set; }
@@ -46,7 +48,7 @@ public sealed class Newcomer(Game game)
 
     public void PlayUntil<T>() where T : Component => PlayUntil(() => game.Find<T>() is { } shown && Game.IsAtRest(shown.sceneObject));
 
-    private void Move()
+    public void Move()
     {
         if (game.Find<CutSceneMenu>() is { } film)
             TryClick(film.skipClickRegistrator);
@@ -63,7 +65,7 @@ public sealed class Newcomer(Game game)
     private void Follow(BaseMenu? menu)
     {
         if (game.isOnLiveTurn)
-            game.lobby.cheatMatchHolderContainer.matchHolder!.ForcedFinishMatch(new() { isWin = wins, matchFinishReason = MatchFinishReason.Default, history = new() });
+            game.FinishLiveMatch(wins);
         else if (Client.Core.Billiard8Pool.instance is { state: Client.Core.Pool8States.Control, matchResult: null })
             game.FinishMatch(wins);
         else if (game.live == null && menu is { inTransition: false })
@@ -73,12 +75,21 @@ public sealed class Newcomer(Game game)
                 SelectAvatarAndNicknameTutorialMenu book => TryClick(book.avatarWidgets.Values.First().selectAvatarClickRegistrator)
                     && TryClick(book.nicknameInputWidget.randomizeNicknameClickRegistrator) && TryClick(book.continueClickRegistrator),
                 MainMenu lobby => TryClick(lobby.playClickRegistrator),
-                ClubSelectionMatchMenu => TryClick(game.FindAll<ClubWidget>().Find(card => card.clubIndex == 0)?.playClickRegistrator),
+                ClubSelectionMatchMenu list => ChooseClub(list),
                 ClubMatchEntryMenu entry => TryClick(entry.clubMatchEntryWidget.startMatchClickRegistrator),
                 MatchResultMenu result => TryClick(result.continueClickRegistrator) || TryClick(result.skipClickRegistrator),
                 Client.Ui.SearchOpponent.SearchOpponentMenu => false,
+                ClubMaxProgressRewardsMenu mastered => TryClick(mastered.claimClickRegistrator),
+                LastChanceLeaveApproveMenu question => TryClick(question.leaveClickRegistrator),
                 _ => Leave(),
             };
+    }
+
+    private bool ChooseClub(ClubSelectionMatchMenu list)
+    {
+        var cards = game.FindAll<ClubWidget>();
+        return TryClick(cards.Find(card => card.clubIndex == clubIndex)?.playClickRegistrator)
+            || TryClick(cards.Count > 0 && cards.Average(card => card.clubIndex) > clubIndex ? list.leftClickRegistrator : list.rightClickRegistrator);
     }
 
     private bool Leave()
@@ -89,9 +100,9 @@ public sealed class Newcomer(Game game)
 
     private void Practise(BilliardTutorial lesson)
     {
-        if (game.texts.FirstOrDefault(text => text is "Let's play" or "To the club") is { } button)
+        if (game.FindAll<Text>().Find(label => label.text is "Let's play" or "To the club") is { } label)
         {
-            game.Click(button);
+            TryClick(label.GetComponentInParent<IButton>());
         }
         else if (game.texts.Contains("Pull the cue and let go"))
         {

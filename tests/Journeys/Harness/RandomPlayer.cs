@@ -1,5 +1,6 @@
 using System.Numerics;
 using Client.Core;
+using Client.Ui.BullsEyeCore;
 using Common.Core.Ui.ControlHandlers;
 using Orvex;
 
@@ -12,11 +13,14 @@ public sealed class RandomPlayer(Game game, int seed)
     private const int MovesToGetHome = 400;
     private const int MovesInMatch = 12;
     private const int MovesInLevel = 70;
+    private const int MovesBetweenKills = 80;
 
     private readonly Random _random = new(seed);
+    private readonly Newcomer _newcomer = new(game);
     private readonly Queue<string> _lastMoves = new();
     private int _movesInMatch;
     private int _movesInLevel;
+    private bool _isRough;
 
     /// <summary>Buttons that it leaves alone, such as one that erases the account.</summary>
     public Func<SceneObject, bool> avoids { get; init; } = _ => false;
@@ -25,38 +29,62 @@ public sealed class RandomPlayer(Game game, int seed)
     public string[] ignores { get; init; } = [];
 
     private string screen => string.Join(", ", game.menus.Order());
+    private bool isInLobby => game.isConnected && _newcomer.isInLobby;
+    private bool isAtBullsEye => _isRough && game.Find<BullsEyeAttemptMenu>() != null;
+    private bool isLedOn => _isRough && game.isConnected && game.Do(() => !game.context.tutorialsDataModel.IsOnboardingFinished());
 
+    /// <summary>And back to the screen where it began.</summary>
     public void Play(int moves)
     {
         game.Wait(2);
         var home = game.menus.ToHashSet();
+        Play(() => moves-- > 0, () => game.isLoggedIn && home.SetEquals(game.menus));
+    }
+
+    /// <summary>From any screen to the lobby. On the way it also kills the game and the server, and lets the onboarding lead it on.</summary>
+    public void PlayRoughly(TimeSpan time)
+    {
+        var start = game.journey.clock.GetTimestamp();
+        _isRough = true;
+        Play(() => game.journey.clock.GetElapsedTime(start) < time, () => isInLobby);
+    }
+
+    public void GoToLobby(Func<bool> until) => GoHome(() => isInLobby && until());
+
+    /// <summary>Without the way back, for screens that are left for good.</summary>
+    public void Roam(int moves) => Roam(() => moves-- > 0, () => game.isLoggedIn);
+
+    private void Play(Func<bool> goesOn, Func<bool> isHome)
+    {
         try
         {
-            Roam(moves, IsHome);
-            for (var left = MovesToGetHome; !IsHome(); left--)
-            {
-                if (left == 0)
-                    game.Fail($"There is no way back to {string.Join(", ", home)}");
-                Make(_random.Next(2) == 0 ? PressBack : PressButton);
-            }
+            Roam(goesOn, isHome);
+            GoHome(isHome);
             CompareWithFreshLogin();
         }
         catch (Exception exception)
         {
             throw new InvalidOperationException($"Seed {seed}, last moves: {string.Join("; ", _lastMoves)}", exception);
         }
-
-        bool IsHome() => game.isLoggedIn && home.SetEquals(game.menus);
     }
 
-    /// <summary>Without the way back, for screens that are left for good.</summary>
-    public void Roam(int moves) => Roam(moves, () => game.isLoggedIn);
-
-    private void Roam(int moves, Func<bool> isHome)
+    private void GoHome(Func<bool> isHome)
     {
-        for (var unchanged = 0; moves > 0; moves--)
+        for (var left = MovesToGetHome; !isHome(); left--)
+        {
+            if (left == 0)
+                game.Fail("There is no way home");
+            Make(isLedOn ? FollowOnboarding : _random.Next(2) == 0 ? PressBack : isAtBullsEye ? PullSlider : PressButton);
+        }
+    }
+
+    private void Roam(Func<bool> goesOn, Func<bool> isHome)
+    {
+        for (var unchanged = 0; goesOn();)
         {
             var before = screen;
+            if (_isRough && _random.Next(MovesBetweenKills) == 0)
+                Kill();
             Make(_random.Next(100) switch
             {
                 < 2 => CutLine,
@@ -64,6 +92,8 @@ public sealed class RandomPlayer(Game game, int seed)
                 < 12 => PressBack,
                 < 20 => Drag,
                 < 55 when game.level is { isControlling: true } => Shoot,
+                < 35 when isAtBullsEye => PullSlider,
+                < 70 when isLedOn => FollowOnboarding,
                 _ => PressButton
             });
             unchanged = screen == before && !isHome() ? unchanged + 1 : 0;
@@ -74,14 +104,42 @@ public sealed class RandomPlayer(Game game, int seed)
 
     private void Make(Func<string> move)
     {
-        _lastMoves.Enqueue(game.Do(move));
-        if (_lastMoves.Count > 20)
-            _lastMoves.Dequeue();
+        Note(game.Do(move));
         // mostly long enough for a menu to come, but now and then in the middle of it
         game.Wait(_random.Next(4) == 0 ? _random.NextDouble() * .3 : 1);
         game.Do(CutMatchShort);
         if (!game.isRunning)
             game.Start().Wait(5);
+    }
+
+    private void Note(string move)
+    {
+        _lastMoves.Enqueue(move);
+        if (_lastMoves.Count > 20)
+            _lastMoves.Dequeue();
+    }
+
+    /// <summary>A few frames after a click, when its request may be under way.</summary>
+    private void Kill()
+    {
+        Note(game.Do(PressButton));
+        game.Wait(_random.NextDouble() * .2);
+        if (_random.Next(2) == 0)
+        {
+            Note("kill the game");
+            game.Kill().Start();
+            return;
+        }
+        Note("kill the server");
+        game.journey.KillServer();
+        game.Wait(_random.Next(20));
+        game.journey.StartServer();
+    }
+
+    private string FollowOnboarding()
+    {
+        _newcomer.Move();
+        return "follow the onboarding";
     }
 
     private string PressButton()
@@ -121,6 +179,12 @@ public sealed class RandomPlayer(Game game, int seed)
         return "shoot";
     }
 
+    private string PullSlider()
+    {
+        game.PullSlider();
+        return "pull the slider";
+    }
+
     private string CutLine()
     {
         var seconds = _random.GetItems([3, 12, 40], 1)[0];
@@ -144,6 +208,8 @@ public sealed class RandomPlayer(Game game, int seed)
         _movesInMatch = Billiard8Pool.instance is { isActiveAndEnabled: true, matchResult: null } ? _movesInMatch + 1 : 0;
         if (_movesInMatch >= MovesInMatch && Billiard8Pool.instance is { state: Pool8States.Control } match)
             match.FinishMatchByCheat(_random.Next(2) == 0);
+        if (_isRough && game.isConnected && game.isOnLiveTurn && _random.Next(MovesInMatch / 2) == 0)
+            game.FinishLiveMatch(_random.Next(2) == 0);
         _movesInLevel = game.level is { components.sessionResult: null } ? _movesInLevel + 1 : 0;
         if (_movesInLevel >= MovesInLevel && game.level is { isControlling: true } level)
             level.components.forfeit.Request();
