@@ -1,0 +1,64 @@
+using Client.Ui;
+using Client.Ui.MainMenu;
+using Client.Ui.MatchResult;
+using Client.Ui.ShopMenu;
+using Orvex;
+using QuarnMobile.FileSystemDriver.OrvexResources;
+using QuarnMobile.Localization;
+using LanguageKey = QuarnMobile.Localization.Config.LanguageKey;
+
+namespace Journeys;
+
+public sealed class LanguageTests : SeasonJourney
+{
+    public static TheoryData<LanguageKey> languages => [.. Enum.GetValues<LanguageKey>().Where(language => language != LanguageKey.Chinese)];
+
+    [Theory]
+    [MemberData(nameof(languages))]
+    public void AfterTheRestartTheGameSpeaksTheChosenLanguage(LanguageKey language)
+    {
+        var words = LocalizationTextsLoader.LoadLocalizationFile(new FileSystemDriver(), $"Localization/{language}");
+        var game = PlaySeason();
+        game.Resize(960, 720);
+        if (language == LanguageKey.English)
+            Choose(game, LanguageKey.Korean);
+        Choose(game, language);
+        Read("lobby", "LobbyPlay");
+
+        game.Click<MainMenu>(menu => menu.shopClickRegistrator);
+        game.Await<ShopMenu>();
+        game.Click(words["ShopBoxesTab"]);
+        Read("shop", "ShopChestsHeader");
+        game.ReturnToLobby();
+
+        OpenSeason(game);
+        Read("season", "SeasonPass");
+        game.Click(words["SeasonMissionsTab"]);
+        Read("missions", "SeasonMissionsTab");
+        game.ReturnToLobby();
+
+        var entry = game.OpenEntry();
+        Read("entry", "MatchEntryHeader");
+        game.Click(entry.startMatchClickRegistrator);
+        game.AwaitTurn();
+        Read("turn", "YourTurn");
+        Read("foul", "FoulTimeOut");
+        game.FinishMatch(isWon: true);
+        game.Await<MatchResultMenu>();
+        Read("result", "ResultContinue");
+
+        void Read(string screen, string key)
+        {
+            game.AwaitText(words[key]);
+            game.Wait(.6);
+            game.Picture($"{language} {screen}");
+            Assert.Empty(game.Do(() => game.FindAll<Text>().Select(TextFit.FindFault).OfType<string>().ToList()));
+        }
+    }
+
+    private static void Choose(Game game, LanguageKey language)
+    {
+        game.Click(game.OpenSettings().accountOptionsWidget.languageOptionClickRegistrator);
+        game.AwaitRestart(() => game.Click<SelectLanguageMenu>(menu => menu.languageButtonWidgets[language].clickRegistrator));
+    }
+}
