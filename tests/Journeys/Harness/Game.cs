@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Diagnostics.CodeAnalysis;
-using System.Numerics;
 using System.Threading;
 using Client;
 using Client.LocalAccount;
@@ -90,7 +89,7 @@ public sealed partial class Game : IDisposable
         Do(() =>
         {
             engine = new Engine(journey.clock, _seed) { device = new TestDevice(this) { platform = platformName } };
-            engine.SetScreenSize(new Vector2(1280, 720));
+            engine.SetScreenSize(Journey.screenSize);
             engine.log.onLine += Note;
             MissingTexts.onMissing += NoteMissingText;
             Lifecycle.Launch(engine, new Platform(dataFolder)

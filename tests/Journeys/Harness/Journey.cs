@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.CompilerServices;
 using Common.DataTypes;
 using Common.GameplayProtocols.Player;
@@ -11,6 +12,8 @@ namespace Journeys;
 public abstract class Journey : IDisposable, ILogger
 {
     internal const float FrameTime = 1 / 30f;
+
+    private static readonly string? _window = Environment.GetEnvironmentVariable("WINDOW");
 
     private readonly string _folder = Directory.CreateTempSubdirectory("lamplight-").FullName;
     private readonly List<Game> _games = [];
@@ -49,7 +52,9 @@ public abstract class Journey : IDisposable, ILogger
     /// <summary>New and prepared accounts have finished every tutorial, unless a journey is about them.</summary>
     protected virtual bool hasOnboarding => false;
 
-    internal string picturesFolder => Path.Combine(Path.GetFullPath("../../..", GetSourceFolder()), "artifacts", "journeys", GetType().Name);
+    internal string picturesFolder => Path.Combine(Path.GetFullPath("../../..", GetSourceFolder()), "artifacts", _window == null ? "journeys" : $"journeys-{_window}", GetType().Name);
+
+    internal static Vector2 screenSize => _window?.Split('x') is [var width, var height] ? new Vector2(int.Parse(width), int.Parse(height)) : new Vector2(1280, 720);
 
     /// <summary>A player who has been here before, logged in and past the loading screen.</summary>
     public Game Play(Action<Account>? prepare = null) => Install(CreateAccount(prepare)).Start().AwaitLogin();
