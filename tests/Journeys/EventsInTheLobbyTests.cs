@@ -17,10 +17,9 @@ public class EventsInTheLobbyTests : MatchEventJourney
     }
 
     [Theory]
-    [InlineData(24, "The win streak ends tomorrow")]
-    [InlineData(48, "Three days left in the brawl")]
-    [InlineData(98, "The brawl's last hours")]
-    public void AnAbsentPlayerIsReminded(int hours, string title)
+    [InlineData(27, "The win streak ends tomorrow", "A new day at the club", "A new win streak")]
+    [InlineData(123, "Three days left in the brawl", "The brawl's last hours", "The VIP brawl has begun")]
+    public void AnAbsentPlayerIsReminded(int hours, params string[] titles)
     {
         var game = Play(HoldPass);
         game.Do(() => game.engine.SetFocused(false));
@@ -31,7 +30,7 @@ public class EventsInTheLobbyTests : MatchEventJourney
             game.Wait(1);
             seen.UnionWith(game.texts);
         }
-        Assert.Contains(title, seen);
+        Assert.All(titles, title => Assert.Contains(title, seen));
     }
 
     [Fact]

@@ -14,7 +14,7 @@ namespace Journeys;
 public class VipBrawlTests : MatchEventJourney
 {
     private static readonly DateTimeOffset _start = new TestClock().GetUtcNow();
-    private static readonly TimeSpan _untilTheEnd = TimeSpan.FromHours(108);
+    private static readonly TimeSpan _untilTheEnd = TimeSpan.FromHours(120.5);
 
     [Fact]
     public void APassHolderWinsClimbsAndWearsTheCrown()

@@ -13,7 +13,7 @@ namespace Journeys;
 
 public class WinStreakTests : MatchEventJourney
 {
-    private static readonly TimeSpan _untilTheLastMinutes = TimeSpan.FromHours(37) - TimeSpan.FromMinutes(4);
+    private static readonly TimeSpan _untilTheLastMinutes = TimeSpan.FromHours(25) - TimeSpan.FromMinutes(4);
 
     [Fact]
     public void ANewRunIsAnnouncedAndAWinOverTheHouseBotUnlocksAReward()

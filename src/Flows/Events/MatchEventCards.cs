@@ -11,14 +11,20 @@ internal sealed class WinStreakCard(LobbyMainFlowScenariosContext lobby) : Event
 {
     public override void Subscribe()
     {
-        lobby.player.winStreakCoreEvents.onWinStreakChanged += SetDirty;
-        lobby.player.winStreakCoreEvents.onRewardsChanged += SetDirty;
+        var events = lobby.player.winStreakCoreEvents;
+        events.onWinStreakChanged += SetDirty;
+        events.onRewardsChanged += SetDirty;
+        events.onLivesChanged += SetDirty;
+        events.onStreakCountChanged += SetDirty;
     }
 
     public override void Unsubscribe()
     {
-        lobby.player.winStreakCoreEvents.onWinStreakChanged -= SetDirty;
-        lobby.player.winStreakCoreEvents.onRewardsChanged -= SetDirty;
+        var events = lobby.player.winStreakCoreEvents;
+        events.onWinStreakChanged -= SetDirty;
+        events.onRewardsChanged -= SetDirty;
+        events.onLivesChanged -= SetDirty;
+        events.onStreakCountChanged -= SetDirty;
     }
 
     public override IEnumerator Open(IStashMenuPoxy menuStash) => new WinStreakScenario(lobby).Process();

@@ -53,9 +53,9 @@ internal sealed class SeasonRewardLineScenario(LobbyMainFlowScenariosContext con
         tab.SetPassPurchaseButtonActive(!season.isPurchaseLocked);
         if (!season.isWatched && !visit.isOver)
             yield return Show(controller.SetWatched(season.key), tab.PlayFirstScroll);
-        while (!visit.isOver && ShowNews() is { } news)
+        if (!visit.isOver && ShowProgress() is { } progress)
         {
-            yield return news;
+            yield return progress;
             if (!visit.isOver)
                 Refresh();
         }

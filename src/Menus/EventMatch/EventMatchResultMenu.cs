@@ -134,9 +134,13 @@ public sealed class EventMatchResultMenu : BaseMenu, IMenu<EventMatchResultMenu.
         _playerCardWidget.SetSeasonTokensDiff(outcome.isWon ? outcome.seasonTokens : 0);
         yield return _clips.Play(_clips.start, skip);
 
-        Play(sounds => sounds.matchResultWinnerAppearSoundName);
         if (outcome.isWon)
+        {
+            Play(sounds => sounds.matchResultPanelsAppearSoundName);
             _confetti.Play();
+        }
+
+        Play(sounds => sounds.matchResultWinnerAppearSoundName);
         yield return (outcome.isWon ? _playerAnimationController : (BaseAnimationController)_opponentAnimationController).PlayWinnerAnimation(skip);
         Play(sounds => sounds.matchResultPanelsAppearSoundName);
         yield return _clips.Play(_clips.experience, skip);

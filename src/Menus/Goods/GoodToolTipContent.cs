@@ -43,10 +43,10 @@ public sealed class GoodToolTipContent : BaseToolTipContent<GoodToolTipContext>
                 Add(() => new CueGoodToolTipContent()).Fill(good.cue, good.rankBonusesView);
                 break;
             case LootBoxGoodView good:
-                Add(() => new LootBoxInfoWidget()).Refresh(good, null);
+                Add(() => new LootBoxInfoWidget(sumsBonus: true)).Refresh(good, null);
                 break;
             case LootBoxPackGoodView good:
-                Add(() => new LootBoxInfoWidget()).Refresh(good.lootBoxGoodView, null);
+                Add(() => new LootBoxInfoWidget(sumsBonus: true)).Refresh(good.lootBoxGoodView, null);
                 break;
             case RandomCueGoodView good:
                 Add(() => new RandomCuesGoodToolTipContent()).Fill(Count(CueRarity.Common), Count(CueRarity.Rare), Count(CueRarity.Epic));

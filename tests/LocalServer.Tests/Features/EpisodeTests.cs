@@ -153,7 +153,7 @@ public sealed class EpisodeTests : IDisposable
             "Energy.Tickets.Update(2)", "Energy.TicketsAutoRecharge.StartRechargeCycle(_)", "Energy.Tickets.Update(1)", "Energy.TicketsAutoRecharge.StartRechargeCycle(_)",
             "Energy.Tickets.Update(7)", "Energy.TicketsAutoRecharge.StopRecharge(_)"
         ], TakePushes().Where(push => push.StartsWith("Energy.")));
-        Assert.Throws<Pve.Energy.TicketsFullRechargeBuyer.EnergyIsFullException>(() => _player.OnServer(account => account.Get<PveEnergy>().Buy()));
+        Assert.Throws<RequestRefusedException>(() => _player.OnServer(account => account.Get<PveEnergy>().Buy()));
     }
 
     [Fact]

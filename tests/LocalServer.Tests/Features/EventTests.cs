@@ -127,7 +127,7 @@ public sealed class EventTests : IDisposable
             Assert.Throws<RequestRefusedException>(() => _player.Ask((Streak.IServer.ISender streak) => streak.CollectStageReward(first.scheduleKey, stage)));
         _player.TakePushes();
 
-        _test.Jump(TimeSpan.FromHours(37.5));
+        _test.Jump(TimeSpan.FromHours(25.5));
         Assert.Single(_player.pushes, push => push.name.EndsWith("Deactivate"));
         _test.Jump(TimeSpan.FromHours(1));
         Assert.NotEqual(first.winStreakKey, run.winStreakKey);
@@ -152,7 +152,7 @@ public sealed class EventTests : IDisposable
         var early = GetBoard();
         Assert.Equal((50, 2, 30), (early.topPlayers.Length, early.currentPlayer.placeNumber, early.topPlayers[0].winsCount));
 
-        _test.Jump(TimeSpan.FromDays(5));
+        _test.Jump(TimeSpan.FromDays(6));
         Assert.IsType<Brawl.ParticipatedResult>(rival.Ask((Brawl.IServer.ISender brawl) => brawl.ApplyEventResult()));
         BuyPass(rival);
         var final = GetBoard().topPlayers;
@@ -166,7 +166,7 @@ public sealed class EventTests : IDisposable
     public void AResultIsOverdueAfterTheNextBrawlAndALatePassIsKept()
     {
         BuyPass(_player);
-        _test.Jump(TimeSpan.FromHours(108) + TimeSpan.FromMinutes(1));
+        _test.Jump(TimeSpan.FromHours(120.5) + TimeSpan.FromMinutes(1));
         Pay(_player);
         Assert.IsType<Brawl.ServerContext.SummingUpStateInfo>(_player.LogIn().vipBrawlFacade.state);
         Assert.Empty(_player.snapshot.iapCurrency.iapKeys);

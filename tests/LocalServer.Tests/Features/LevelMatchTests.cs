@@ -95,9 +95,8 @@ public sealed class LevelMatchTests : IDisposable
         Tell(server => server.BuyBuff(SpendableBuffType.DragCueBall, id, 1));
         for (var i = 0; i < 5; i++)
             Spend();
-        Assert.ThrowsAny<Exception>(Spend);
-        Assert.Contains("not enough amount", Assert.Single(_test.errors));
-        _test.errors.Clear();
+        Assert.Throws<RequestRefusedException>(Spend);
+        Assert.Empty(_test.errors);
         Assert.Equal(5, gems);
 
         void Spend() => Tell(server => server.ConsumeBuff(SpendableBuffType.DragCueBall, id, 1));

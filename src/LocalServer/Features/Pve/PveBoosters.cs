@@ -79,8 +79,6 @@ public sealed class ExtraHitsBooster(PveBooster.Config config)
     public IAppliedGood Grant(PveExtraHitsTicketsBoosterGoodConfig good, int clubIndex) =>
         new PveExtraHitsTicketsBoosterAppliedGood { previousAmount = count, newAmount = Add(good.amount) };
 
-    protected override Exception CreateLack() => new Kinds.ExtraHits.Tickets.BoosterConsumeNotEnoughAmountException();
-
     protected override void PushChange(long delta) => Push<Kinds.ExtraHits.Tickets.IClient.IReceiver>().Update((int)delta);
 
     protected override void PushActivation() => Push<Kinds.ExtraHits.Activity.IClient.IReceiver>().Activate();
@@ -104,8 +102,6 @@ public sealed class BallRemovalBooster(PveBooster.Config config)
     public IAppliedGood Grant(PveBallRemovalTicketsBoosterGoodConfig good, int clubIndex) =>
         new PveBallRemovalTicketsBoosterAppliedGood { previousAmount = count, newAmount = Add(good.amount) };
 
-    protected override Exception CreateLack() => new Kinds.BallRemoval.Tickets.BoosterConsumeNotEnoughAmountException();
-
     protected override void PushChange(long delta) => Push<Kinds.BallRemoval.Tickets.IClient.IReceiver>().Update((int)delta);
 
     protected override void PushActivation() => Push<Kinds.BallRemoval.Activity.IClient.IReceiver>().Activate();
@@ -128,8 +124,6 @@ public sealed class ExtraAccuracyBooster(PveBooster.Config config)
 
     public IAppliedGood Grant(PveExtraAccuracyTicketsBoosterGoodConfig good, int clubIndex) =>
         new PveExtraAccuracyTicketsBoosterAppliedGood { previousAmount = count, newAmount = Add(good.amount) };
-
-    protected override Exception CreateLack() => new Kinds.ExtraAccuracy.Tickets.BoosterConsumeNotEnoughAmountException();
 
     protected override void PushChange(long delta) => Push<Kinds.ExtraAccuracy.Tickets.IClient.IReceiver>().Update((int)delta);
 

@@ -40,8 +40,7 @@ public sealed class PveEnergy(PveEnergy.Config config) : Feature<PveEnergy.State
 
     public void Buy()
     {
-        if (amount == config.tickets)
-            throw new Refill.EnergyIsFullException();
+        Require(amount != config.tickets, "Cant buy full recharge - amount is full");
         Get<Economy>().Charge(new HardCurrencyPriceConfig(config.refillPrice));
         Set(config.tickets);
     }

@@ -18,12 +18,9 @@ public abstract class PveTickets() : Balance(0)
 
     public void TakeOne()
     {
-        if (count == 0)
-            throw CreateLack();
+        Require(count > 0, "Cant consume booster - not enough amount");
         Change(-1);
     }
-
-    protected abstract Exception CreateLack();
 }
 
 public sealed class BlastHitTickets : PveTickets, IGrants<PveBlastHitTicketsBoosterGoodConfig>
@@ -34,8 +31,6 @@ public sealed class BlastHitTickets : PveTickets, IGrants<PveBlastHitTicketsBoos
 
     public IAppliedGood Grant(PveBlastHitTicketsBoosterGoodConfig good, int clubIndex) =>
         new PveBlastHitTicketsBoosterAppliedGood { previousAmount = count, newAmount = Add(good.amount) };
-
-    protected override Exception CreateLack() => new Kinds.BlastHit.Tickets.BoosterConsumeNotEnoughAmountException();
 
     protected override void PushChange(long delta) => Push<Kinds.BlastHit.Tickets.IClient.IReceiver>().Update((int)delta);
 }
@@ -49,8 +44,6 @@ public sealed class DragCueBallTickets : PveTickets, IGrants<PveDragCueBallTicke
     public IAppliedGood Grant(PveDragCueBallTicketsBoosterGoodConfig good, int clubIndex) =>
         new PveDragCueBallTicketsBoosterAppliedGood { previousAmount = count, newAmount = Add(good.amount) };
 
-    protected override Exception CreateLack() => new Kinds.DragCueBall.Tickets.BoosterConsumeNotEnoughAmountException();
-
     protected override void PushChange(long delta) => Push<Kinds.DragCueBall.Tickets.IClient.IReceiver>().Update((int)delta);
 }
 
@@ -63,8 +56,6 @@ public sealed class RemoveClosedPocketTickets : PveTickets, IGrants<PveRemoveClo
     public IAppliedGood Grant(PveRemoveClosedPocketTicketsBoosterGoodConfig good, int clubIndex) =>
         new PveRemoveClosedPocketTicketsBoosterAppliedGood { previousAmount = count, newAmount = Add(good.amount) };
 
-    protected override Exception CreateLack() => new Kinds.RemoveClosedPocket.Tickets.BoosterConsumeNotEnoughAmountException();
-
     protected override void PushChange(long delta) => Push<Kinds.RemoveClosedPocket.Tickets.IClient.IReceiver>().Update((int)delta);
 }
 
@@ -76,8 +67,6 @@ public sealed class ReverseStepTickets : PveTickets, IGrants<PveReverseStepTicke
 
     public IAppliedGood Grant(PveReverseStepTicketsBoosterGoodConfig good, int clubIndex) =>
         new PveReverseStepTicketsBoosterAppliedGood { previousAmount = count, newAmount = Add(good.amount) };
-
-    protected override Exception CreateLack() => new Kinds.ReverseStep.Tickets.BoosterConsumeNotEnoughAmountException();
 
     protected override void PushChange(long delta) => Push<Kinds.ReverseStep.Tickets.IClient.IReceiver>().Update((int)delta);
 }
