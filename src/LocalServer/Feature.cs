@@ -16,6 +16,9 @@ public abstract class Feature
     /// <summary>In whole seconds, as countdowns show them.</summary>
     protected DateTime now => server.calendar.now;
 
+    /// <summary>When all that is daily begins anew.</summary>
+    protected DateTime midnight => now.Date.AddDays(1);
+
     /// <summary>Does what has fallen due, however much time has passed. It may be called at any time.</summary>
     public virtual void CatchUp()
     {
@@ -44,6 +47,8 @@ public abstract class Feature
         if (!condition)
             throw new RequestRefusedException(reason);
     }
+
+    protected string DrawId() => random.GetHexString(16, lowercase: true);
 
     protected T Get<T>() where T : Feature => account.Get<T>();
 

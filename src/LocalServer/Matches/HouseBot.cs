@@ -7,7 +7,6 @@ using Common.DataTypes.CommandInputIndex;
 using Core.Configs.Cues;
 using Orvex;
 using QuarnMobile.MathHelpers;
-using QuarnMobile.Processes;
 using Quelnum;
 
 namespace LocalServer.Matches;

@@ -19,7 +19,7 @@ public sealed class BotMatches(Clubs.Config config) : Feature<BotMatches.State>,
         LoseOpenMatch();
         var match = new MatchStartServerContext
         {
-            matchId = random.GetHexString(16, lowercase: true),
+            matchId = DrawId(),
             playerDeck = Get<ClubMatches>().Enter(clubIndex),
             opponentParticipant = Get<Bots>().Choose(clubIndex),
             playerParticipantIndex = random.Next(2),

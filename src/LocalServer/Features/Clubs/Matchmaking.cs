@@ -32,7 +32,7 @@ public sealed class Matchmaking(Matchmaking.Config config, Clubs.Config clubs, M
 
     public IEnumerator FindMatch(RpcResult<BaseSearchResult> result, SearchInfo searchInfo)
     {
-        var search = new Search(searchInfo.clubIndex, random.GetHexString(16, lowercase: true));
+        var search = new Search(searchInfo.clubIndex, DrawId());
         var isFree = _search == null && state.match == null;
         if (isFree && Get<TutorialMatches>().isDue)
         {

@@ -1,25 +1,18 @@
 using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayProtocols.Player.GoodAccruals;
-using Common.GameplayProtocols.Player.Goods;
 
 namespace LocalServer.Features;
 
 /// <summary>Gifts that wait in the mailbox until they expire. Every account begins with one.</summary>
-public sealed class Accruals(Accruals.Gift welcome) : Feature<Accruals.State>, IServes<IServer>
+public sealed class Accruals(Accruals.Gift welcome) : GiftLetters<Accruals.State, Accruals.Accrual>, IServes<IServer>
 {
+    protected override Dictionary<string, Accrual> letters => state.accruals;
+    protected override Pushes pushes => new(client.SetWatched, client.SetConsumed, client.Remove);
+
     private IClient.IReceiver client => Push<IClient.IReceiver>();
 
     public override void Fill(Snapshot snapshot) =>
         snapshot.goodAccruals = new() { goodAccruals = state.accruals.ToDictionary(accrual => accrual.Key, accrual => Describe(accrual.Value)) };
-
-    public override void CatchUp()
-    {
-        foreach (var (id, _) in state.accruals.Where(accrual => accrual.Value.expirationUtc <= now).ToList())
-        {
-            state.accruals.Remove(id);
-            client.Remove(id);
-        }
-    }
 
     public void Send(Gift gift)
     {
@@ -36,31 +29,17 @@ public sealed class Accruals(Accruals.Gift welcome) : Feature<Accruals.State>, I
         Send(new Gift(message.text, [.. goods.OfType<IGoodConfig>()], welcome.keptFor));
     }
 
-    public void Watch(string accrualId)
-    {
-        Find(accrualId).isWatched = true;
-        client.SetWatched(accrualId);
-    }
-
-    public IAppliedGood[] Consume(string accrualId)
-    {
-        var accrual = Find(accrualId);
-        Require(!accrual.isConsumed);
-        accrual.isConsumed = true;
-        var applied = Get<Economy>().Grant(accrual.goods);
-        client.SetConsumed(accrualId);
-        return applied;
-    }
+    public void Watch(string accrualId) => SetWatched(accrualId);
 
     protected override State Create() => new() { accruals = { ["welcome"] = Wrap(welcome) } };
 
-    private Accrual Wrap(Gift gift) => new(gift.message, gift.goods, now, now + gift.keptFor);
+    protected override DateTime GetExpirationUtc(Accrual accrual) => accrual.expirationUtc;
 
-    private Accrual Find(string accrualId)
-    {
-        Require(state.accruals.TryGetValue(accrualId, out var accrual), "There is no such gift");
-        return accrual;
-    }
+    protected override int? GetClubIndex(Accrual accrual) => null;
+
+    protected override Exception CreateNotFound() => new Wire.RequestRefusedException("There is no such gift");
+
+    private Accrual Wrap(Gift gift) => new(gift.message, gift.goods, now, now + gift.keptFor);
 
     private ServerContext.GoodAccrual Describe(Accrual accrual) => new()
     {
@@ -75,11 +54,7 @@ public sealed class Accruals(Accruals.Gift welcome) : Feature<Accruals.State>, I
     [ContentFile("Server/WelcomeGift")]
     public sealed record Gift(string message, IGoodConfig[] goods, TimeSpan keptFor);
 
-    public sealed record Accrual(string message, IGoodConfig[] goods, DateTime creationUtc, DateTime expirationUtc)
-    {
-        public bool isWatched;
-        public bool isConsumed;
-    }
+    public sealed record Accrual(string message, IGoodConfig[] goods, DateTime creationUtc, DateTime expirationUtc) : GiftLetter(goods);
 
     public sealed class State
     {

@@ -100,8 +100,6 @@ public sealed class Economy : Feature
 
     public IClientGood Describe(IReward reward, int? clubIndex = null) => Describe(Unpack(reward, clubIndex), clubIndex);
 
-    public IClientGood[] Describe(IEnumerable<IReward> rewards, int? clubIndex = null) => [.. rewards.Select(reward => Describe(reward, clubIndex))];
-
     public IAppliedGood Grant(IGoodConfig good, int? clubIndex = null)
     {
         IAppliedGood applied = GrantKind((dynamic)good, clubIndex ?? highestClubIndex);
@@ -114,8 +112,6 @@ public sealed class Economy : Feature
         [.. goods.OrderBy(good => good is AccountProgressGoodConfig).Select(good => Grant(good, clubIndex))];
 
     public IAppliedGood Grant(IReward reward, int? clubIndex = null) => Grant(Unpack(reward, clubIndex), clubIndex);
-
-    public IAppliedGood[] Grant(IEnumerable<IReward> rewards, int? clubIndex = null) => Grant(rewards.Select(reward => Unpack(reward, clubIndex)), clubIndex);
 
     /// <summary>The experience of a match, which the league's perk multiplies.</summary>
     public AccountProgressAppliedGood GrantMatchExperience(long experience)

@@ -107,7 +107,7 @@ public sealed class BullsEye(BullsEye.Config config) : RecurringEvent<BullsEye.S
 
     private void Rotate()
     {
-        state.nextRotationUtc = now.Date.AddDays(1);
+        state.nextRotationUtc = midnight;
         if (!hasFreeToken)
             Get<BullsEyeFreeTokens>().Set(AttemptCost);
         if (state.table is not { isFree: false, wonRings.Count: > 0 and < RingsCount })

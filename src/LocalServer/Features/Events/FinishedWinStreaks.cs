@@ -1,52 +1,32 @@
 using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayProtocols.Player.FinishedWinStreaks;
-using Common.GameplayProtocols.Player.Goods;
 
 namespace LocalServer.Features;
 
 /// <summary>What a run has unlocked and the player has left lying waits in a letter.</summary>
-public sealed class FinishedWinStreaks(WinStreak.Config config) : Feature<Dictionary<string, FinishedWinStreaks.Letter>>, IServes<IServer>
+public sealed class FinishedWinStreaks(WinStreak.Config config) : GiftLetters<Dictionary<string, FinishedWinStreaks.Letter>, FinishedWinStreaks.Letter>, IServes<IServer>
 {
+    protected override Dictionary<string, Letter> letters => state;
+    protected override Pushes pushes => new(client.SetWatched, client.SetConsumed, client.Remove);
+
     private IClient.IReceiver client => Push<IClient.IReceiver>();
 
     public override void Fill(Snapshot snapshot) => snapshot.finishedWinStreaks = new() { finishedWinStreaks = [.. state.Keys.Select(Describe)] };
-
-    public override void CatchUp()
-    {
-        foreach (var id in state.Keys.Where(id => IsExpired(state[id])).ToList())
-        {
-            state.Remove(id);
-            client.Remove(id);
-        }
-    }
-
-    public void SetWatched(string winStreakId)
-    {
-        Find(winStreakId).isWatched = true;
-        client.SetWatched(winStreakId);
-    }
-
-    public IAppliedGood[] Consume(string winStreakId)
-    {
-        var letter = Find(winStreakId);
-        Require(!letter.isConsumed, "The rewards have been taken");
-        letter.isConsumed = true;
-        client.SetConsumed(winStreakId);
-        return Get<Economy>().Grant(letter.goods, letter.clubIndex);
-    }
 
     internal void Add(Letter letter)
     {
         if (IsExpired(letter))
             return;
-        var id = random.GetHexString(16, lowercase: true);
+        var id = DrawId();
         state[id] = letter;
         client.Add(Describe(id));
     }
 
-    private bool IsExpired(Letter letter) => letter.finishUtc + config.letterLife <= now;
+    protected override DateTime GetExpirationUtc(Letter letter) => letter.finishUtc + config.letterLife;
 
-    private Letter Find(string id) => state.GetValueOrDefault(id) ?? throw new WinStreakExpiredException();
+    protected override int? GetClubIndex(Letter letter) => letter.clubIndex;
+
+    protected override Exception CreateNotFound() => new WinStreakExpiredException();
 
     private ServerContext.FinishedWinStreak Describe(string id)
     {
@@ -56,16 +36,12 @@ public sealed class FinishedWinStreaks(WinStreak.Config config) : Feature<Dictio
             winStreakId = id,
             winStreakKey = letter.theme,
             finishUtc = letter.finishUtc,
-            expirationUtc = letter.finishUtc + config.letterLife,
+            expirationUtc = GetExpirationUtc(letter),
             goods = Get<Economy>().Describe(letter.goods, letter.clubIndex),
             isWatched = letter.isWatched,
             isConsumed = letter.isConsumed
         };
     }
 
-    public sealed record Letter(string theme, DateTime finishUtc, IGoodConfig[] goods, int clubIndex)
-    {
-        public bool isWatched;
-        public bool isConsumed;
-    }
+    public sealed record Letter(string theme, DateTime finishUtc, IGoodConfig[] goods, int clubIndex) : GiftLetter(goods);
 }

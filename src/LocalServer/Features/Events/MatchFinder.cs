@@ -112,8 +112,6 @@ public sealed class MatchFinder(MatchFinder.Config config, MatchServer matches) 
             Confirm(kind);
     }
 
-    private string DrawId() => random.GetHexString(16, lowercase: true);
-
     private bool IsSearching() => _search is { found: null } && !_isCancelled && state.match is { id: null };
 
     private bool CanMeet(MatchFinder other) =>

@@ -38,7 +38,7 @@ public sealed partial class LevelMatches(LevelMatches.Config config, LevelCatalo
         Require(state.match == null, "A level is being played");
         var entry = Get<Episodes>().Enter(matchRequest);
         var level = Get<Episodes>().level;
-        state.match = new Match($"{random.NextInt64():x16}", level.key, Get<Deck>().state.cueKey, config.attemptsPack, config.buffPack,
+        state.match = new Match(DrawId(), level.key, Get<Deck>().state.cueKey, config.attemptsPack, config.buffPack,
             entry.earnsLikes ? config.likes : null, config.gems[level.difficulty]) { attempts = level.attempts + entry.bonusHits };
         client.StartMatch(Describe(level, entry));
     }

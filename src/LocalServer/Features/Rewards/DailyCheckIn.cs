@@ -1,5 +1,4 @@
 using Common.DataTypes;
-using Common.GameplayConfigs.Player;
 using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayProtocols.Player.DailyCheckIn;
 using Common.GameplayProtocols.Player.Goods;
@@ -16,8 +15,6 @@ public sealed class DailyCheckIn(DailyCheckIn.Config config) : Feature<DailyChec
     public bool isOpen => state.gifts.Length > 0;
 
     private IClient.IReceiver client => Push<IClient.IReceiver>();
-
-    private DateTime midnight => now.Date.AddDays(1);
 
     public override void CatchUp()
     {

@@ -1,5 +1,4 @@
 using Common.DataTypes;
-using Common.GameplayConfigs.Player;
 using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayConfigs.Player.Prices;
 using Common.GameplayProtocols.Player.Goods;

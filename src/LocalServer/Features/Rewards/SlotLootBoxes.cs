@@ -1,4 +1,3 @@
-using Common.GameplayConfigs.Player;
 using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayConfigs.Player.Prices;
 using Common.GameplayProtocols.Player.Goods;

@@ -1,5 +1,4 @@
 using Common.DataTypes;
-using Common.GameplayConfigs.Player;
 using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayProtocols.Player.Goods;
 using Common.GameplayProtocols.Player.SpinWheel;
@@ -25,7 +24,7 @@ public sealed class SpinWheel(SpinWheel.Config config) : Feature<SpinWheel.State
         if (isOpen ? state.nextRotationUtc > now : Get<TrophyRoad>().highestPoints < config.unlockPoints)
             return;
         var wasOpen = isOpen;
-        (state.freeSpins, state.nextRotationUtc) = (1, now.Date.AddDays(1));
+        (state.freeSpins, state.nextRotationUtc) = (1, midnight);
         if (!wasOpen)
         {
             state.watchedDay = now.Date;
@@ -140,14 +139,14 @@ public sealed class BonusSpins(SpinWheel.Config config) : Feature<BonusSpins.Sta
         if (state.active is not { } active || active.nextRotationUtc > now)
             return;
         client.ChangeBonusSpins(active.bonusSpinCount = config.dailyBonusSpins);
-        client.ChangeNextRotationUtc(active.nextRotationUtc = now.Date.AddDays(1));
+        client.ChangeNextRotationUtc(active.nextRotationUtc = midnight);
     }
 
     public IClientGood Describe(SpinWheelSeasonBonusActivationGoodConfig good, int clubIndex) => new SpinWheelSeasonBonusActivationClientGood();
 
     public IAppliedGood Grant(SpinWheelSeasonBonusActivationGoodConfig good, int clubIndex)
     {
-        client.SetState(state.active = new() { bonusSpinCount = config.dailyBonusSpins, nextRotationUtc = now.Date.AddDays(1) });
+        client.SetState(state.active = new() { bonusSpinCount = config.dailyBonusSpins, nextRotationUtc = midnight });
         return new SpinWheelSeasonBonusActivationAppliedGood();
     }
 

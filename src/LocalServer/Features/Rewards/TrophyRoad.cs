@@ -1,4 +1,3 @@
-using Common.GameplayConfigs.Player;
 using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayProtocols.Player.GeneralProgressRewards;
 using Common.GameplayProtocols.Player.Goods;

@@ -49,7 +49,7 @@ public sealed class Missions(MissionsConfig config) : Feature<Missions.State>, I
             missions = [],
             swapsRemaining = config.swapsPerDay,
             maxSwaps = config.swapsPerDay,
-            refreshSwapsUtc = now.Date.AddDays(1),
+            refreshSwapsUtc = midnight,
             maxDailyMissionsCount = config.dailyCount,
             nextDailyMissionUtc = startUtc,
             nextSeasonsMissionsUtc = startUtc,
@@ -70,7 +70,7 @@ public sealed class Missions(MissionsConfig config) : Feature<Missions.State>, I
     internal void KeepUp()
     {
         if (active.refreshSwapsUtc <= now)
-            client.RefreshSwaps(active.swapsRemaining = config.swapsPerDay, active.maxSwaps = config.swapsPerDay, active.refreshSwapsUtc = now.Date.AddDays(1));
+            client.RefreshSwaps(active.swapsRemaining = config.swapsPerDay, active.maxSwaps = config.swapsPerDay, active.refreshSwapsUtc = midnight);
         if (active.nextDailyMissionUtc <= now && AddDaily(atLeast: 0) is var daily)
             client.AddDailyMissions([.. daily.Keys], [.. daily.Values], active.nextDailyMissionUtc);
         if (active.nextSeasonsMissionsUtc <= now && AddWeeks() is var weekly)

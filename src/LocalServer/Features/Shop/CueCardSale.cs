@@ -25,7 +25,7 @@ public sealed class CueCardSale(CueCardSale.Config config) : Feature<ServerConte
         }
         else if (Get<ClubMatches>().matchesFinished >= config.opensAfterMatches)
         {
-            client.Activate(state.activeState = new() { slots = Array.ConvertAll(config.slots, Draw), refreshUtc = now.Date.AddDays(1) });
+            client.Activate(state.activeState = new() { slots = Array.ConvertAll(config.slots, Draw), refreshUtc = midnight });
         }
     }
 
