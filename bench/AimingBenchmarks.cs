@@ -1,6 +1,5 @@
 using BenchmarkDotNet.Attributes;
 using Billiard.Physics;
-using Billiard.Physics.Ai;
 using Billiard.Physics.Prediction;
 using QuarnMobile.MathHelpers;
 using Quelnum;

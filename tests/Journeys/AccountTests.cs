@@ -6,7 +6,6 @@ using Client.Ui.SelectAvatarMenu;
 using Common.GameplayProtocols.Player.ExternalAuthorization;
 using Common.SignIn;
 using Desktop;
-using LocalServer.Features;
 using Orvex;
 
 namespace Journeys;

@@ -6,7 +6,6 @@ using Client.Ui.SlotLootBoxMenu;
 using Client.Ui.SlotLootBoxMenu.Overflow;
 using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayProtocols.Player.AssistantsProgression;
-using Desktop;
 using LocalServer;
 
 namespace Journeys;

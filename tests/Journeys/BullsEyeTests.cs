@@ -3,7 +3,6 @@ using Client.Ui.BullsEyeCore;
 using Client.Ui.Events;
 using Client.Ui.MainMenu;
 using Common.Core.Common.Ui;
-using LocalServer.Features;
 using ControlState = Common.Core.Components.ControlState.State;
 using MatchTable = Client.Core.Billiard;
 

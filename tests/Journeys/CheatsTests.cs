@@ -6,7 +6,6 @@ using Client.Ui.Error;
 using Client.Ui.EulaMenu;
 using Client.Ui.MainMenu;
 using Common.GameplayProtocols.Player.Cheats;
-using LocalServer.Features;
 using Orvex;
 
 namespace Journeys;

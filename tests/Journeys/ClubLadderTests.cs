@@ -7,7 +7,6 @@ using Client.Ui.LobbyTopMenu;
 using Client.Ui.MainMenu;
 using Client.Ui.ToolTips;
 using Common.Core.Visualizers.Table;
-using LocalServer.Features;
 using Orvex;
 using QuarnMobile.AsyncOperation.Extensions;
 

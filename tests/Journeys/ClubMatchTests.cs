@@ -1,4 +1,3 @@
-using Client.Core;
 using Client.Ui.Clubs;
 using Client.Ui.Error;
 using Client.Ui.Exchange;
@@ -8,10 +7,8 @@ using Client.Ui.MatchEntry;
 using Client.Ui.MatchResult;
 using Client.Ui.SearchOpponent;
 using Common.Core.Common.Ui.Utilities;
-using Common.GameplayProtocols.Player;
 using Common.Scenarios.Result;
 using Common.Ui.Graphics.FlyingParticles;
-using LocalServer.Features;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
 using BotRoad = Client.Scenarios.ClubMatch.ClubMatchScenario;

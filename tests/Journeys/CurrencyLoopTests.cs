@@ -1,5 +1,4 @@
 using Common.GameplayConfigs.Player.Prices;
-using LocalServer.Features;
 
 namespace Journeys;
 

@@ -4,7 +4,6 @@ using Client.Ui.Pve.Events;
 using Client.Ui.Pve.LikesEvent;
 using Client.Ui.Pve.Pitfall;
 using Client.Ui.Pve.Treasure;
-using LocalServer.Features;
 using Likes = Common.GameplayProtocols.Player.Pve.Events.LikesEvent;
 using Pitfall = Common.GameplayProtocols.Player.Pve.Events.PitfallEvent;
 

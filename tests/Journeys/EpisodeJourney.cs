@@ -1,7 +1,4 @@
 using Client.Ui.Pve;
-using Common.PlayerAuthorization;
-using LocalServer;
-using LocalServer.Features;
 
 namespace Journeys;
 

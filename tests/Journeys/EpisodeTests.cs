@@ -7,7 +7,6 @@ using Client.Ui.Pve.Episodes;
 using Common.Core.Pve.Api;
 using Common.DataTypes.Pve;
 using Common.Ui.Graphics.FlyingParticles;
-using LocalServer.Features;
 using Lobby = Client.Ui.MainMenu.MainMenu;
 
 namespace Journeys;

@@ -11,7 +11,6 @@ using Client.Ui.MainMenu;
 using Client.Ui.TutorialOverlay;
 using Client.Ui.Views.Equipment;
 using Common.GameplayConfigs.Player.Goods;
-using LocalServer;
 using Lesson = LocalServer.Features.Step;
 
 namespace Journeys;

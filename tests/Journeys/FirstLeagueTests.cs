@@ -2,7 +2,6 @@ using Client.Ui.Leagues;
 using Client.Ui.MainMenu;
 using Client.UI.OnboardingCongratulations;
 using Client.Ui.TutorialOverlay;
-using LocalServer;
 using Lesson = LocalServer.Features.Step;
 
 namespace Journeys;

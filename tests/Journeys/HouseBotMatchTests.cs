@@ -1,5 +1,4 @@
 using System.Numerics;
-using Common.Core.Components.DraggingBall;
 using Common.Core.Pool8.UI;
 using Common.DataTypes;
 using LocalServer.Matches;

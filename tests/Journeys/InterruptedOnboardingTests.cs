@@ -1,8 +1,6 @@
 using Client.Ui.Views.Equipment;
 using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayProtocols.Player;
-using LocalServer;
-using LocalServer.Features;
 
 namespace Journeys;
 

@@ -1,4 +1,3 @@
-using Client.Scenarios;
 using Client.Scenarios.Leagues;
 using Client.Ui.Leagues;
 using Client.Ui.MainMenu;

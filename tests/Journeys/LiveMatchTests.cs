@@ -1,11 +1,9 @@
 using System.Numerics;
 using Client.Ui.MatchResult;
-using Common.Core.Components.DraggingBall;
 using Common.Core.Pool8.UI;
 using Common.Core.Pool8.Scenarios;
 using Common.DataTypes;
 using Common.GameplayConfigs.Player.Goods;
-using LocalServer;
 using LocalServer.Matches;
 using Orvex;
 using Lobby = Client.Ui.MainMenu.MainMenu;

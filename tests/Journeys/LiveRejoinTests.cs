@@ -3,7 +3,6 @@ using Client.Ui.Error;
 using Client.Ui.MatchResult;
 using Common.Core.Hud;
 using Common.Core.Pool8.UI;
-using Orvex;
 using Lobby = Client.Ui.MainMenu.MainMenu;
 
 namespace Journeys;

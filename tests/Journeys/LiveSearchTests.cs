@@ -5,7 +5,6 @@ using Client.Ui.MatchResult;
 using Client.Ui.SearchOpponent;
 using Common.GameplayProtocols.Player;
 using Common.Ui.Graphics.FlyingParticles;
-using LocalServer.Features;
 using LiveScreen = Common.Core.Pool8.UI.MainMenu;
 
 namespace Journeys;

@@ -1,7 +1,6 @@
 using Client.Ui.LobbyTopMenu;
 using Client.Ui.Mail;
 using Client.Ui.MainMenu;
-using LocalServer.Features;
 
 namespace Journeys;
 

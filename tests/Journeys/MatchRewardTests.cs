@@ -1,7 +1,6 @@
 using Client.Scenarios.Ads;
 using Client.Ui.AppliedGoods;
 using Client.Ui.Error;
-using Client.Ui.Goods;
 using Client.Ui.Goods.Cards;
 using Client.Ui.LobbyTopMenu;
 using Client.Ui.MatchResult;

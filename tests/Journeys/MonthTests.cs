@@ -1,5 +1,3 @@
-using LocalServer.Features;
-
 namespace Journeys;
 
 /// <summary>The sensible player's hour a day. <c>tools/month</c> lets it play thirty, and prints the diary.</summary>

@@ -15,8 +15,6 @@ using Client.Ui.TutorialOverlay;
 using Client.UI.SelectAvatarAndNicknameTutorial;
 using Common.GameplayProtocols.Player.CueGiftTutorial;
 using Common.Ui.StencilHole;
-using LocalServer;
-using LocalServer.Features;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
 using Due = LocalServer.Features.Step;

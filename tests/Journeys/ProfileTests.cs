@@ -3,7 +3,6 @@ using Client.Ui.LobbyTopMenu;
 using Client.Ui.PlayerProfile;
 using Client.Ui.SearchOpponent;
 using Client.Ui.SelectAvatarMenu;
-using LocalServer.Features;
 using Orvex;
 
 namespace Journeys;

@@ -1,6 +1,5 @@
 using Client.Ui.MainMenu;
 using Client.Ui.RateUs;
-using LocalServer.Features;
 using Orvex;
 
 namespace Journeys;

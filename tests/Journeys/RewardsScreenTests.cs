@@ -11,7 +11,6 @@ using Client.Ui.ToolTips;
 using Client.Ui.Views.Rewards;
 using Common.DataTypes;
 using Common.GameplayConfigs.Player.Goods;
-using LocalServer;
 using Orvex;
 using static Client.Ui.Roads.RewardLook;
 

@@ -7,7 +7,6 @@ using Client.Ui.SpinWheel;
 using Client.Ui.Utilities.SpinWheelAngle;
 using Common.DataTypes;
 using Common.GameplayConfigs.Player.Goods;
-using LocalServer;
 using Orvex;
 
 namespace Journeys;

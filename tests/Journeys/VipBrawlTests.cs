@@ -6,7 +6,6 @@ using Client.Ui.MainMenu;
 using Client.Ui.MatchEntry;
 using Client.Ui.VipBrawl;
 using Common.GameplayConfigs.Player.Goods;
-using LocalServer.Features;
 using Table = Common.Core.Pool8.UI.MainMenu;
 
 namespace Journeys;

@@ -4,7 +4,6 @@ using Client.Ui.MatchEntry;
 using Client.Ui.Roads;
 using Client.Ui.Seasons;
 using Client.Ui.WinStreak;
-using LocalServer.Features;
 using static Common.GameplayProtocols.Player.WinStreakCore.ServerContext;
 using Refusal = Common.GameplayProtocols.Player.WinStreakCore.EventIsNotActiveSoftProtocolException;
 using Table = Common.Core.Pool8.UI.MainMenu;

@@ -1,4 +1,3 @@
-using LocalServer.Features;
 using QuarnMobile.AsyncOperation;
 using ICheats = Common.GameplayProtocols.Player.Cheats.IServer.ISender;
 

@@ -1,5 +1,3 @@
-using LocalServer.Features;
-
 namespace LocalServer.Tests;
 
 /// <summary>New accounts begin as if their first hour lay behind them.</summary>

@@ -9,7 +9,6 @@ using Common.Localization;
 using Common.Ui.Views;
 using Common.View.Configs;
 using Orvex;
-using QuarnMobile.AsyncOperation;
 using QuarnMobile.FileSystemDriver.OrvexResources;
 using QuarnMobile.Localization;
 using QuarnMobile.Ui.AnimationController;

@@ -2,7 +2,6 @@ using Art.Theme;
 using Client.Ui.Base;
 using Orvex;
 using QuarnMobile.Orvex.Utilities.Transform;
-using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 

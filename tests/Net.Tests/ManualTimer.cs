@@ -1,4 +1,3 @@
-using System.Collections;
 using QuarnMobile.Platform;
 
 namespace Net.Tests;

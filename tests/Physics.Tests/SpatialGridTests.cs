@@ -1,5 +1,3 @@
-using Quelnum;
-
 namespace Billiard.Physics;
 
 public sealed class SpatialGridTests

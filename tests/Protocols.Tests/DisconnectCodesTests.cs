@@ -1,5 +1,4 @@
 using Common.Network.DisconnectCodeRpcConnectionDecorator;
-using Common.Players;
 using QuarnMobile.Network.Application;
 using Codes = Common.Players.IConnection.DisconnectCodes;
 

@@ -5,7 +5,6 @@ using QuarnMobile.Math.Serialization;
 using QuarnMobile.Network;
 using QuarnMobile.Network.Application;
 using QuarnMobile.Network.Presentation;
-using QuarnMobile.Network.Utilities;
 using QuarnMobile.Serialization.Binary;
 using static Protocols.Tests.Wire;
 

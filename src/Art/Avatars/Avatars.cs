@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using System.Diagnostics.CodeAnalysis;
-using Art.Theme;
 using SkiaSharp;
 
 namespace Art.Avatars;

@@ -1,4 +1,3 @@
-using Art.Theme;
 using SkiaSharp;
 
 namespace Art.Icons;

@@ -63,8 +63,7 @@ internal sealed class AttemptScenario(LobbyMainFlowScenariosContext lobby, Bulls
         return lobby.mainFlowMenuManager.Run<CoreSettingsMenu, CoreSettingsMenu.Context>(new() { gameOptionsWidgetContext = shown }, menu =>
             options.AddTo(new Builder(), menu.gameOptionsWidget)
                 .AddAction(menu.forfeitClickRegistrator, ForfeitProcess)
-                .AddAction(menu.closeClickRegistrator, () => isClosed = true)
-                .AddAction(menu.closeBackgroundClickRegistrator, () => isClosed = true)
+                .AddClosing(menu, () => isClosed = true)
                 .Build().LoopProcess(() => isClosed || isOver, () =>
                 {
                     if (options.CreateContext() is var current && current != shown)
@@ -79,8 +78,7 @@ internal sealed class AttemptScenario(LobbyMainFlowScenariosContext lobby, Bulls
         return lobby.mainFlowMenuManager.Run<BullsEyeForfeitMenu, BullsEyeForfeitMenu.Context>(
             new(lobby.scenariosContext.eventTokensViewModel.GetTokenIcon(tag), $"{cost}"), menu => new Builder()
                 .AddAction(menu.confirmClickRegistrator, ConfirmForfeit)
-                .AddAction(menu.closeClickRegistrator, () => isClosed = true)
-                .AddAction(menu.closeBackgroundClickRegistrator, () => isClosed = true)
+                .AddClosing(menu, () => isClosed = true)
                 .Build().LoopProcess(() => isClosed || isOver), waitsForHiding: false);
     }
 

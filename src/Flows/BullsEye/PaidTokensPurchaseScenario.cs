@@ -1,20 +1,14 @@
 using System.Collections;
 using Client.Scenarios.AppliedGoods;
 using Client.Scenarios.IapBuy;
-using Common.Scenarios.Result;
 
 namespace Client.Scenarios.BullsEye;
 
 /// <summary>Tokens for the prize table, from the store.</summary>
 public sealed class PaidTokensPurchaseScenario(LobbyMainFlowScenariosContext lobby)
 {
-    public IEnumerator Process(string analyticsSource)
-    {
-        var paid = new ScenarioResult<ResultType>();
-        yield return new IapCurrencyBuyScenario(lobby).Process(lobby.player.bullsEyeModel.paidTokensPrice.iapKey, analyticsSource, paid);
-        if (paid.GetValue() != ResultType.Error)
-            yield return paid.GetValue() == ResultType.Success ? ApplyProcess() : DeferredProcess();
-    }
+    public IEnumerator Process(string analyticsSource) =>
+        new IapCurrencyBuyScenario(lobby).Process(lobby.player.bullsEyeModel.paidTokensPrice.iapKey, analyticsSource, _ => ApplyProcess());
 
     /// <summary>For tokens that were paid outside this flow.</summary>
     public IEnumerator DeferredProcess() => new DeferredIapProcessedScenario(lobby).Process(ApplyProcess);

@@ -26,7 +26,7 @@ public sealed class SessionScenario(LobbyMainFlowScenariosContext lobby)
     public IEnumerator Process(IStashMenuPoxy stashMenuPoxy)
     {
         yield return _controller.SetSessionInProcess(true).WaitFinishedProcess();
-        yield return lobby.topPanelsContextStackController.Run(LobbyTopPanelsVisualization.Context.hidden, SceneProcess(stashMenuPoxy));
+        yield return lobby.RunWithoutTopPanel(SceneProcess(stashMenuPoxy));
     }
 
     private IEnumerator SceneProcess(IStashMenuPoxy stashMenuPoxy)

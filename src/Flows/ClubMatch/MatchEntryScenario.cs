@@ -9,7 +9,6 @@ using Common.Scenarios.Result;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
 using QuarnMobile.AsyncOperation;
-using QuarnMobile.Ui.MenuSystem;
 
 namespace Client.Scenarios.ClubMatch.MatchEntry;
 
@@ -22,10 +21,9 @@ public sealed class MatchEntryScenario(LobbyMainFlowScenariosContext lobby, int 
     private ScenariosContext scenarios => lobby.scenariosContext;
     private IPlayer player => lobby.player;
 
-    public IEnumerator Process(ScenarioResult<BaseResult> result) => lobby.topPanelsContextStackController.Run(
+    public IEnumerator Process(ScenarioResult<BaseResult> result) => lobby.RunScreen<ClubMatchEntryMenu, ClubMatchEntryMenu.Context>(
         new ContextBuilder().WithCurrentMenuName("MatchEntryHeader").WithBackButton(_back).WithShopCounters(_counters),
-        lobby.mainFlowMenuManager.Run<ClubMatchEntryMenu, ClubMatchEntryMenu.Context>(
-            new(scenarios.deckViewModel.GetView(), scenarios.clubsViewModel.GetClub(clubIndex)), menu => LifeCycleProcess(menu, result), waitsForHiding: false));
+        new(scenarios.deckViewModel.GetView(), scenarios.clubsViewModel.GetClub(clubIndex)), menu => LifeCycleProcess(menu, result));
 
     private IEnumerator LifeCycleProcess(ClubMatchEntryMenu menu, ScenarioResult<BaseResult> result)
     {

@@ -1,5 +1,4 @@
 using Common.Core.Replay.HistoryActions;
-using QuarnMobile.Platform;
 using QuarnMobile.Platform.Client;
 using ITimer = QuarnMobile.Platform.ITimer;
 using Repository = Common.Core.Replay.HistoryActions.Repository.Component;

@@ -24,7 +24,7 @@ public sealed class ClubMaxProgressRewardsScenario(LobbyMainFlowScenariosContext
     private IEnumerator LifeCycleProcess(int clubIndex, ClubMaxProgressRewardsMenu menu)
     {
         yield return lobby.globalContext.platformTimer.CreateDelay(_stillTime);
-        lobby.globalContext.soundManager.PlaySoundUi(lobby.scenariosContext.coreConfiguration.soundsConfig.unlockClubSoundName, 0);
+        lobby.PlaySound(sounds => sounds.unlockClubSoundName);
         yield return menu.PlayPlacingElementsAnimation().WaitFinishedProcess();
         menu.ShowClaimButton();
 

@@ -35,6 +35,6 @@ internal sealed class ClubToolTips(LobbyMainFlowScenariosContext lobby)
     private void ShowAvatarRewardToolTip(IClubWidget card)
     {
         var avatar = lobby.scenariosContext.clubMaxProgressRewardsViewModel.GetView(card.clubIndex).avatar.good;
-        _last = _manager.Show(card.avatarRewardToolTipSetup, (GoodToolTipContext)new UsualGoodToolTipContext(avatar));
+        _last = _manager.ShowGood(card.avatarRewardToolTipSetup, avatar);
     }
 }

@@ -62,7 +62,7 @@ public sealed class ClubUnlockingScenario(LobbyMainFlowScenariosContext lobby, C
     private IEnumerator UnlockProcess(ClubUnlockingMenu menu)
     {
         yield return UnlockingAnimationProcess(menu.clubWidget);
-        var fireworks = lobby.globalContext.soundManager.PlaySoundUi(_context.coreConfiguration.soundsConfig.fireworksLoopSoundName, 0).SetLooped(true);
+        var fireworks = lobby.PlaySound(sounds => sounds.fireworksLoopSoundName).SetLooped(true);
         yield return TapToContinueProcess(menu);
 
         menu.ShowRewards();
@@ -76,7 +76,7 @@ public sealed class ClubUnlockingScenario(LobbyMainFlowScenariosContext lobby, C
     private IEnumerator UnlockingAnimationProcess(ClubWidget card)
     {
         yield return Delay(1);
-        lobby.globalContext.soundManager.PlaySoundUi(_context.coreConfiguration.soundsConfig.unlockClubSoundName, 0);
+        lobby.PlaySound(sounds => sounds.unlockClubSoundName);
         var flash = new AnimationEventHandler();
         var opening = card.PlayUnlockAnimation(flash);
         while (!flash.isTriggered)

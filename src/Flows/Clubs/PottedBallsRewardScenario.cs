@@ -1,10 +1,10 @@
 using System.Collections;
 using Client.Scenarios.AppliedGoods;
 using Client.Scenarios.Leagues;
-using Client.Scenarios.Pve;
 using Client.Ui;
 using Common.CancellationToken;
 using Common.Scenarios.SingleActionExecutor;
+using Common.Scenarios.SingleActionExecutor.Conditions;
 using static Client.Player.PottedBallsReward.IModel;
 
 namespace Client.Scenarios.PottedBallsReward;

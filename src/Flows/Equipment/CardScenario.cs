@@ -2,11 +2,11 @@ using System.Collections;
 using Client.Player;
 using Client.Scenarios.Exchange;
 using Client.Scenarios.SingleActionExecutor.Conditions;
-using Client.Ui.Equipment;
 using Common.GameplayProtocols.Player.Goods;
 using Common.Scenarios.FrameSkipper;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
+using Common.Ui.Buttons;
 using QuarnMobile.AsyncOperation;
 using QuarnMobile.AsyncOperation.Extensions;
 using QuarnMobile.Ui.MenuSystem;
@@ -15,7 +15,7 @@ namespace Client.Scenarios.Equipment;
 
 /// <summary>The card of one piece of equipment, kept up to date until it is closed.</summary>
 public abstract class CardScenario<TMenu, TContext>(LobbyMainFlowScenariosContext lobby, string headerKey, bool waitsForHiding = false)
-    where TMenu : BaseMenu, ICardMenu, IMenu<TContext>
+    where TMenu : BaseMenu, IClosable, IMenu<TContext>
 {
     private readonly TopPanelShortcuts _topPanel = new(lobby, headerKey);
     private bool _isDirty;
@@ -94,7 +94,7 @@ public abstract class CardScenario<TMenu, TContext>(LobbyMainFlowScenariosContex
     {
         OnShown();
         var builder = _topPanel.AddTo(new Builder()
-            .AddAction(_topPanel.back, Close).AddAction(menu.closeClickRegistrator, Close).AddAction(menu.closeBackgroundClickRegistrator, Close));
+            .AddAction(_topPanel.back, Close).AddClosing(menu, Close));
         DeclareClicks(builder);
         var clicks = builder.Build();
 

@@ -3,7 +3,6 @@ using Client.Ui.Equipment;
 using Client.Ui.LobbyClientState;
 using Client.Ui.ToolTips;
 using Client.Ui.ToolTips.Content;
-using Common.Localization;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
 
@@ -17,7 +16,7 @@ public sealed class CardToolTips(LobbyMainFlowScenariosContext lobby)
     public void AddTo(Builder clicks, params IEnumerable<IExplained> parts)
     {
         foreach (var part in parts)
-            clicks.AddAction(part.toolTipClickRegistrator, () => Show(part.toolTipSetup));
+            clicks.AddAction(part.toolTipClickRegistrator, () => _last = lobby.toolTipsManager.ShowText(part.toolTipSetup));
     }
 
     /// <summary>For a cue's parameters, charge and level.</summary>
@@ -37,6 +36,4 @@ public sealed class CardToolTips(LobbyMainFlowScenariosContext lobby)
 
     /// <summary>The back key closes a card without the press that closes a tool tip.</summary>
     public void Hide() => lobby.toolTipsManager.HideIfShown(_last);
-
-    private void Show(TitledToolTipWithIconSetup setup) => Show(setup, new TitledToolTipWithIconContext(setup.icon, Texts.Get(setup.titleKey), Texts.Get(setup.bodyKey)));
 }

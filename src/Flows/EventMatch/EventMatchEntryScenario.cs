@@ -8,7 +8,6 @@ using Client.Ui.MatchEntry;
 using Common.CancellationToken;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
-using QuarnMobile.Ui.MenuSystem;
 
 namespace Client.Scenarios.Pvp;
 
@@ -24,10 +23,9 @@ internal sealed class EventMatchEntryScenario(LobbyMainFlowScenariosContext lobb
     /// <param name="playProcess">Runs once the screen has gone, if the player has asked to play.</param>
     public IEnumerator Process(Func<IEnumerator> playProcess)
     {
-        yield return lobby.topPanelsContextStackController.Run(
+        yield return lobby.RunScreen<EventMatchEntryMenu, EventMatchEntryMenu.Context>(
             new ContextBuilder().WithCurrentMenuName("MatchEntryHeader").WithBackButton(_back).WithShopCounters(_counters),
-            lobby.mainFlowMenuManager.Run<EventMatchEntryMenu, EventMatchEntryMenu.Context>(
-                new(look, lobby.scenariosContext.deckViewModel.GetView(), needsBooster), menu => LifeCycleProcess(menu, playProcess), waitsForHiding: false));
+            new(look, lobby.scenariosContext.deckViewModel.GetView(), needsBooster), menu => LifeCycleProcess(menu, playProcess));
         if (_next != null)
             yield return _next();
     }

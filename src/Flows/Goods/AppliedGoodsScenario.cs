@@ -14,12 +14,8 @@ public sealed class AppliedGoodsScenario(LobbyMainFlowScenariosContext lobby)
 
     private readonly ScenariosContext _context = lobby.scenariosContext;
 
-    public IEnumerator Process(params IAppliedGood[] appliedGoods)
-    {
-        var notificationsLock = _context.gameplayNotificationsDisplayLocker.Lock();
-        yield return OnStage(menu => ShowGoodsWithSummaryProcess(menu, appliedGoods));
-        _context.gameplayNotificationsDisplayLocker.Unlock(notificationsLock);
-    }
+    public IEnumerator Process(params IAppliedGood[] appliedGoods) =>
+        lobby.RunWithoutNotifications(OnStage(menu => ShowGoodsWithSummaryProcess(menu, appliedGoods)));
 
     /// <summary>The level-ups alone, for experience that was shown elsewhere.</summary>
     public IEnumerator ShowAccountProgressLevelUpProcess(AccountProgressAppliedGood good) =>
@@ -111,13 +107,12 @@ public sealed class AwaitAndApplyGoodScenario(LobbyMainFlowScenariosContext lobb
     public IEnumerator Process(IAsyncOperation<IAppliedGood[]> appliedGoodsOperation) =>
         Process(appliedGoodsOperation, () => appliedGoodsOperation.result);
 
-    private IEnumerator Process(IAsyncOperation request, Func<IAppliedGood[]> getGoods)
+    private IEnumerator Process(IAsyncOperation request, Func<IAppliedGood[]> getGoods) => lobby.RunWithoutNotifications(RevealProcess(request, getGoods));
+
+    private IEnumerator RevealProcess(IAsyncOperation request, Func<IAppliedGood[]> getGoods)
     {
-        var locker = lobby.scenariosContext.gameplayNotificationsDisplayLocker;
-        var notificationsLock = locker.Lock();
         yield return request.WaitFinishedProcess();
         if (!request.isFailed)
             yield return new AppliedGoodsScenario(lobby).Process(getGoods());
-        locker.Unlock(notificationsLock);
     }
 }

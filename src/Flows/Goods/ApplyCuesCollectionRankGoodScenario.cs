@@ -1,7 +1,5 @@
 using System.Collections;
-using Common.CancellationToken;
 using Common.GameplayProtocols.Player.Goods;
-using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
 using QuarnMobile.AsyncOperation.Extensions;
 
@@ -30,9 +28,8 @@ public sealed class ApplyCuesCollectionRankGoodScenario(LobbyMainFlowScenariosCo
     private IEnumerator LifeCycleProcess(Menu menu)
     {
         yield return menu.StartShowAnimation().WaitFinishedProcess();
-        var closed = new CancellationToken();
         var isHintDue = Reveal.StartHintDelay(lobby);
-        yield return new Builder().AddAction(menu.clickRegistrator, closed.CancelRequest).Build().LoopProcess(closed, () =>
+        yield return menu.clickRegistrator.WaitProcess(() =>
         {
             if (isHintDue())
                 menu.ShowCloseHint();

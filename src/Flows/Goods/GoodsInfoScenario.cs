@@ -1,7 +1,6 @@
 using System.Collections;
 using Client.Scenarios.Flows.ToolTips;
 using Client.Ui.Offers;
-using Client.Ui.ToolTips.Content;
 using Client.Ui.Views.Goods;
 using Common.CancellationToken;
 using Common.Scenarios.Result;
@@ -33,13 +32,12 @@ public sealed class GoodsInfoScenario(LobbyMainFlowScenariosContext lobby)
         var appearing = menu.ShowSummary(_closed);
         var builder = new Builder()
             .AddAction(new PredicateCondition(() => result.hasResult), _closed.CancelRequest)
-            .AddAction(menu.closeClickRegistrator, _closed.CancelRequest)
-            .AddAction(menu.closeBackgroundClickRegistrator, _closed.CancelRequest);
+            .AddClosing(menu, _closed.CancelRequest);
         foreach (var card in menu.containers)
         {
             builder.AddAction(card.toolTipcClickRegistrator, () =>
             {
-                _toolTipHandler = lobby.toolTipsManager.Show(card.toolTip, (GoodToolTipContext)new UsualGoodToolTipContext(card.goodView));
+                _toolTipHandler = lobby.toolTipsManager.ShowGood(card.toolTip, card.goodView);
             });
         }
         yield return builder.Build().LoopProcess(_closed);

@@ -82,8 +82,7 @@ public sealed class LeagueLateJoinScenario(LobbyMainFlowScenariosContext lobby)
         return lobby.RunDialog<LeagueLateJoinMenu, LeagueLateJoinMenu.Context>(
             new(lobby.scenariosContext.newestLeaguesViewModel.GetFinishTimeProvider(model.GetActiveTypedState<EntranceLockedState>().eventFinishUtc)),
             menu => new Builder()
-                .AddAction(menu.closeBackgroundClickRegistrator, closed.CancelRequest)
-                .AddAction(menu.closeClickRegistrator, closed.CancelRequest)
+                .AddClosing(menu, closed.CancelRequest)
                 .AddAction(menu.continueClickRegistrator, closed.CancelRequest)
                 .Build().LoopProcess(() => closed.IsCancellationRequested() || !model.IsInActiveTypedState<EntranceLockedState>()));
     }

@@ -7,7 +7,6 @@ using Client.Ui.Leagues;
 using Client.Ui.ToolTips;
 using Client.Ui.ToolTips.Content;
 using Client.Ui.Views.Leagues.Perks;
-using Common.CancellationToken;
 using Common.DataTypes;
 using Common.GameplayProtocols.Player.NewestLeagues;
 using Common.Scenarios.SingleActionExecutor;
@@ -131,11 +130,10 @@ public sealed class LeaguesInfoScenario(LobbyMainFlowScenariosContext lobby, ILe
 
     private IEnumerator LifeCycleProcess(LeaguesInfoMenu menu)
     {
-        var closed = new CancellationToken();
-        var clicks = new Builder().AddAction(menu.closeClickRegistrator, closed.CancelRequest);
+        var clicks = new Builder();
         foreach (var card in menu.leagueInfoWidgets)
             clicks.AddAction(card.perksClickRegistrator, () => lobby.toolTipsManager.ShowPerks(card.perksToolTipSetup, card.leaguePerksWidget.perkViews));
-        return clicks.Build().LoopProcess(closed);
+        return clicks.LoopUntil(menu.closeClickRegistrator);
     }
 }
 

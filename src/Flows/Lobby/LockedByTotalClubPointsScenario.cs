@@ -1,6 +1,5 @@
 using System.Collections;
 using Client.UI.LockedByTotalClubPoints;
-using Common.CancellationToken;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
 using QuarnMobile.Ui.MenuSystem;
@@ -15,17 +14,8 @@ public sealed class LockedByTotalClubPointsScenario(LobbyMainFlowScenariosContex
     public const int DefaultRequiredClubPoints = 9;
 
     public IEnumerator Process(Menu.LockedMode lockedMode, int requiredTotalClubPoints = DefaultRequiredClubPoints)
-        => lobby.topPanelsContextStackController.Run(
-            LobbyTopPanelsVisualization.Context.hidden,
-            lobby.mainFlowMenuManager.Run<Menu, Menu.Context>(new(requiredTotalClubPoints, lockedMode), LifecycleProcess));
+        => lobby.RunWithoutTopPanel(lobby.mainFlowMenuManager.Run<Menu, Menu.Context>(new(requiredTotalClubPoints, lockedMode), LifecycleProcess));
 
-    private static IEnumerator LifecycleProcess(Menu menu)
-    {
-        var closed = new CancellationToken();
-        return new Builder()
-            .AddAction(menu.closeBackgroundClickRegistrator, closed.CancelRequest)
-            .AddAction(menu.closeBottomClickRegistrator, closed.CancelRequest)
-            .AddAction(menu.closeClickRegistrator, closed.CancelRequest)
-            .Build().LoopProcess(closed);
-    }
+    private static IEnumerator LifecycleProcess(Menu menu) =>
+        new Builder().LoopUntil(menu.closeBackgroundClickRegistrator, menu.closeBottomClickRegistrator, menu.closeClickRegistrator);
 }

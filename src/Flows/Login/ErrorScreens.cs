@@ -72,13 +72,6 @@ public sealed class ErrorScreens(LoginContext context)
             _globalContext.platformRestart.Request();
     }
 
-    private IEnumerator Show<T>(Action support) where T : BaseErrorMenu
-    {
-        var left = new CancellationToken();
-        return context.menuManager.Run<T>(menu => new Builder()
-            .AddAction(menu.continueClickRegistrator, left.CancelRequest)
-            .AddAction(menu.supportClickRegistrator, support)
-            .Build()
-            .LoopProcess(left));
-    }
+    private IEnumerator Show<T>(Action support) where T : BaseErrorMenu =>
+        context.menuManager.Run<T>(menu => new Builder().AddAction(menu.supportClickRegistrator, support).LoopUntil(menu.continueClickRegistrator));
 }

@@ -1,9 +1,7 @@
 using System.Collections;
 using Client.Services.LocalStorage;
 using Client.Ui.EulaMenu;
-using Common.CancellationToken;
 using Common.DataTypes;
-using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
 using QuarnMobile.AsyncOperation.Extensions;
 using QuarnMobile.Ui.MenuSystem;
@@ -36,9 +34,5 @@ public sealed class InitializeAttScenario(LoginContext context)
         yield return globalContext.adsTrackingController.Initialize(age).AwaitWithExceptionRethrow();
     }
 
-    private static IEnumerator AttPrecedeScenario(AttPrecedeMenu menu)
-    {
-        var allowed = new CancellationToken();
-        return new Builder().AddAction(menu.allowClickRegistrator, allowed.CancelRequest).Build().LoopProcess(allowed);
-    }
+    private static IEnumerator AttPrecedeScenario(AttPrecedeMenu menu) => menu.allowClickRegistrator.WaitProcess();
 }

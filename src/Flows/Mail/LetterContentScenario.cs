@@ -5,7 +5,6 @@ using Client.Scenarios.AppliedGoods;
 using Client.Scenarios.Flows.ToolTips;
 using Client.Scenarios.SingleActionExecutor.Conditions;
 using Client.Ui.Mail;
-using Client.Ui.ToolTips.Content;
 using Client.Ui.Views.Mail.Letters;
 using Common.CancellationToken;
 using Common.Scenarios.Result;
@@ -91,7 +90,7 @@ internal sealed class LetterContentScenario(LobbyMainFlowScenariosContext lobby,
         {
             clicks.AddAction(_rewards.consumeClickRegistrator, () => new AwaitAndApplyGoodScenario(lobby).Process(letter.Consume()));
             foreach (var card in _rewards.summaryWidget.containers)
-                clicks.AddAction(card.toolTipcClickRegistrator, () => lobby.toolTipsManager.Show(card.toolTip, (GoodToolTipContext)new UsualGoodToolTipContext(card.goodView)));
+                clicks.AddAction(card.toolTipcClickRegistrator, () => lobby.toolTipsManager.ShowGood(card.toolTip, card.goodView));
         }
         return clicks.Build();
     }

@@ -6,7 +6,6 @@ using Client.Ui.Mail;
 using Common.Scenarios.Result;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
-using QuarnMobile.Ui.MenuSystem;
 
 namespace Client.Scenarios.Mail;
 
@@ -25,9 +24,9 @@ public sealed class MailScenario(LobbyMainFlowScenariosContext lobby)
     private readonly Mailbox _mailbox = lobby.scenariosContext.mailbox;
     private readonly BackButtonHandler _back = new();
 
-    public IEnumerator Process() => lobby.topPanelsContextStackController.Run(
+    public IEnumerator Process() => lobby.RunScreen<MailMenu, MailMenu.Context>(
         new ContextBuilder().WithBackButton(_back).WithCurrentMenuName("MailMenuTopPanelName"),
-        lobby.mainFlowMenuManager.Run<MailMenu, MailMenu.Context>(new(GenerateMenuState(FindNewestKey())), LifeCycleProcess, waitsForHiding: false));
+        new(GenerateMenuState(FindNewestKey())), LifeCycleProcess);
 
     private IEnumerator LifeCycleProcess(MailMenu menu)
     {

@@ -5,7 +5,6 @@ using Client.Scenarios.Matchmaking.CoreContext;
 using Common.Core.Pool8.Api;
 using Common.Core.Pool8.Root;
 using Common.Core.Pool8.Scenarios;
-using Common.MusicController;
 using Common.Scenarios.Result;
 using QuarnMobile.AsyncOperation.Extensions;
 using QuarnMobile.Exceptions;

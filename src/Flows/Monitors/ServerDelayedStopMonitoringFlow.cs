@@ -1,6 +1,5 @@
 using System.Collections;
 using Client.DataModels;
-using Client.PlatformOrvex;
 using Client.Ui;
 using QuarnMobile.Ui.MenuSystem;
 

@@ -71,13 +71,7 @@ public abstract class Offer(LobbyMainFlowScenariosContext lobby, string key)
     public IEnumerator PurchaseProcess(string entryKey, string source)
     {
         var iapKey = GetIapKey(entryKey);
-        var purchase = new IapCurrencyBuyScenario(lobby);
-        var paid = new ScenarioResult<ResultType>();
-        yield return purchase.Process(iapKey, source, paid);
-        if (paid.GetValue() == ResultType.Success)
-            yield return ApplyProcess(entryKey, iapKey, purchase.clientActionId);
-        else if (paid.GetValue() == ResultType.AlreadyExist)
-            yield return DeferredProcess(iapKey, entryKey);
+        yield return new IapCurrencyBuyScenario(lobby).Process(iapKey, source, clientActionId => ApplyProcess(entryKey, iapKey, clientActionId));
     }
 
     /// <summary>For a key that was paid earlier.</summary>

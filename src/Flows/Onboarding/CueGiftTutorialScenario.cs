@@ -1,9 +1,9 @@
 using System.Collections;
-using Client.LobbyTopPanelsVisualization;
 using Client.Scenarios.AppliedGoods;
 using Client.Scenarios.MetaTutorialAnalytics;
 using Client.Ui.Tutorial;
 using Common.GameplayProtocols.Player.Goods;
+using Common.Scenarios.SingleActionExecutor.Conditions;
 using QuarnMobile.AsyncOperation.Extensions;
 using QuarnMobile.Ui.MenuSystem;
 using static QuarnMobile.Analytics.Events.Client.Constants.MetaTutorials;
@@ -15,7 +15,7 @@ public sealed class CueGiftTutorialScenario(LobbyMainFlowScenariosContext lobby)
     private readonly Sender _analytics = new(lobby.globalContext, FirstCue.Name);
     private IAppliedGood? _gift;
 
-    public IEnumerator Process() => lobby.topPanelsContextStackController.Run(Context.hidden, GiveProcess());
+    public IEnumerator Process() => lobby.RunWithoutTopPanel(GiveProcess());
 
     private IEnumerator GiveProcess()
     {

@@ -1,11 +1,11 @@
 using System.Collections;
-using Client.LobbyTopPanelsVisualization;
 using Client.Scenarios.ClubSelectionScenario;
 using Client.Scenarios.SecondMatch;
 using Client.Ui.MainMenu;
 using Client.Ui.MatchEntry;
 using Client.Ui.Tutorial;
 using Client.Ui.TutorialOverlay;
+using Common.Scenarios.SingleActionExecutor.Conditions;
 using QuarnMobile.Ui.MenuSystem;
 using Guid = QuarnMobile.Guid.Guid;
 using Steps = QuarnMobile.Analytics.Events.Client.Constants.MetaTutorials.SecondMatch;
@@ -15,7 +15,7 @@ namespace Client.Scenarios.ClubSelectionScenario
     /// <summary>The second match is played in the first club, without the list of clubs and without a way back.</summary>
     public sealed class SecondMatchTutorialScenario(LobbyMainFlowScenariosContext lobby)
     {
-        public IEnumerator Process(IStashMenuPoxy mainMenu) => lobby.topPanelsContextStackController.Run(Context.hidden, PlayMatchProcess(mainMenu));
+        public IEnumerator Process(IStashMenuPoxy mainMenu) => lobby.RunWithoutTopPanel(PlayMatchProcess(mainMenu));
 
         private IEnumerator PlayMatchProcess(IStashMenuPoxy mainMenu)
         {
@@ -40,11 +40,10 @@ namespace Client.Scenarios.SecondMatch
             yield return invitation.menu.ShowContent(false);
             analytics.SendStepEvent(Steps.InvitationStep);
 
-            yield return lobby.topPanelsContextStackController.Run(
+            yield return lobby.RunScreen<ClubMatchEntryMenu, ClubMatchEntryMenu.Context>(
                 new LobbyTopPanelsVisualization.MainPanel.ContextBuilder().WithSoftCurrency(null).WithHardCurrency(null),
-                menus.Run<ClubMatchEntryMenu, ClubMatchEntryMenu.Context>(
-                    new(scenarios.deckViewModel.GetView(), scenarios.clubsViewModel.GetClub(0), isTutorial: true),
-                    menu => menu.clubMatchEntryWidget.startMatchClickRegistrator.WaitProcess(), waitsForHiding: false));
+                new(scenarios.deckViewModel.GetView(), scenarios.clubsViewModel.GetClub(0), isTutorial: true),
+                menu => menu.clubMatchEntryWidget.startMatchClickRegistrator.WaitProcess());
             menus.StartHideCurrentMenu(invitation.hideMenuHandler);
             analytics.SendStepEvent(Steps.StartMatchRequestStep);
         }

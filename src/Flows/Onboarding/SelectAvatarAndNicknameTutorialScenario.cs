@@ -1,5 +1,4 @@
 using System.Collections;
-using Client.LobbyTopPanelsVisualization;
 using Client.Player;
 using Client.Scenarios.MetaTutorialAnalytics;
 using Client.Ui.Tutorial;
@@ -33,7 +32,7 @@ public sealed class SelectAvatarAndNicknameTutorialScenario(LobbyMainFlowScenari
 
     private NicknameInputWidget input => _menu.nicknameInputWidget;
 
-    public IEnumerator Process() => lobby.topPanelsContextStackController.Run(Context.hidden, ScreensProcess());
+    public IEnumerator Process() => lobby.RunWithoutTopPanel(ScreensProcess());
 
     private IEnumerator ScreensProcess()
     {

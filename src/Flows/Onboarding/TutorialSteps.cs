@@ -2,8 +2,6 @@ using System.Collections;
 using Client.Scenarios.MetaTutorialAnalytics;
 using Client.Ui.Tutorial;
 using Client.Ui.TutorialOverlay;
-using Common.CancellationToken;
-using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
 using Common.Ui.Buttons;
 using Orvex;
@@ -14,13 +12,6 @@ namespace Client.Scenarios;
 /// <summary>What all tutorials are made of.</summary>
 public static class TutorialSteps
 {
-    /// <summary>An earlier click doesn't count.</summary>
-    public static IEnumerator WaitProcess(this IClickRegistrator click, Action? refresh = null)
-    {
-        var clicked = new CancellationToken();
-        yield return new Builder().AddAction(click, clicked.CancelRequest).Build().LoopProcess(clicked, refresh);
-    }
-
     /// <summary>A host's words, until the player goes on; that is reported as the step.</summary>
     public static IEnumerator ShowInformation<T>(this IMenuManager menuManager, Sender analytics, int step) where T : CharacterMenu, IMenu
     {

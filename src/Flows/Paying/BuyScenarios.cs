@@ -37,7 +37,7 @@ public abstract class BuyScenario(LobbyMainFlowScenariosContext lobby)
                 yield break;
             }
         }
-        lobby.globalContext.soundManager.PlaySoundUi(lobby.scenariosContext.coreConfiguration.soundsConfig.buttonCurrencyPurchaseSoundName, 0);
+        lobby.PlaySound(sounds => sounds.buttonCurrencyPurchaseSoundName);
         var purchase = buyer();
         yield return purchase.WaitFinishedProcess();
         finish(purchase);

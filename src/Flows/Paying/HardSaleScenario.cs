@@ -12,15 +12,14 @@ public sealed class HardSaleScenario(LobbyMainFlowScenariosContext lobby)
     public bool reveals { get; init; } = true;
     public bool isBought { get; private set; }
 
-    public IEnumerator Process<T>(Func<IAsyncOperation<T>> buyer, long price) where T : IAppliedGood
+    public IEnumerator Process<T>(Func<IAsyncOperation<T>> buyer, long price) where T : IAppliedGood => lobby.RunWithoutNotifications(BuyProcess(buyer, price));
+
+    private IEnumerator BuyProcess<T>(Func<IAsyncOperation<T>> buyer, long price) where T : IAppliedGood
     {
-        var locker = lobby.scenariosContext.gameplayNotificationsDisplayLocker;
-        var held = locker.Lock();
         var purchase = new ScenarioResult<Result<T>>();
         yield return new HardBuyScenario(lobby).Process(buyer, purchase, price);
         isBought = purchase.GetValue().isSuccess;
         if (isBought && reveals)
             yield return new AppliedGoodsScenario(lobby).Process(purchase.GetValue().result);
-        locker.Unlock(held);
     }
 }

@@ -1,7 +1,6 @@
 using System.Collections;
 using Client.Player.IapCurrencyBuyer;
 using Client.Ui.Error;
-using Common.CancellationToken;
 using Common.Scenarios.Result;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
@@ -28,6 +27,18 @@ public sealed class IapCurrencyBuyScenario(LobbyMainFlowScenariosContext lobby)
 
     /// <summary>Ties the click to the request that spends the key.</summary>
     public string clientActionId { get; } = QuarnMobile.Guid.Guid.Generate();
+
+    /// <summary>A whole sale. Of a product that was paid earlier the player is told first.</summary>
+    /// <param name="apply">Spends the key, and is given the id of the click that bought it: none if it was paid earlier.</param>
+    public IEnumerator Process(string iapKey, string source, Func<string?, IEnumerator> apply)
+    {
+        var paid = new ScenarioResult<ResultType>();
+        yield return Process(iapKey, source, paid);
+        if (paid.GetValue() == ResultType.Success)
+            yield return apply(clientActionId);
+        else if (paid.GetValue() == ResultType.AlreadyExist)
+            yield return new DeferredIapProcessedScenario(lobby).Process(() => apply(null));
+    }
 
     /// <param name="source">The screen, as analytics names it.</param>
     public IEnumerator Process(string iapKey, string source, ScenarioResult<ResultType> iapBuyResult)
@@ -71,14 +82,10 @@ public sealed class IapCurrencyBuyScenario(LobbyMainFlowScenariosContext lobby)
 /// <summary>Says why a purchase failed, be it the one just tried or one that the store handed in later.</summary>
 public sealed class IapCurrencyBuyErrorShowMenuScenario(LobbyMainFlowScenariosContext lobby)
 {
-    public IEnumerator Process(Exception exception)
-    {
-        var confirmed = new CancellationToken();
-        return lobby.RunDialog<IapCurrencyBuyErrorMenu, IapCurrencyBuyErrorMenu.Context>(new() { errorType = GetErrorType(exception) }, menu => new Builder()
-            .AddAction(menu.confirmClickRegistrator, confirmed.CancelRequest)
+    public IEnumerator Process(Exception exception) =>
+        lobby.RunDialog<IapCurrencyBuyErrorMenu, IapCurrencyBuyErrorMenu.Context>(new() { errorType = GetErrorType(exception) }, menu => new Builder()
             .AddAction(menu.supportClickRegistrator, lobby.globalContext.supporticoPresenter.ShowRequestListGeneral)
-            .Build().LoopProcess(confirmed));
-    }
+            .LoopUntil(menu.confirmClickRegistrator));
 
     private static ErrorType GetErrorType(Exception exception) => exception switch
     {
@@ -98,13 +105,11 @@ public sealed class DeferredIapProcessedScenario(LobbyMainFlowScenariosContext l
     /// <param name="apply">Runs once the player has read it.</param>
     public IEnumerator Process(Func<IEnumerator> apply) =>
         // or the top panel would flash up while the server answers
-        lobby.topPanelsContextStackController.Run(LobbyTopPanelsVisualization.Context.hidden, ConfirmAndApply(apply));
+        lobby.RunWithoutTopPanel(ConfirmAndApply(apply));
 
     private IEnumerator ConfirmAndApply(Func<IEnumerator> apply)
     {
-        var confirmed = new CancellationToken();
-        yield return lobby.RunDialog<DeferredIapProcessedMenu>(menu =>
-            new Builder().AddAction(menu.confirmClickRegistrator, confirmed.CancelRequest).Build().LoopProcess(confirmed));
+        yield return lobby.RunDialog<DeferredIapProcessedMenu>(menu => menu.confirmClickRegistrator.WaitProcess());
         yield return apply();
     }
 }

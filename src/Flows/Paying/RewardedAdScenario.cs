@@ -1,13 +1,11 @@
 using System.Collections;
 using Client.Ui;
 using Client.Ui.Error;
-using Common.CancellationToken;
 using Common.Scenarios.Result;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
 using QuarnMobile.AdMerra;
 using QuarnMobile.AdMerra.RewardedAd;
-using QuarnMobile.AsyncOperation;
 using QuarnMobile.AsyncOperation.Extensions;
 using QuarnMobile.Ui.MenuSystem;
 
@@ -90,14 +88,12 @@ public sealed class AdAwaitingScenario(LobbyMainFlowScenariosContext lobby)
 
 public sealed class AdCurrencyErrorScenario(LobbyMainFlowScenariosContext lobby)
 {
-    public IEnumerator Process(Exception? exception)
-    {
-        var confirmed = new CancellationToken();
-        return lobby.mainFlowMenuManager.Run<AdCurrencyErrorMenu, AdCurrencyErrorMenu.Context>(new() { errorType = GetErrorType(exception) }, menu => new Builder()
-            .AddAction(menu.confirmClickRegistrator, confirmed.CancelRequest)
+    public IEnumerator Process(Exception? exception) => lobby.mainFlowMenuManager.Run<AdCurrencyErrorMenu, AdCurrencyErrorMenu.Context>(
+        new() { errorType = GetErrorType(exception) },
+        menu => new Builder()
             .AddAction(menu.supportClickRegistrator, lobby.globalContext.supporticoPresenter.ShowRequestListGeneral)
-            .Build().LoopProcess(confirmed), waitsForHiding: false);
-    }
+            .LoopUntil(menu.confirmClickRegistrator),
+        waitsForHiding: false);
 
     private static ErrorType GetErrorType(Exception? exception) => exception switch
     {

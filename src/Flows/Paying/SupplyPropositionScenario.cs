@@ -17,8 +17,7 @@ public sealed class SupplyPropositionScenario<TMenu>(LobbyMainFlowScenariosConte
     public IEnumerator Process(long lack, long hardPrice, ScenarioResult<bool> isAccepted)
     {
         yield return lobby.RunDialog<TMenu, BaseExchangeMenu.Context>(new(lack, hardPrice), menu => new Builder()
-            .AddAction(menu.closeClickRegistrator, _closed.CancelRequest)
-            .AddAction(menu.closeBackgroundClickRegistrator, _closed.CancelRequest)
+            .AddClosing(menu, _closed.CancelRequest)
             .AddAction(menu.purchaseClickRegistrator, () => Accept(hardPrice))
             .Build().LoopProcess(_closed));
         isAccepted.SetResult(_isAccepted);

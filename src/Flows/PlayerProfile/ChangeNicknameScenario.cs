@@ -16,8 +16,7 @@ public sealed class ChangeNicknameScenario(LobbyMainFlowScenariosContext lobby)
     public IEnumerator Process() => lobby.RunDialog<ChangeNicknameMenu, ChangeNicknameMenu.Context>(
         new(lobby.player.nicknameModel.nickname, lobby.player.nicknameModel.maxLength),
         menu => new Builder()
-            .AddAction(menu.closeClickRegistrator, _closed.CancelRequest)
-            .AddAction(menu.closeBackgroundClickRegistrator, _closed.CancelRequest)
+            .AddClosing(menu, _closed.CancelRequest)
             .AddAction(menu.changeClickRegistrator, () => ChangeNicknameProcess(menu))
             .Build().LoopProcess(_closed));
 

@@ -1,7 +1,6 @@
 using System.Collections;
 using Client.Scenarios.SingleActionExecutor.Conditions;
 using Client.Ui.PlayerProfile;
-using Common.CancellationToken;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
 using QuarnMobile.AsyncOperation.Extensions;
@@ -12,7 +11,6 @@ public sealed class DataProtectionScenario(LobbyMainFlowScenariosContext lobby)
 {
     private readonly GlobalContext _globalContext = lobby.globalContext;
     private readonly Services.AdMerra.AdMerra _ads = lobby.globalContext.adMerraService;
-    private readonly CancellationToken _closed = new();
 
     public IEnumerator Process()
     {
@@ -23,12 +21,10 @@ public sealed class DataProtectionScenario(LobbyMainFlowScenariosContext lobby)
     }
 
     private IEnumerator LifeCycle(DataProtectionMenu menu) => new Builder()
-        .AddAction(menu.closeClickRegistrator, _closed.CancelRequest)
-        .AddAction(menu.closeBackgroundClickRegistrator, _closed.CancelRequest)
         .AddAction(menu.playerProfileAnonymizationClickRegistrator, () => new PlayerProfileAnonymizationScenario(lobby).Process())
         .AddAction(menu.privacyHyperlinkWidget, () => _globalContext.device.OpenAddress(menu.privacyHyperlinkWidget.linkClicked))
         .AddAction(menu.showConsentFlowButtonClickRegistrator, ShowGdprConsentFlow)
-        .Build().LoopProcess(_closed);
+        .LoopUntil(menu.closeClickRegistrator, menu.closeBackgroundClickRegistrator);
 
     private IEnumerator ShowGdprConsentFlow()
     {

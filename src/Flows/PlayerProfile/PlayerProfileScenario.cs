@@ -5,7 +5,6 @@ using Client.Ui.PlayerProfile;
 using Common.CancellationToken;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
-using QuarnMobile.AsyncOperation.Extensions;
 using static Client.Ui.PlayerProfile.AccountSecurityWidget;
 
 namespace Client.Scenarios.PlayerProfile;
@@ -50,8 +49,7 @@ public sealed class PlayerProfileScenario(LobbyMainFlowScenariosContext lobby)
         (facebook ? ExternalAccounts.Facebook : ExternalAccounts.None) | (apple ? ExternalAccounts.SignInWithApple : ExternalAccounts.None);
 
     private IEnumerator LifeCycleProcess(PlayerProfileMenu menu) => new Builder()
-        .AddAction(menu.closeClickRegistrator, _closed.CancelRequest)
-        .AddAction(menu.closeBackgroundClickRegistrator, _closed.CancelRequest)
+        .AddClosing(menu, _closed.CancelRequest)
         .AddAction(menu.avatarClickRegistrator, () => new SelectAvatarScenario(lobby).Process())
         .AddAction(menu.ratingToolTipClickRegistrator, () => lobby.toolTipsManager.ShowText(menu.ratingToolTipSetup))
         .AddAction(menu.playerIdCopyClickRegistrator, () => CopyPlayerId(menu))

@@ -4,7 +4,6 @@ using Client.ViewModels.Badge;
 using Common.CancellationToken;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
-using QuarnMobile.AsyncOperation.Extensions;
 
 namespace Client.Scenarios.PlayerProfile;
 
@@ -29,8 +28,7 @@ public sealed class ProfileSettingsScenario(LobbyMainFlowScenariosContext lobby)
             .AddAction(account.faqOptionClickRegistrator, _globalContext.supporticoPresenter.ShowHelpCenter)
             .AddAction(account.supportOptionClickRegistrator, _globalContext.supporticoPresenter.ShowRequestListGeneral)
             .AddAction(account.followUsOptionClickRegistrator, () => _globalContext.device.OpenAddress(followUs))
-            .AddAction(menu.closeClickRegistrator, _closed.CancelRequest)
-            .AddAction(menu.closeBackgroundClickRegistrator, _closed.CancelRequest)
+            .AddClosing(menu, _closed.CancelRequest)
             .Build().LoopProcess(_closed, () =>
             {
                 var context = CreateContext();

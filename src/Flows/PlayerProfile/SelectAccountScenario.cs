@@ -5,7 +5,6 @@ using Common.GameplayProtocols.Player.ExternalAuthorization;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
 using Common.Ui.Views;
-using QuarnMobile.AsyncOperation.Extensions;
 using static Client.Ui.ExternalAuthorization.ExternalUserAlreadyAttachedMenu;
 
 namespace Client.Scenarios.PlayerProfile;
@@ -26,8 +25,7 @@ public sealed class SelectAccountScenario(LobbyMainFlowScenariosContext lobby, U
     private IEnumerator MenuLifecycleProcess(ExternalUserAlreadyAttachedMenu menu) => new Builder()
         .AddAction(menu.selectClickRegistrator, ApplySelectedAccount)
         .AddAction(menu.cancelClickRegistrator, _closed.CancelRequest)
-        .AddAction(menu.closeClickRegistrator, _closed.CancelRequest)
-        .AddAction(menu.closeBackgroundClickRegistrator, _closed.CancelRequest)
+        .AddClosing(menu, _closed.CancelRequest)
         .AddAction(menu.currentProfileClickRegistrator, () => menu.SetSelectedProfile(_selectedProfile = Profile.Current))
         .AddAction(menu.oldProfileClickRegistrator, () => menu.SetSelectedProfile(_selectedProfile = Profile.Old))
         .AddAction(menu.supportClickRegistrator, lobby.globalContext.supporticoPresenter.ShowRequestListGeneral)

@@ -36,7 +36,7 @@ public sealed class SelectAvatarScenario(LobbyMainFlowScenariosContext lobby)
 
     private IEnumerator LifeCycle(SelectAvatarMenu menu, List<Choice> choices)
     {
-        var clicks = new Builder().AddAction(menu.closeClickRegistrator, _closed.CancelRequest).AddAction(menu.closeBackgroundClickRegistrator, _closed.CancelRequest);
+        var clicks = new Builder().AddClosing(menu, _closed.CancelRequest);
         foreach (var (avatar, key) in choices)
             clicks.AddAction(menu.avatarWidgets[avatar].selectAvatarClickRegistrator, () => SelectAvatar(key));
         return clicks.Build().LoopProcess(_closed);

@@ -1,10 +1,8 @@
 using System.Collections;
 using Client.Services.Language;
 using Client.Ui;
-using Common.CancellationToken;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
-using QuarnMobile.AsyncOperation.Extensions;
 
 namespace Client.Scenarios.PlayerProfile;
 
@@ -12,7 +10,6 @@ namespace Client.Scenarios.PlayerProfile;
 public sealed class SelectLanguageScenario(LobbyMainFlowScenariosContext lobby)
 {
     private readonly Services.Language.Language _language = lobby.globalContext.language;
-    private readonly CancellationToken _closed = new();
 
     private QuarnMobile.Localization.Config.LanguageKey current => ConvertLanguageKeyHelper.ConvertToConfigLanguageKeyType(_language.currentLanguage);
 
@@ -24,9 +21,9 @@ public sealed class SelectLanguageScenario(LobbyMainFlowScenariosContext lobby)
 
     private IEnumerator LifeCycleProcess(SelectLanguageMenu menu)
     {
-        var clicks = new Builder().AddAction(menu.closeClickRegistrator, _closed.CancelRequest).AddAction(menu.closeBackgroundClickRegistrator, _closed.CancelRequest);
+        var clicks = new Builder();
         foreach (var (key, button) in menu.languageButtonWidgets)
             clicks.AddAction(button.clickRegistrator, () => _language.SetLanguage(ConvertLanguageKeyHelper.ConvertToServicesLanguageKeyType(key)));
-        return clicks.Build().LoopProcess(_closed);
+        return clicks.LoopUntil(menu.closeClickRegistrator, menu.closeBackgroundClickRegistrator);
     }
 }

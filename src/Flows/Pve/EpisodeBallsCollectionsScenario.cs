@@ -4,16 +4,13 @@ using Client.Scenarios.AppliedGoods;
 using Client.Scenarios.Flows.ToolTips;
 using Client.Scenarios.Shop;
 using Client.Scenarios.SingleActionExecutor.Conditions;
-using Client.Ui.Pve;
 using Client.Ui.Pve.EpisodeBallsCollections;
-using Client.Ui.ToolTips.Content;
 using Client.Ui.Views.Pve;
 using Client.ViewModels.Pve;
 using Common.CancellationToken;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
 using QuarnMobile.AsyncOperation.Extensions;
-using QuarnMobile.Ui.MenuSystem;
 using Menu = Client.Ui.Pve.EpisodeBallsCollections.PveEpisodeBallsCollectionDetailsMenu;
 
 namespace Client.Scenarios.Pve;
@@ -77,9 +74,9 @@ internal sealed class EpisodeBallsCollectionDetailsScenario(LobbyMainFlowScenari
 
     private PveEpisodeBallsCollectionsViewModel viewModel => lobby.scenariosContext.pveEpisodeBallsCollectionsViewModel;
 
-    public IEnumerator Process() => lobby.topPanelsContextStackController.Run(
+    public IEnumerator Process() => lobby.RunScreen<Menu, Menu.Context>(
         new ContextBuilder().WithBackButton(_back).WithCurrentMenuName("PveEpisodeBallsCollectionDetailsTopPanelName").WithShopCounters(_counters),
-        lobby.mainFlowMenuManager.Run<Menu, Menu.Context>(CreateContext(), LifeCycleProcess, waitsForHiding: false));
+        CreateContext(), LifeCycleProcess);
 
     private Menu.Context CreateContext() => new(viewModel.CreateCollection(episodeKey), viewModel.CreateReward(episodeKey));
 
@@ -106,6 +103,6 @@ internal sealed class EpisodeBallsCollectionDetailsScenario(LobbyMainFlowScenari
         if (reward.readyToCollect)
             yield return new AwaitAndApplyGoodScenario(lobby).Process(lobby.player.pveEpisodeBallsCollectionRewardController.CollectReward(episodeKey));
         else
-            _tooltipHandler = lobby.toolTipsManager.Show<GoodToolTipContent, GoodToolTipContext>(menu.rewardToolTip, new UsualGoodToolTipContext(reward.good));
+            _tooltipHandler = lobby.toolTipsManager.ShowGood(menu.rewardToolTip, reward.good);
     }
 }

@@ -21,8 +21,7 @@ public sealed class EpisodeFinishScenario(LobbyMainFlowScenariosContext lobby)
         var appearing = menu.StartOperation(menu.Appear(skipped));
         yield return new Builder().AddAction(menu.claimButton, skipped.CancelRequest).Build().LoopProcess(() => appearing.isFinished);
 
-        var claimed = new CancellationToken();
-        yield return new Builder().AddAction(menu.claimButton, claimed.CancelRequest).Build().LoopProcess(claimed);
+        yield return menu.claimButton.WaitProcess();
         yield return new AwaitAndApplyGoodScenario(lobby).Process(lobby.player.pveEpisodesProgressController.ApplyEpisodeFinish());
     }
 }

@@ -31,7 +31,7 @@ public sealed class EpisodeMatchLobbyTryAgainScenario(LobbyMainFlowScenariosCont
     /// <param name="matchGoalViews">How far the lost try got.</param>
     public IEnumerator Process(ScenarioResult<IResult> result, MatchGoalView[] matchGoalViews)
     {
-        PveParts.PlaySound(sounds => sounds.pveLoseSoundName);
+        lobby.PlaySound(sounds => sounds.pveLoseSoundName);
         yield return new EpisodeMatchLobbyScenario(lobby, matchGoalViews).Process(result);
     }
 }

@@ -2,14 +2,12 @@ using System.Collections;
 using Client.LobbyTopPanelsVisualization.MainPanel;
 using Client.Scenarios.AppliedGoods;
 using Client.Scenarios.SingleActionExecutor.Conditions;
-using Client.Ui.Pve;
 using Client.Ui.Pve.Episodes;
 using Client.Ui.Views.Pve;
 using Client.Ui.Views.Pve.Episodes;
 using Common.CancellationToken;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
-using QuarnMobile.Ui.MenuSystem;
 using static Common.GameplayProtocols.Player.Pve.EpisodeRewardsContext;
 
 namespace Client.Scenarios.Pve;
@@ -54,10 +52,8 @@ internal sealed class EpisodeGalleryScenario(LobbyMainFlowScenariosContext lobby
     private readonly BackButtonHandler _back = new();
     private readonly CancellationToken _closed = new();
 
-    public IEnumerator Process() => lobby.topPanelsContextStackController.Run(
+    public IEnumerator Process() => lobby.RunScreen<PveEpisodeGalleryMenu, EpisodeView>(
         new ContextBuilder().WithBackButton(_back).WithCurrentMenuName("PveEpisodesSectionTopPanelName"),
-        lobby.mainFlowMenuManager.Run<PveEpisodeGalleryMenu, EpisodeView>(
-            lobby.scenariosContext.pveViewModel.CreateEpisodeView(episodeKey),
-            _ => new Builder().AddAction(_back, _closed.CancelRequest).Build().LoopProcess(_closed),
-            waitsForHiding: false));
+        lobby.scenariosContext.pveViewModel.CreateEpisodeView(episodeKey),
+        _ => new Builder().AddAction(_back, _closed.CancelRequest).Build().LoopProcess(_closed));
 }

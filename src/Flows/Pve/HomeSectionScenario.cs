@@ -87,7 +87,8 @@ internal sealed class HomeSectionScenario(LobbyMainFlowScenariosContext lobby) :
     {
         var marking = player.pveActivityMonitorController.MarkFirstVisitAsWatched();
         lobby.globalContext.analyticsSender.SendEvent(new FirstVisitingEvent(lobby.globalContext.clientBaseParameters));
-        yield return lobby.RunDialog<PveReadyToStartTutorialMenu>(welcome => welcome.WaitForClosing(welcome.startClickRegistrator));
+        yield return lobby.RunDialog<PveReadyToStartTutorialMenu>(welcome =>
+            new Builder().LoopUntil(welcome.closeClickRegistrator, welcome.backgroundCloseClickRegistrator, welcome.startClickRegistrator));
         yield return marking.WaitFinishedProcess();
     }
 

@@ -14,7 +14,6 @@ using Common.GameplayProtocols.Player.Goods;
 using Common.Scenarios.Result;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
-using QuarnMobile.Ui.MenuSystem;
 
 namespace Client.Scenarios.Pve.Energy
 {
@@ -37,9 +36,9 @@ namespace Client.Scenarios.Pve.Energy
         {
             player.pveEnergyTicketsAutoRechargeEvents.onStartRechargeCycle += SetDirty;
             player.pveEnergyTicketsAutoRechargeEvents.onStopRecharge += SetDirty;
-            yield return lobby.topPanelsContextStackController.Run(
+            yield return lobby.RunScreen<Menu, Menu.Context>(
                 PveTopPanel.DeclareForOffer(_back).WithPveEnergy(null),
-                lobby.mainFlowMenuManager.Run<Menu, Menu.Context>(CreateContext(origin), menu => LifeCycleProcess(menu, result, origin), waitsForHiding: false));
+                CreateContext(origin), menu => LifeCycleProcess(menu, result, origin));
             player.pveEnergyTicketsAutoRechargeEvents.onStartRechargeCycle -= SetDirty;
             player.pveEnergyTicketsAutoRechargeEvents.onStopRecharge -= SetDirty;
         }
@@ -96,10 +95,9 @@ namespace Client.Scenarios.Pve.Boosters
 
         private long price => _booster.ticketsBuyerModel.emptyTicketsOffer.price.amount;
 
-        public IEnumerator Process() => lobby.topPanelsContextStackController.Run(
+        public IEnumerator Process() => lobby.RunScreen<Menu, Menu.Context>(
             PveTopPanel.DeclareForOffer(_back),
-            lobby.mainFlowMenuManager.Run<Menu, Menu.Context>(
-                new(type, lobby.scenariosContext.goodsViewModel.GetView(_booster.ticketsBuyerModel.emptyTicketsOffer.good), price), LifeCycleProcess, waitsForHiding: false));
+            new(type, lobby.scenariosContext.goodsViewModel.GetView(_booster.ticketsBuyerModel.emptyTicketsOffer.good), price), LifeCycleProcess);
 
         private IEnumerator LifeCycleProcess(Menu menu)
         {

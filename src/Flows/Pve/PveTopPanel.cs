@@ -4,11 +4,8 @@ using Client.Scenarios.Pve.Energy;
 using Client.Scenarios.RewardsScreenScenario;
 using Client.Scenarios.Shop;
 using Client.Scenarios.SingleActionExecutor.Conditions;
-using Client.Ui.Pve;
-using Common.CancellationToken;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
-using Common.Ui.Buttons;
 
 namespace Client.Scenarios.Pve;
 
@@ -34,21 +31,5 @@ internal sealed class PveTopPanel(LobbyMainFlowScenariosContext lobby)
     {
         if (!lobby.player.pveEnergyTicketsModel.amountFull)
             yield return new TicketsFullRechargeOfferScenario(lobby).Process(new(), TicketsFullRechargeOfferScenario.ScenarioEntryOrigin.RechargeEnergyButton);
-    }
-}
-
-internal static class PveClicks
-{
-    public static Builder AddClosing(this Builder clicks, BaseClosableMenu menu, Action close) =>
-        clicks.AddAction(menu.closeClickRegistrator, close).AddAction(menu.backgroundCloseClickRegistrator, close);
-
-    /// <summary>Until the dialog is closed, or one more button is clicked.</summary>
-    public static IEnumerator WaitForClosing(this BaseClosableMenu menu, IClickRegistrator button, IEnumerator? show = null)
-    {
-        var closed = new CancellationToken();
-        var clicks = new Builder().AddClosing(menu, closed.CancelRequest).AddAction(button, closed.CancelRequest).Build();
-        if (show != null)
-            yield return show;
-        yield return clicks.LoopProcess(closed);
     }
 }

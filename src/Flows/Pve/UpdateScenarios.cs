@@ -41,15 +41,8 @@ internal abstract class UpdateScenario(LobbyMainFlowScenariosContext lobby, Home
         if (token.IsCancellationRequested())
             yield break;
         var hasArrived = false;
-        lobby.FlyingEffectsSequenceAddable.AddEffect(new()
-        {
-            FlyingEffectType = type,
-            startTransform = home.rewardEffectsStartPosition,
-            finishTransform = target,
-            itemsCount = lobby.scenariosContext.flyingEffectsViewModel.GetEffectItemsCount(type, amount),
-            onFinished = () => hasArrived = true
-        });
-        PveParts.PlaySound(sounds => sounds.tokensIntoButtonSoundName);
+        lobby.Fly(type, amount, home.rewardEffectsStartPosition, target, onFinished: () => hasArrived = true);
+        lobby.PlaySound(sounds => sounds.tokensIntoButtonSoundName);
         while (!hasArrived && !token.IsCancellationRequested())
             yield return null;
     }

@@ -115,8 +115,8 @@ internal sealed class CuesCollectionProgressionSectionScenario(LobbyMainFlowScen
         }
         else if (stages.IsStageLocked(index, model.points))
         {
-            ShowLockedGood(stop.widget!.goodToolTip, scenarios.goodsViewModel.GetView(model.stages[index].reward),
-                "CuesCollectionLockedRewardToolTipTitle", Localize("CuesCollectionLockedRewardToolTipDescription"));
+            lobby.toolTipsManager.ShowLockedGood(stop.widget!.goodToolTip, scenarios.goodsViewModel.GetView(model.stages[index].reward),
+                "CuesCollectionLockedRewardToolTipTitle", "CuesCollectionLockedRewardToolTipDescription");
         }
     }
 

@@ -1,5 +1,6 @@
 using System.Collections;
 using Client.Scenarios.AppliedGoods;
+using Client.Scenarios.Flows.ToolTips;
 using Client.Scenarios.RewardsScreenScenario;
 using Client.Scenarios.Shop.Offers.Info;
 using Client.Ui.DailyCheckIn;
@@ -7,6 +8,7 @@ using Client.Ui.Views.DailyCheckIn;
 using Client.Ui.Views.Rewards;
 using Common.DataTypes;
 using Common.GameplayProtocols.Player.DailyCheckIn;
+using Common.Localization;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
 using QuarnMobile.AsyncOperation;
@@ -95,11 +97,12 @@ internal sealed class DailyCheckInScenario(LobbyMainFlowScenariosContext context
     private IEnumerator ExplainProcess(CheckInRewardWidget widget, GoodRewardView reward, string line, int nextIndex)
     {
         var key = $"{(reward.rewardIndex == nextIndex ? "NextToBeUnlocked" : "Locked")}{line}RewardToolTip";
-        var description = string.Format(Localize(key + "Description"), reward.rewardIndex);
         if (reward.goodViews is [var good])
-            ShowLockedGood(widget.toolTip, good, key + "Title", description);
+            lobby.toolTipsManager.ShowLockedGood(widget.toolTip, good, key + "Title", key + "Description", reward.rewardIndex);
         else
             yield return new GoodsInfoScenario(lobby).Process(
-                new(reward.infoTitleKey, new(reward.infoGoodsTitleKey, reward.goodViews), new(reward.infoGoodsRulesTitleKey, description)), new());
+                new(reward.infoTitleKey, new(reward.infoGoodsTitleKey, reward.goodViews),
+                    new(reward.infoGoodsRulesTitleKey, Texts.Get(key + "Description", reward.rewardIndex))),
+                new());
     }
 }

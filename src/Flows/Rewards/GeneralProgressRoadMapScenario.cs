@@ -60,8 +60,8 @@ internal sealed class GeneralProgressRoadMapScenario(LobbyMainFlowScenariosConte
         switch (milestone)
         {
             case Good { isAvailable: false } locked:
-                ShowLockedGood(stop.widget!.goodToolTip, scenarios.goodsViewModel.GetView(locked.good),
-                    "LockedAssistantRewardToolTipTitle", Localize("LockedAssistantRewardToolTipDescription"));
+                lobby.toolTipsManager.ShowLockedGood(stop.widget!.goodToolTip, scenarios.goodsViewModel.GetView(locked.good),
+                    "LockedAssistantRewardToolTipTitle", "LockedAssistantRewardToolTipDescription");
                 break;
             case Good { isCollected: false }:
                 var index = player.generalProgressRewardsModel.GetRewardIndex(milestone.requiredPoints);

@@ -5,9 +5,6 @@ using Client.Scenarios.Flows.ToolTips;
 using Client.Scenarios.Shop;
 using Client.Ui.RewardsScreen;
 using Client.Ui.Roads;
-using Client.Ui.ToolTips;
-using Client.Ui.ToolTips.Content;
-using Client.Ui.Views.Goods;
 using Client.Ui.Views.Rewards;
 using Common.CancellationToken;
 using Common.Helpers;
@@ -24,10 +21,9 @@ internal abstract class SectionScenario(LobbyMainFlowScenariosContext lobby, Sec
 {
     private readonly BackButtonHandler _back = new();
     private readonly ShopCounters _counters = new(lobby);
-    private bool _isBackIgnored;
     private bool _isDirty;
 
-    public bool isLeft => _back.isClicked && !_isBackIgnored;
+    public bool isLeft => _back.isClicked;
 
     protected LobbyMainFlowScenariosContext lobby { get; } = lobby;
     protected ScenariosContext scenarios => lobby.scenariosContext;
@@ -85,24 +81,13 @@ internal abstract class SectionScenario(LobbyMainFlowScenariosContext lobby, Sec
         yield return menu.WaitUntilUncovered();
     }
 
-    protected IEnumerator WithoutWayBack(IEnumerator show)
-    {
-        _isBackIgnored = true;
-        yield return show;
-        _back.ResetClicked();
-        _isBackIgnored = false;
-    }
+    protected IEnumerator WithoutWayBack(IEnumerator show) => _back.IgnoreDuring(show);
 
     protected IEnumerator ScrollToStop(ProgressRoad road, int index)
     {
         using var pace = road.StartShow(this);
         yield return Await(road.ScrollTo(index, pace));
     }
-
-    protected void ShowLockedGood(GoodToolTipSetup setup, BaseGoodView good, string titleKey, string description) =>
-        lobby.toolTipsManager.Show<GoodToolTipContent, GoodToolTipContext>(setup, new LockedGoodToolTipContext(good, Localize(titleKey), description));
-
-    protected string Localize(string key) => scenarios.localizationModel.GetText(key);
 
     private IEnumerator MenuProcess(IAsyncOperation<StartShowAsyncOperationResult<RewardsScreenMenu>> showing)
     {

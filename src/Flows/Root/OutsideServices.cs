@@ -1,7 +1,6 @@
 using Client.Services.AdMerra;
 using Client.Services.ClientLoadingProfiler;
 using Client.Services.IapStore;
-using Client.Services.Language;
 using Client.Services.Notifications;
 using Client.Services.NotificationsMonitor;
 using Client.Services.SdkExceptionsHandling;

@@ -4,10 +4,8 @@ using Client.Scenarios.AppliedGoods;
 using Client.Scenarios.Flows.ToolTips;
 using Client.Scenarios.IapBuy;
 using Client.Ui.Seasons;
-using Client.Ui.ToolTips.Content;
 using Client.Ui.Views.Goods;
 using Common.GameplayProtocols.Player.Prices;
-using Common.Scenarios.Result;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
 using QuarnMobile.Analytics.Events.Client.Constants;
@@ -106,10 +104,7 @@ public sealed class LastChanceScenario(LobbyMainFlowScenariosContext lobby)
     private IEnumerator OnClickBuy(string seasonKey)
     {
         yield return EndOffer(seasonKey);
-        var paid = new ScenarioResult<ResultType>();
-        yield return new IapCurrencyBuyScenario(lobby).Process(player.seasonCoreModel.lastChanceIap.iapKey, PurchaseSources.LastChance, paid);
-        if (paid.GetValue() != ResultType.Error)
-            yield return paid.GetValue() == ResultType.Success ? ApplyProcess() : DeferredProcess();
+        yield return new IapCurrencyBuyScenario(lobby).Process(player.seasonCoreModel.lastChanceIap.iapKey, PurchaseSources.LastChance, _ => ApplyProcess());
     }
 
     private IEnumerator EndOffer(string seasonKey)
@@ -129,7 +124,7 @@ internal static class PassGoodsSales
     {
         IToolTipHandler? toolTip = null;
         foreach (var card in menu.containers)
-            clicks.AddAction(card.toolTipcClickRegistrator, () => { toolTip = lobby.toolTipsManager.Show(card.toolTip, (GoodToolTipContext)new UsualGoodToolTipContext(card.goodView)); });
+            clicks.AddAction(card.toolTipcClickRegistrator, () => { toolTip = lobby.toolTipsManager.ShowGood(card.toolTip, card.goodView); });
         yield return clicks.Build().LoopProcess(isOver);
         lobby.toolTipsManager.HideIfShown(toolTip);
     }

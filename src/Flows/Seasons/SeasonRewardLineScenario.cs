@@ -4,7 +4,6 @@ using Client.Scenarios.Exchange;
 using Client.Scenarios.Flows.ToolTips;
 using Client.Ui.Roads;
 using Client.Ui.Seasons;
-using Client.Ui.ToolTips.Content;
 using Client.Ui.Views.Seasons;
 using Common.GameplayProtocols.Player.Goods;
 using Common.Scenarios.Result;
@@ -135,10 +134,8 @@ internal sealed class SeasonRewardLineScenario(LobbyMainFlowScenariosContext con
         }
         else if (!reward.isCollected)
         {
-            var texts = scenarios.localizationModel;
-            toolTip = lobby.toolTipsManager.Show<GoodToolTipContent, GoodToolTipContext>(card.toolTip, new LockedGoodToolTipContext(
-                reward.goodView, texts.GetText("SeasonPassRewardToolTipTitle"),
-                texts.GetText(reward.isLockedByPass ? "SeasonPassRewardToolTipDescription" : "SeasonBasicRewardToolTipDescription")));
+            var description = reward.isLockedByPass ? "SeasonPassRewardToolTipDescription" : "SeasonBasicRewardToolTipDescription";
+            toolTip = lobby.toolTipsManager.ShowLockedGood(card.toolTip, reward.goodView, "SeasonPassRewardToolTipTitle", description);
         }
     }
 

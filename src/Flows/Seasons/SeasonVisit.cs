@@ -17,13 +17,12 @@ internal sealed class SeasonVisit(LobbyMainFlowScenariosContext lobby, ActiveSea
 {
     private readonly BackButtonHandler _back = new();
     private readonly ShopCounters _counters = new(lobby);
-    private bool _isBackIgnored;
 
     public ActiveSeason season { get; } = season;
     public ActiveState missions { get; } = missions;
 
     /// <summary>Also when the season has ended: from then on no model may be asked about it.</summary>
-    public bool isOver => _back.isClicked && !_isBackIgnored || !lobby.player.IsCurrent(season) || lobby.player.missionModel.activeState != missions;
+    public bool isOver => _back.isClicked || !lobby.player.IsCurrent(season) || lobby.player.missionModel.activeState != missions;
 
     private ScenariosContext scenarios => lobby.scenariosContext;
 
@@ -34,13 +33,7 @@ internal sealed class SeasonVisit(LobbyMainFlowScenariosContext lobby, ActiveSea
 
     public Builder DeclareClicks() => new Builder().AddShopCounters(_counters);
 
-    public IEnumerator WithoutWayBack(IEnumerator show)
-    {
-        _isBackIgnored = true;
-        yield return show;
-        _back.ResetClicked();
-        _isBackIgnored = false;
-    }
+    public IEnumerator WithoutWayBack(IEnumerator show) => _back.IgnoreDuring(show);
 
     public SeasonMenu.Context GenerateMenuContext(SectionMode section) => new(
         section, scenarios.seasonsViewModel.GetHeading(season.key), isFirstShow: !season.isWatched,

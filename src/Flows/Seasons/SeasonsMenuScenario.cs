@@ -5,7 +5,6 @@ using Client.Ui.Seasons;
 using Client.Ui.Views.Seasons;
 using Common.Scenarios.FrameSkipper;
 using Common.Scenarios.SingleActionExecutor;
-using QuarnMobile.Ui.MenuSystem;
 
 namespace Client.Scenarios.Seasons;
 
@@ -17,10 +16,9 @@ public sealed class SeasonsMenuScenario(LobbyMainFlowScenariosContext lobby)
         if (lobby.player.seasonCoreModel.activeSeason is not { } season || lobby.player.missionModel.activeState is not { } missions)
             yield break;
         var visit = new SeasonVisit(lobby, season, missions);
-        yield return lobby.topPanelsContextStackController.Run(
+        yield return lobby.RunScreen<SeasonMenu, SeasonMenu.Context>(
             visit.DeclareTopPanel(),
-            lobby.mainFlowMenuManager.Run<SeasonMenu, SeasonMenu.Context>(
-                visit.GenerateMenuContext(SectionMode.RewardsLine), menu => LifeCycleProcess(visit, menu), waitsForHiding: false));
+            visit.GenerateMenuContext(SectionMode.RewardsLine), menu => LifeCycleProcess(visit, menu));
     }
 
     private IEnumerator LifeCycleProcess(SeasonVisit visit, SeasonMenu menu)

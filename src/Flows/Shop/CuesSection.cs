@@ -92,7 +92,7 @@ internal sealed class ShowDirectCueBuyMenuScenario(ShopVisit shopVisit, int slot
 
     protected override void DeclareClicks(Builder clicks, DirectCueBuyMenu menu)
     {
-        clicks.AddAction(menu.closeClickRegistrator, Close).AddAction(menu.closeBackgroundClickRegistrator, Close).AddAction(menu.buyCardClickRegistrator, BuyCueCard);
+        clicks.AddClosing(menu, Close).AddAction(menu.buyCardClickRegistrator, BuyCueCard);
         new CueCharging(lobby, _cueKey, RechargePlaces.Shop).AddTo(clicks, menu.cueChargePanelWidget);
         _toolTips.AddTo(clicks, menu, _cueKey);
     }

@@ -23,14 +23,6 @@ namespace Client.Scenarios.Shop;
 internal abstract class CurrencyTabScenario(ShopVisit shopVisit, TabMode tab) : SectionScenario(shopVisit, "ShopCurrenciesHeader", tab)
 {
     protected ViewModels.Shop.Currency.ViewModel viewModel => visit.viewModel.currencyViewModel;
-
-    protected void Fly(FlyingEffectType type, long amount, Component card, Transform counter) => lobby.FlyingEffectsSequenceAddable.AddEffect(new()
-    {
-        FlyingEffectType = type,
-        itemsCount = scenarios.flyingEffectsViewModel.GetEffectItemsCount(type, amount),
-        startTransform = card.transform,
-        finishTransform = counter,
-    });
 }
 
 internal sealed class HardCurrencyTabScenario(ShopVisit shopVisit) : CurrencyTabScenario(shopVisit, TabMode.Hard)
@@ -56,7 +48,7 @@ internal sealed class HardCurrencyTabScenario(ShopVisit shopVisit) : CurrencyTab
         var result = new ScenarioResult<HardCurrencyPurchaseScenario.BaseResult>();
         yield return new HardCurrencyPurchaseScenario(lobby).Process(itemIndex, PurchaseSources.HardShopSection, result, showGood: false);
         if (result.GetValue() is HardCurrencyPurchaseScenario.SuccessResult)
-            Fly(FlyingEffectType.Hard, (pack.multipliedItem?.multipliedGood ?? pack.good).delta, card, lobby.lobbyTopMenuSlotAnchors.hardCurrencySlotAnchorTransform);
+            lobby.Fly(FlyingEffectType.Hard, (pack.multipliedItem?.multipliedGood ?? pack.good).delta, card.transform, lobby.lobbyTopMenuSlotAnchors.hardCurrencySlotAnchorTransform);
         SetDirty();
     }
 }
@@ -125,7 +117,7 @@ internal sealed class SoftCurrencyTabScenario(ShopVisit shopVisit) : CurrencyTab
     }
 
     private void FlyChips(SoftCurrencyBaseSlotView slot, Component card) =>
-        Fly(FlyingEffectType.SoftChips, slot.softAmount, card, lobby.lobbyTopMenuSlotAnchors.softCurrencySlotAnchorTransform);
+        lobby.Fly(FlyingEffectType.SoftChips, slot.softAmount, card.transform, lobby.lobbyTopMenuSlotAnchors.softCurrencySlotAnchorTransform);
 }
 
 internal sealed class SoftCurrencyApproveSaleScenario(ShopVisit shopVisit, SoftCurrencyHardSlotView pack)

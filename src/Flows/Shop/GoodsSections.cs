@@ -28,8 +28,7 @@ internal sealed class LootBoxApproveSaleScenario(ShopVisit shopVisit, int slotIn
     protected override LootBoxItemCardWidget.Context CreateMenuContext() => visit.viewModel.lootBoxesViewModel.GetLootBoxSaleView(slotIndex);
 
     protected override void DeclareClicks(Builder clicks, LootBoxSaleApproveMenu menu) => clicks
-        .AddAction(menu.closeClickRegistrator, Close)
-        .AddAction(menu.closeBackgroundClickRegistrator, Close)
+        .AddClosing(menu, Close)
         .AddLeaguePerks(lobby, menu.leagueLootBoxPerksWidget)
         .AddAction(menu.purchaseClickRegistrator, PurchaseProcess);
 

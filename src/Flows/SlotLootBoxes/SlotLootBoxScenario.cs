@@ -135,8 +135,7 @@ public sealed class SlotLootBoxScenario(LobbyMainFlowScenariosContext context, i
     {
         var counters = new ShopCounters(lobby);
         return Run(CreateMenuContext(), counters, menu => LifeCycleProcess(menu, new Builder().AddShopCounters(counters).AddLeaguePerks(lobby, menu.leagueLootBoxPerksWidget)
-            .AddAction(menu.closeClickRegistrator, closed.CancelRequest)
-            .AddAction(menu.closeBackgroundClickRegistrator, closed.CancelRequest)
+            .AddClosing(menu, closed.CancelRequest)
             .AddAction(menu.startUnlockingClickRegistrator, StartUnlockingProcess)
             .AddAction(menu.openNowClickRegistrator, OpenNowProcess)
             .AddAction(menu.openClickRegistrator, OpenProcess)

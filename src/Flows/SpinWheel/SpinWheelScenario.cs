@@ -88,10 +88,7 @@ public sealed class SpinWheelScenario(LobbyMainFlowScenariosContext lobby)
 
     private IEnumerator SpinWheelProcess(SpinWheelMenu menu, IAsyncOperation<AppliedReward> spinning)
     {
-        var locker = lobby.scenariosContext.gameplayNotificationsDisplayLocker;
-        var notificationsLock = locker.Lock();
-        yield return lobby.topPanelsContextStackController.Run(new ContextBuilder(), TurnProcess(menu, spinning));
-        locker.Unlock(notificationsLock);
+        yield return lobby.RunWithoutNotifications(lobby.RunWithoutTopPanel(TurnProcess(menu, spinning)));
         if (spinning.isFailed)
             yield break;
 

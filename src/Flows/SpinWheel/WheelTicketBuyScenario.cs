@@ -14,21 +14,19 @@ public sealed class WheelTicketBuyScenario(LobbyMainFlowScenariosContext lobby)
 
     public IEnumerator Process(ScenarioResult<IResult> result)
     {
-        var (buying, paid) = (new IapCurrencyBuyScenario(lobby), new ScenarioResult<ResultType>());
-        yield return buying.Process(lobby.player.wheelTicketsBuyerModel.purchaseInsidePremiumWheel.price.iapKey, Source, paid);
-        if (paid.GetValue() == ResultType.Error)
+        var iapKey = lobby.player.wheelTicketsBuyerModel.purchaseInsidePremiumWheel.price.iapKey;
+        yield return new IapCurrencyBuyScenario(lobby).Process(iapKey, Source, clientActionId => ApplyProcess(clientActionId, result));
+        if (!result.hasResult)
             result.SetResult(new FailedResult());
-        else
-            yield return paid.GetValue() == ResultType.Success ? ApplyProcess(buying.clientActionId, result) : DeferredProcess(result);
     }
 
     /// <summary>For a ticket that was paid outside this flow.</summary>
     public IEnumerator DeferredProcess(ScenarioResult<IResult> result) =>
-        new DeferredIapProcessedScenario(lobby).Process(() => ApplyProcess(QuarnMobile.Guid.Guid.Generate(), result));
+        new DeferredIapProcessedScenario(lobby).Process(() => ApplyProcess(clientActionId: null, result));
 
-    private IEnumerator ApplyProcess(string clientActionId, ScenarioResult<IResult> result)
+    private IEnumerator ApplyProcess(string? clientActionId, ScenarioResult<IResult> result)
     {
-        var applying = lobby.player.wheelTicketsBuyerController.ApplyPremiumTicket(clientActionId);
+        var applying = lobby.player.wheelTicketsBuyerController.ApplyPremiumTicket(clientActionId ?? QuarnMobile.Guid.Guid.Generate());
         yield return new AwaitAndApplyGoodScenario(lobby).Process(applying);
         result.SetResult(applying.isFailed ? new FailedResult() : new SuccessResult());
     }

@@ -80,6 +80,14 @@ public static class ToolTipsManagerExtensions
     public static IToolTipHandler ShowText(this IToolTipsManager manager, TitledToolTipWithIconSetup setup)
         => manager.Show(setup, new TitledToolTipWithIconContext(setup.icon, Texts.Get(setup.titleKey), Texts.Get(setup.bodyKey)));
 
+    public static IToolTipHandler ShowGood(this IToolTipsManager manager, ToolTipSetup<GoodToolTipContent> setup, BaseGoodView good) =>
+        manager.Show<GoodToolTipContent, GoodToolTipContext>(setup, new UsualGoodToolTipContext(good));
+
+    /// <param name="values">For a description that has room for them.</param>
+    public static IToolTipHandler ShowLockedGood(
+        this IToolTipsManager manager, ToolTipSetup<GoodToolTipContent> setup, BaseGoodView good, string titleKey, string descriptionKey, params object[] values) =>
+        manager.Show<GoodToolTipContent, GoodToolTipContext>(setup, new LockedGoodToolTipContext(good, Texts.Get(titleKey), Texts.Get(descriptionKey, values)));
+
     public static IToolTipHandler ShowGoods(this IToolTipsManager manager, TitledToolTipGoodsSetup setup, BaseGoodView[] goods)
         => manager.Show(setup, new TitledToolTipGoodsContext(Texts.Get(setup.titleKey), goods));
 

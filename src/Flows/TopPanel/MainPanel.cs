@@ -1,6 +1,26 @@
+using System.Collections;
+
 namespace Client.LobbyTopPanelsVisualization.MainPanel;
 
-public sealed class BackButtonHandler : BaseButtonHandler;
+public sealed class BackButtonHandler : BaseButtonHandler
+{
+    private bool _isIgnored;
+
+    public override void SetClicked()
+    {
+        if (!_isIgnored)
+            base.SetClicked();
+    }
+
+    /// <summary>For a show that the player can't leave.</summary>
+    public IEnumerator IgnoreDuring(IEnumerator show)
+    {
+        ResetClicked();
+        _isIgnored = true;
+        yield return show;
+        _isIgnored = false;
+    }
+}
 
 public sealed class PlayerProfileButtonHandler : BaseButtonHandler;
 

@@ -150,8 +150,7 @@ public sealed class EventEndScenario(LobbyMainFlowScenariosContext lobby)
         if (applying.result is not ParticipatedResult result)
             yield break;
 
-        var closed = new CancellationToken();
-        yield return lobby.RunDialog<EventEndMenu, EventEndMenu.BaseResult>(lobby.scenariosContext.vipBrawlViewModel.GetEventEndMenuContext(result),
-            menu => new Builder().AddAction(menu.backgroundButton, closed.CancelRequest).Build().LoopProcess(closed));
+        yield return lobby.RunDialog<EventEndMenu, EventEndMenu.BaseResult>(
+            lobby.scenariosContext.vipBrawlViewModel.GetEventEndMenuContext(result), menu => menu.backgroundButton.WaitProcess());
     }
 }

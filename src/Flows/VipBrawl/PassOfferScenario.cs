@@ -1,7 +1,6 @@
 using System.Collections;
 using Client.Scenarios.IapBuy;
 using Client.Ui.VipBrawl;
-using Common.Scenarios.Result;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
 using QuarnMobile.AsyncOperation.Extensions;
@@ -27,10 +26,7 @@ public sealed class PassOfferScenario(LobbyMainFlowScenariosContext lobby)
 
     private IEnumerator BuyPassProcess(string purchaseSource)
     {
-        var paid = new ScenarioResult<ResultType>();
-        yield return new IapCurrencyBuyScenario(lobby).Process(_model.activeState.passIapPrice.iapKey, purchaseSource, paid);
-        if (paid.GetValue() != ResultType.Error)
-            yield return paid.GetValue() == ResultType.Success ? ApplyProcess() : DeferredProcess();
+        yield return new IapCurrencyBuyScenario(lobby).Process(_model.activeState.passIapPrice.iapKey, purchaseSource, _ => ApplyProcess());
         _isClosed = true;
     }
 

@@ -16,7 +16,6 @@ using Common.Scenarios.Result;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
 using QuarnMobile.AsyncOperation.Extensions;
-using QuarnMobile.Ui.MenuSystem;
 using ActiveState = Common.GameplayProtocols.Player.WinStreakCore.ServerContext.ActiveState;
 
 namespace Client.Scenarios.WinStreak;
@@ -48,9 +47,9 @@ public sealed class WinStreakScenario(LobbyMainFlowScenariosContext lobby)
         events.onStreakCountChanged += SetDirty;
         events.onRewardsChanged += SetDirty;
         _currentStreakCount = _run.streakCount;
-        yield return lobby.topPanelsContextStackController.Run(
+        yield return lobby.RunScreen<WinStreakMenu, WinStreakMenu.Context>(
             new ContextBuilder().WithBackButton(_back).WithShopCounters(_counters),
-            lobby.mainFlowMenuManager.Run<WinStreakMenu, WinStreakMenu.Context>(_viewModel.GenerateMenuContext(), LifeCycle, waitsForHiding: false));
+            _viewModel.GenerateMenuContext(), LifeCycle);
         lobby.toolTipsManager.HideIfShown(_tooltipHandler);
         events.onWinStreakChanged -= _runEnded.CancelRequest;
         events.onLivesChanged -= SetDirty;
@@ -135,8 +134,7 @@ public sealed class WinStreakScenario(LobbyMainFlowScenariosContext lobby)
     {
         var closed = new CancellationToken(_runEnded);
         return lobby.RunDialog<WinStreakApproveMatchEntryByHardMenu, WinStreakApproveMatchEntryByHardMenu.Context>(new(_run.attemptHardPrice.amount), menu => new Builder()
-            .AddAction(menu.closeClickRegistrator, closed.CancelRequest)
-            .AddAction(menu.closeBackgroundClickRegistrator, closed.CancelRequest)
+            .AddClosing(menu, closed.CancelRequest)
             .AddAction(menu.purchaseClickRegistrator, OnClickContinue)
             .Build().LoopProcess(closed));
 

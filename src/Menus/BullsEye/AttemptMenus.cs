@@ -28,7 +28,7 @@ public sealed class BullsEyeAttemptMenu : BaseMenu, IMenu
 }
 
 [Original("Prefabs/Menus/BullsEye/BullsEyeForfeitMenu")]
-public sealed class BullsEyeForfeitMenu : BaseMenu, IMenu<BullsEyeForfeitMenu.Context>
+public sealed class BullsEyeForfeitMenu : BaseMenu, IMenu<BullsEyeForfeitMenu.Context>, IClosable
 {
     private UiInputClickRegistrator _confirmClickRegistrator;
     private UiInputClickRegistrator _closeClickRegistrator;

@@ -1,11 +1,8 @@
 using Art.Theme;
-using Common.Ui.Buttons;
 using Common.Ui.TextLocalization;
 using Common.Ui.Widgets;
 using Orvex;
-using QuarnMobile.Ui.MenuSystem;
 using TextFormatting;
-using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 

@@ -6,7 +6,6 @@ using Client.Ui.Roads;
 using Client.Ui.ToolTips;
 using Client.Ui.Views.DailyCheckIn;
 using Common.DataTypes;
-using Common.GameplayProtocols.Player.DailyCheckIn;
 using Common.Ui.Buttons;
 using Common.Ui.TextLocalization;
 using Common.Ui.Widgets;

@@ -20,13 +20,6 @@ public interface IExplained
     TitledToolTipWithIconSetup toolTipSetup { get; }
 }
 
-/// <summary>The dialog about one piece of equipment.</summary>
-public interface ICardMenu
-{
-    IClickRegistrator closeClickRegistrator { get; }
-    IClickRegistrator closeBackgroundClickRegistrator { get; }
-}
-
 /// <summary>What a tutorial cuts out of its curtain, and where its hand and its words go.</summary>
 public sealed record TutorialAnchors(RectTransform hole, RectTransform hand, RectTransform hint);
 

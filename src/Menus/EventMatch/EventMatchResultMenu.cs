@@ -1,6 +1,5 @@
 using System.Collections;
 using Art.Events;
-using Art.Theme;
 using Client.StaticContainers;
 using Client.Ui.MatchResult;
 using Client.Ui.MatchShows;

@@ -11,7 +11,7 @@ using static Ui.Templates.Parts;
 namespace Client.Ui.Exchange;
 
 /// <summary>Offers what the player lacks for gems.</summary>
-public abstract class BaseExchangeMenu(string icon, string titleKey, string lackKey) : BaseMenu, IMenu<BaseExchangeMenu.Context>
+public abstract class BaseExchangeMenu(string icon, string titleKey, string lackKey) : BaseMenu, IMenu<BaseExchangeMenu.Context>, IClosable
 {
     private UiInputClickRegistrator _closeClickRegistrator;
     private UiInputClickRegistrator _closeBackgroundClickRegistrator;

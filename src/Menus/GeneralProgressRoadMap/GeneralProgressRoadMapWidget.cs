@@ -1,6 +1,5 @@
 using Art.Rewards;
 using Art.Theme;
-using Client.Ui.RewardsScreen;
 using Client.Ui.Roads;
 using Client.Ui.ToolTips;
 using Client.Ui.Views.GeneralProgressRoadMap;

@@ -1,15 +1,12 @@
 using Art.Icons;
 using Art.Table;
 using Art.Theme;
-using Client.Ui.Views.Equipment;
-using Client.Ui.Views.Equipment.CoreParametersBoosters;
 using Client.Ui.Views.Goods;
 using Client.Ui.Views.Goods.Pve;
 using Client.Ui.Views.Goods.Pve.Boosters;
 using Client.Ui.Views.Goods.Reaction;
 using Client.Ui.Views.Shop;
 using Common.AvatarProvider;
-using Common.AvatarSpriteLoader;
 using Common.Core.Visualizers.Cue;
 using Common.DataTypes;
 using Common.Ui.Widgets.Prices;

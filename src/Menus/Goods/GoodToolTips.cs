@@ -1,6 +1,5 @@
 using Art.Theme;
 using Client.Ui.Goods.Cards;
-using Client.Ui.ToolTips.Content;
 using Client.Ui.Views.Equipment;
 using Client.Ui.Views.Goods;
 using Client.Ui.Views.Rewards.CuesCollectionProgression;

@@ -14,7 +14,7 @@ namespace Client.Ui.Offers;
 
 /// <summary>What an offer holds, and on what terms.</summary>
 [Original("Prefabs/Menus/GoodsInfoMenu")]
-public sealed class GoodsInfoMenu : BaseMenu, IMenu<GoodsInfoMenu.Context>
+public sealed class GoodsInfoMenu : BaseMenu, IMenu<GoodsInfoMenu.Context>, IClosable
 {
     private SceneObject _goodsBlock;
     private SceneObject _descriptionBlock;

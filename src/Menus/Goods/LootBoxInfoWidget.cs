@@ -1,6 +1,5 @@
 using Art.Theme;
 using Client.Ui.Views.Goods;
-using Common.Core.Common.Ui;
 using Orvex;
 using QuarnMobile.Orvex.Utilities.Transform;
 using TextFormatting;

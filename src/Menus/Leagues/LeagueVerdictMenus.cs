@@ -158,7 +158,7 @@ public sealed class LeagueForcePromotionMenu : LeagueVerdictMenu, IMenu<LeagueFo
 
 /// <summary>The week is too far gone to be joined.</summary>
 [Original("Prefabs/Menus/LeagueLateJoinMenu")]
-public sealed class LeagueLateJoinMenu : BaseMenu, IMenu<LeagueLateJoinMenu.Context>
+public sealed class LeagueLateJoinMenu : BaseMenu, IMenu<LeagueLateJoinMenu.Context>, IClosable
 {
     private UiInputClickRegistrator _closeClickRegistrator;
     private UiInputClickRegistrator _closeBackgroundClickRegistrator;

@@ -11,7 +11,7 @@ namespace Client.UI.LockedByTotalClubPoints;
 
 /// <summary>Says what a feature is, and with how many club points it opens.</summary>
 [Original("Prefabs/Menus/LockedByTotalClubPointsMenu")]
-public sealed class LockedByTotalClubPointsMenu : BaseMenu, IMenu<LockedByTotalClubPointsMenu.Context>
+public sealed class LockedByTotalClubPointsMenu : BaseMenu, IMenu<LockedByTotalClubPointsMenu.Context>, IClosable
 {
     private UiInputClickRegistrator _closeClickRegistrator;
     private UiInputClickRegistrator _closeBottomClickRegistrator;

@@ -7,7 +7,6 @@ using Common.GameplayProtocols.Player.ClubMatch;
 using Common.GameplayProtocols.Player.Goods;
 using Orvex;
 using QuarnMobile.AsyncOperation.Extensions;
-using Ui.Templates;
 using static Client.Ui.MatchShows.MatchShowParts;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;

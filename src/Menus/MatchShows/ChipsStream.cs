@@ -1,7 +1,5 @@
 using System.Numerics;
-using Art.Theme;
 using Orvex;
-using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 

@@ -3,8 +3,6 @@ using Orvex;
 using QuarnMobile.MathHelpers;
 using SkiaSharp;
 using TextFormatting;
-using Ui.Templates;
-using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 
 namespace Client.Ui.Seasons;

@@ -3,7 +3,6 @@ using Client.Ui.Views;
 using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
-using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 

@@ -3,7 +3,6 @@ using Common.GameplayProtocols.Player.Nickname;
 using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
-using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 
@@ -11,7 +10,7 @@ namespace Client.Ui.PlayerProfile;
 
 /// <summary>The field takes anything: it is the server that says what is wrong with a name.</summary>
 [Original("Prefabs/Menus/ChangeNicknameMenu")]
-public sealed class ChangeNicknameMenu : BaseMenu, IMenu<ChangeNicknameMenu.Context>
+public sealed class ChangeNicknameMenu : BaseMenu, IMenu<ChangeNicknameMenu.Context>, IClosable
 {
     private UiInputClickRegistrator _closeClickRegistrator;
     private UiInputClickRegistrator _closeBackgroundClickRegistrator;

@@ -1,4 +1,3 @@
-using Art.Theme;
 using Common.Core.UI.Settings;
 using Common.Ui.Buttons;
 using Common.Ui.TextLocalization;
@@ -12,7 +11,7 @@ using static Ui.Templates.Parts;
 namespace Client.Ui.PlayerProfile;
 
 [Original("Prefabs/Menus/DataProtectionMenu")]
-public sealed class DataProtectionMenu : BaseMenu, IMenu<DataProtectionMenu.Context>
+public sealed class DataProtectionMenu : BaseMenu, IMenu<DataProtectionMenu.Context>, IClosable
 {
     private UiInputClickRegistrator _closeClickRegistrator;
     private UiInputClickRegistrator _closeBackgroundClickRegistrator;

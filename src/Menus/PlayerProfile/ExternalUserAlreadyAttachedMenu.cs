@@ -16,7 +16,7 @@ namespace Client.Ui.ExternalAuthorization;
 
 /// <summary>The account that the player signs in with has a profile already: one of the two goes on.</summary>
 [Original("Prefabs/Menus/ExternalUserAlreadyAttachedMenu")]
-public sealed class ExternalUserAlreadyAttachedMenu : BaseMenu, IMenu<ExternalUserAlreadyAttachedMenu.Context>
+public sealed class ExternalUserAlreadyAttachedMenu : BaseMenu, IMenu<ExternalUserAlreadyAttachedMenu.Context>, IClosable
 {
     private UiInputClickRegistrator _closeClickRegistrator;
     private UiInputClickRegistrator _closeBackgroundClickRegistrator;

@@ -6,7 +6,6 @@ using Client.Ui.Widgets;
 using Common.Core.Pool8.UI;
 using Common.Ui.Buttons;
 using Orvex;
-using QuarnMobile.Ui.MenuSystem;
 using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;

@@ -13,7 +13,7 @@ using static Client.Ui.PlayerProfile.AccountSecurityWidget;
 namespace Client.Ui.PlayerProfile;
 
 /// <summary>Who the player is, how far they have come, and the way to the settings.</summary>
-public sealed partial class PlayerProfileMenu : BaseMenu, IMenu<PlayerProfileMenu.Context>
+public sealed partial class PlayerProfileMenu : BaseMenu, IMenu<PlayerProfileMenu.Context>, IClosable
 {
     private UiInputClickRegistrator _closeClickRegistrator;
     private UiInputClickRegistrator _closeBackgroundClickRegistrator;

@@ -4,14 +4,13 @@ using Common.Core.UI.Settings;
 using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
-using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 
 namespace Client.Ui.PlayerProfile;
 
 [Original("Prefabs/Menus/ProfileSettingsMenu")]
-public sealed class ProfileSettingsMenu : BaseMenu, IMenu<ProfileSettingsMenu.Context>
+public sealed class ProfileSettingsMenu : BaseMenu, IMenu<ProfileSettingsMenu.Context>, IClosable
 {
     private UiInputClickRegistrator _closeClickRegistrator;
     private UiInputClickRegistrator _closeBackgroundClickRegistrator;

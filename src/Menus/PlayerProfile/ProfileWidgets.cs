@@ -2,9 +2,7 @@ using System.Globalization;
 using Art.Theme;
 using Common.Ui.Buttons;
 using Orvex;
-using QuarnMobile.Ui.MenuSystem;
 using TextFormatting;
-using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 

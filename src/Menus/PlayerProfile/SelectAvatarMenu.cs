@@ -14,7 +14,7 @@ namespace Client.Ui.SelectAvatarMenu;
 
 /// <summary>All avatars that the player owns, to choose from.</summary>
 [Original("Prefabs/Menus/SelectAvatarMenu")]
-public sealed class SelectAvatarMenu : BaseMenu, IMenu<SelectAvatarMenu.Context>
+public sealed class SelectAvatarMenu : BaseMenu, IMenu<SelectAvatarMenu.Context>, IClosable
 {
     private const int Columns = 6;
     private const float Cell = 168;

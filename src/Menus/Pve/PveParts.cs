@@ -1,16 +1,13 @@
 using System.Collections;
 using Art.Theme;
-using Client.StaticContainers;
 using Client.Ui.Roads;
 using Client.Ui.Views;
 using Common.CancellationToken;
-using Common.Sounds;
 using Common.Ui.Buttons;
 using Common.Ui.Widgets;
 using Orvex;
 using Quarn;
 using QuarnMobile.SkelmoAnimation.Helpers;
-using QuarnMobile.SoundManager;
 using QuarnMobile.Ui.MenuSystem;
 using SkiaSharp;
 using Ui.Templates;
@@ -47,9 +44,6 @@ public static class PveParts
 
     public static void Launch(this TimerWidget timer, IDynamicDataProvider<TimeSpan> timeLeft) => timer.Launch(new() { timeLeftProvider = timeLeft });
 
-    public static ISound? PlaySound(Func<SoundsConfig, string> name) =>
-        SoundsConfigContainer.instance is { } sounds ? SoundManagerStaticContainer.instance?.PlaySoundUi(name(sounds), 0) : null;
-
     /// <summary>Plays it from its start; when the token is cancelled, it jumps to its end.</summary>
     public static IEnumerator Play(this Clip clip, ICancellationToken token)
     {
@@ -64,14 +58,14 @@ public static class PveParts
     }
 }
 
-/// <summary>A dialog that is left by its corner or by a click beside it.</summary>
-public abstract class BaseClosableMenu : BaseMenu
+public abstract class BaseClosableMenu : BaseMenu, IClosable
 {
     private UiInputClickRegistrator _closeClickRegistrator;
     private UiInputClickRegistrator _backgroundCloseClickRegistrator;
 
     public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
     public IClickRegistrator backgroundCloseClickRegistrator => _backgroundCloseClickRegistrator;
+    IClickRegistrator IClosable.closeBackgroundClickRegistrator => _backgroundCloseClickRegistrator;
 
     protected Node WideDialog(params Node?[] content) => Dialog(1300, out _closeClickRegistrator, out _backgroundCloseClickRegistrator, content);
 

@@ -9,7 +9,6 @@ using Common.CancellationToken;
 using Common.Core.Pool8.UI;
 using Orvex;
 using QuarnMobile.Ui.AnimationController;
-using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 

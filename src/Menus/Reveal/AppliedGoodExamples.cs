@@ -2,8 +2,6 @@ using Art.Icons;
 using Client.Ui.Goods;
 using Client.Ui.Views.AccountProgress;
 using Client.Ui.Views.Goods;
-using Client.Ui.Views.Goods.Pve;
-using Client.Ui.Views.Goods.Pve.Boosters;
 using Client.Ui.Views.Goods.Reaction;
 using Common.CancellationToken;
 using Common.DataTypes;

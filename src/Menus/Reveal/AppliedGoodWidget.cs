@@ -1,5 +1,4 @@
 using System.Collections;
-using Art.Theme;
 using Client.AnimationsHelpers;
 using Client.StaticContainers;
 using Client.Ui.Goods;
@@ -15,7 +14,6 @@ using Orvex;
 using QuarnMobile.SoundManager;
 using QuarnMobile.Ui.AnimationController;
 using TextFormatting;
-using Ui.Templates;
 
 namespace Client.Ui.AppliedGoods;
 

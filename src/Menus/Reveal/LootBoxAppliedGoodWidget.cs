@@ -8,7 +8,6 @@ using QuarnMobile.Orvex.Utilities.Transform;
 using QuarnMobile.SkelmoAnimation.Helpers;
 using QuarnMobile.Ui.AnimationController;
 using SkelmoAnimationsLibrary;
-using Ui.Templates;
 using static Orvex.Nodes;
 
 namespace Client.Ui.AppliedGoods;

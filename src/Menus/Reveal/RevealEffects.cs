@@ -4,7 +4,6 @@ using Orvex;
 using SkiaSharp;
 using Ui.Templates;
 using static Orvex.Nodes;
-using static Ui.Templates.Parts;
 
 namespace Client.Ui.AppliedGoods;
 

@@ -1,7 +1,5 @@
 using Art.Rewards;
 using Client.Ui.Goods;
-using Client.Ui.Views;
-using Client.Ui.Views.DailyCheckIn;
 using Client.Ui.Views.Goods;
 using Client.Ui.Views.Rewards;
 using Client.Ui.Views.Rewards.CuesCollectionProgression;

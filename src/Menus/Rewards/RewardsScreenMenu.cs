@@ -1,4 +1,3 @@
-using Art.Theme;
 using Client.Ui.DailyCheckIn;
 using Client.Ui.GeneralProgressRodMap;
 using Client.Ui.RewardsScreen.CuesCollectionProgression;

@@ -1,7 +1,6 @@
 using Art.Theme;
 using Common.View.Configs;
 using Orvex;
-using Ui.Templates;
 using static Client.Ui.MatchShows.MatchShowParts;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;

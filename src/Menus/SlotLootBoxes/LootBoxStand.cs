@@ -1,6 +1,4 @@
-using Art.Icons;
 using Art.Theme;
-using Client.Ui.Goods;
 using Orvex;
 using QuarnMobile.Orvex.Utilities.Transform;
 using SkelmoAnimationsLibrary;

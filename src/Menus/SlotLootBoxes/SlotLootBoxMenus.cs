@@ -1,6 +1,5 @@
 using Art.Icons;
 using Art.Theme;
-using Client.StaticContainers;
 using Client.Ui.Goods;
 using Client.Ui.Leagues;
 using Client.Ui.ToolTips;
@@ -13,7 +12,6 @@ using Common.Ui.Widgets.Prices;
 using Orvex;
 using QuarnMobile.Orvex.Utilities.Transform;
 using QuarnMobile.Ui.MenuSystem;
-using TextFormatting;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 
@@ -30,7 +28,7 @@ namespace Client.Ui.SlotLootBoxMenu
     }
 
     /// <summary>What both dialogs of a won box have: the box, its contents, and a price to open it at once.</summary>
-    public abstract class BaseLootBoxMenu : BaseMenu
+    public abstract class BaseLootBoxMenu : BaseMenu, IClosable
     {
         private Text _titleText;
         private Text _clubText;
@@ -44,8 +42,8 @@ namespace Client.Ui.SlotLootBoxMenu
         private HardCurrencyPriceWidget _openNowHardCurrencyPriceWidget;
         private IDynamicDataProvider<string>? _openNowPriceTextProvider;
 
-        public UiInputClickRegistrator closeClickRegistrator => _closeClickRegistrator;
-        public UiInputClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
+        public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
+        public IClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
         public IClickRegistrator openNowClickRegistrator => _openNowClickRegistrator;
         public LeagueLootBoxPerksWidget leagueLootBoxPerksWidget => _leagueLootBoxPerksWidget;
 
@@ -56,6 +54,8 @@ namespace Client.Ui.SlotLootBoxMenu
             _openNowClickRegistrator.sceneObject.SetActive(priceTextProvider != null);
             OnUpdate();
         }
+
+        protected void SetClosable(bool isClosable) => _closeClickRegistrator.sceneObject.SetActive(isClosable);
 
         protected void Show(WonLootBox box, CueCardWidget.Context? cueCardContext)
         {
@@ -103,7 +103,7 @@ namespace Client.Ui.SlotLootBoxMenu
         public void Prepare(Context context)
         {
             Show(context.lootBox, context.cueCardContext);
-            closeClickRegistrator.sceneObject.SetActive(!context.isTutorial);
+            SetClosable(!context.isTutorial);
             _skipTimeByAdsText.Format(context.adsSkipTime.TotalMinutes);
             Refresh(context.state);
         }

@@ -1,6 +1,5 @@
 using System.Text;
 using Art.Theme;
-using Client.StaticContainers;
 using Client.Ui.SlotLootBoxMenu;
 using Common.Localization;
 using Common.Ui.Buttons;

@@ -8,7 +8,6 @@ using Orvex;
 using QuarnMobile.Orvex.Utilities.Transform;
 using Ui.Templates;
 using static Orvex.Nodes;
-using static Ui.Templates.Parts;
 
 namespace Client.Ui.SpinWheel;
 

@@ -112,7 +112,7 @@ public sealed class WinStreakInfoMenu : BaseMenu, IMenu<WinStreakInfoMenu.Contex
 
 /// <summary>Sells a life to a player who has none left.</summary>
 [Original("Prefabs/Menus/Events/WinStreakApproveMatchEntryByHardMenu")]
-public sealed class WinStreakApproveMatchEntryByHardMenu : BaseMenu, IMenu<WinStreakApproveMatchEntryByHardMenu.Context>
+public sealed class WinStreakApproveMatchEntryByHardMenu : BaseMenu, IMenu<WinStreakApproveMatchEntryByHardMenu.Context>, IClosable
 {
     private UiInputClickRegistrator _closeClickRegistrator;
     private UiInputClickRegistrator _closeBackgroundClickRegistrator;

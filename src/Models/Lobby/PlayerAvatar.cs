@@ -5,7 +5,6 @@ using Common.AvatarProvider;
 using Common.AvatarSpriteLoader;
 using Common.AvatarUrlLoader;
 using Common.Ui.Views;
-using Common.View.Configs;
 using Common.View.Configs.AvatarFrames;
 using Orvex;
 using QuarnMobile.Processes;

@@ -5,7 +5,6 @@ using Client.Ui.SlotLootBoxMenu;
 using Client.Ui.Views;
 using Client.Ui.Widgets.SlotLootBoxes;
 using Common.GameplayProtocols.Player.Goods;
-using Common.Logic.Player.SlotLootBoxes;
 using Orvex;
 using TextFormatting;
 

@@ -1,6 +1,4 @@
-using Art.Theme;
 using Orvex;
-using SkiaSharp;
 
 namespace Common.View.Configs
 {

@@ -1,4 +1,3 @@
-using Billiard.Physics.Results;
 using Quelnum;
 
 namespace Billiard.Physics.Stepping;

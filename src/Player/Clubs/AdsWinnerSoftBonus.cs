@@ -1,6 +1,5 @@
 using Common.GameplayProtocols.Player.AdsWinnerSoftBonus;
 using Common.GameplayProtocols.Player.Goods;
-using QuarnMobile.AsyncOperation;
 
 namespace Client.Player.AdsWinnerSoftBonus;
 

@@ -1,5 +1,4 @@
 using Common.GameplayProtocols.Player.ClubMatchCallingPocketTutorials;
-using QuarnMobile.AsyncOperation;
 
 namespace Client.Player.ClubMatchCallingPocketTutorials;
 

@@ -1,7 +1,6 @@
 using Client.Services.TrackWell;
 using Common.GameplayProtocols.Player.ClubMaxProgressRewards;
 using Common.GameplayProtocols.Player.Goods;
-using QuarnMobile.AsyncOperation;
 using QuarnMobile.Pushmetry.Analytics;
 
 namespace Client.Player.ClubMaxProgressRewards;

@@ -1,5 +1,4 @@
 using Common.GameplayProtocols.Player.ClubUnlocking;
-using QuarnMobile.AsyncOperation;
 
 namespace Client.Player.ClubUnlocking;
 

@@ -1,5 +1,4 @@
 using Common.GameplayProtocols.Player.MatchFinder;
-using QuarnMobile.AsyncOperation;
 
 namespace Client.Player.Pvp.MatchFinder;
 

@@ -1,5 +1,4 @@
 using Common.GameplayProtocols.Player.Matchmaking;
-using QuarnMobile.AsyncOperation;
 
 namespace Client.Player.Matchmaking;
 

@@ -1,6 +1,5 @@
 using Common.GameplayProtocols.Player.Goods;
 using Common.GameplayProtocols.Player.PottedBallsReward;
-using QuarnMobile.AsyncOperation;
 using static Common.GameplayProtocols.Player.PottedBallsReward.ServerContext;
 
 namespace Client.Player.PottedBallsReward;

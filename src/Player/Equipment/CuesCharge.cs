@@ -1,5 +1,4 @@
 using Common.GameplayProtocols.Player.CuesCharge;
-using QuarnMobile.AsyncOperation;
 
 namespace Client.Player.CuesCharge;
 

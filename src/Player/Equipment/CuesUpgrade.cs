@@ -1,5 +1,4 @@
 using Common.GameplayProtocols.Player.CuesUpgrade;
-using QuarnMobile.AsyncOperation;
 
 namespace Client.Player.CuesUpgrade;
 

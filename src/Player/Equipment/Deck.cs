@@ -1,5 +1,4 @@
 using Common.GameplayProtocols.Player.Deck;
-using QuarnMobile.AsyncOperation;
 
 namespace Client.Player.Deck;
 

@@ -1,5 +1,4 @@
 using Common.GameplayProtocols.Player.ReactionsCollection;
-using QuarnMobile.AsyncOperation;
 
 namespace Client.Player.ReactionsCollection;
 

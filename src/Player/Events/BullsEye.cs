@@ -1,7 +1,6 @@
 using Common.GameplayProtocols.Player.BullsEye;
 using Common.GameplayProtocols.Player.Goods;
 using Common.GameplayProtocols.Player.Prices;
-using QuarnMobile.AsyncOperation;
 using static Common.GameplayProtocols.Player.BullsEye.AvailableServerStateContext;
 
 namespace Client.Player.BullsEye;

@@ -1,6 +1,5 @@
 using Common.GameplayProtocols.Player.FinishedWinStreaks;
 using Common.GameplayProtocols.Player.Goods;
-using QuarnMobile.AsyncOperation;
 using static Common.GameplayProtocols.Player.FinishedWinStreaks.ServerContext;
 
 namespace Client.Player.FinishedWinStreaks;

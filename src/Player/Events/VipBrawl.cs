@@ -1,5 +1,4 @@
 using Common.GameplayProtocols.Player.VipBrawl.Facade;
-using QuarnMobile.AsyncOperation;
 using static Common.GameplayProtocols.Player.VipBrawl.Facade.ServerContext;
 
 namespace Client.Player.VipBrawl.Facade;

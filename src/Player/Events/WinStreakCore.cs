@@ -1,7 +1,6 @@
 using Common.GameplayProtocols.Player.Goods;
 using Common.GameplayProtocols.Player.Prices;
 using Common.GameplayProtocols.Player.WinStreakCore;
-using QuarnMobile.AsyncOperation;
 using static Common.GameplayProtocols.Player.WinStreakCore.ServerContext;
 using static Common.GameplayProtocols.Player.WinStreakCore.ServerContext.ActiveState;
 

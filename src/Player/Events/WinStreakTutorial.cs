@@ -1,5 +1,4 @@
 using Common.GameplayProtocols.Player.WinStreakTutorial;
-using QuarnMobile.AsyncOperation;
 
 namespace Client.Player.WinStreakTutorial;
 

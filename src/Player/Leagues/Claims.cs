@@ -1,6 +1,5 @@
 using System.Collections;
 using Common.GameplayProtocols.Player.Goods;
-using QuarnMobile.AsyncOperation;
 using QuarnMobile.AsyncOperation.Extensions;
 using QuarnMobile.Processes;
 

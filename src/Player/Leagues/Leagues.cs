@@ -1,6 +1,5 @@
 using Common.GameplayProtocols.Player.Goods;
 using Common.GameplayProtocols.Player.Leagues;
-using QuarnMobile.AsyncOperation;
 using QuarnMobile.Processes;
 using static Common.GameplayProtocols.Player.Leagues.ServerContext;
 using static Common.GameplayProtocols.Player.Leagues.ServerContext.AvailableLeagueContext;

@@ -1,7 +1,6 @@
 using System.Collections;
 using Common.GameplayProtocols.Player.Goods;
 using Common.GameplayProtocols.Player.NewestLeagues;
-using QuarnMobile.AsyncOperation;
 using QuarnMobile.AsyncOperation.Extensions;
 using QuarnMobile.MathHelpers;
 using QuarnMobile.Processes;

@@ -1,5 +1,4 @@
 using Common.GameplayProtocols.Player.InfoMessages;
-using QuarnMobile.AsyncOperation;
 
 namespace Client.Player.InfoMessages;
 

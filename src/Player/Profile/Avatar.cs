@@ -1,5 +1,4 @@
 using Common.GameplayProtocols.Player.Avatar;
-using QuarnMobile.AsyncOperation;
 
 namespace Client.Player.Avatar;
 

@@ -1,4 +1,3 @@
-using QuarnMobile.AsyncOperation;
 using QuarnMobile.Network.Application;
 using Wire = Common.GameplayProtocols.Player;
 

@@ -1,5 +1,4 @@
 using Common.GameplayProtocols.Player.Nickname;
-using QuarnMobile.AsyncOperation;
 
 namespace Client.Player.Nickname;
 

@@ -1,5 +1,4 @@
 using Common.GameplayProtocols.Player.ProfileAnonymization;
-using QuarnMobile.AsyncOperation;
 
 namespace Client.Player.PlayerProfileAnonymization;
 

@@ -1,5 +1,4 @@
 using Common.GameplayProtocols.Player.CuesCollectionProgressionTutorial;
-using QuarnMobile.AsyncOperation;
 
 namespace Client.Player.CuesCollectionProgressionTutorial;
 

@@ -1,7 +1,6 @@
 using Common.DataTypes;
 using Common.GameplayProtocols.Player.DailyCheckIn;
 using Common.GameplayProtocols.Player.Goods;
-using QuarnMobile.AsyncOperation;
 using static Common.GameplayProtocols.Player.DailyCheckIn.ServerContext;
 
 namespace Client.Player.DailyCheckIn;

@@ -1,6 +1,5 @@
 using Common.GameplayProtocols.Player.GeneralProgressRewards;
 using Common.GameplayProtocols.Player.Goods;
-using QuarnMobile.AsyncOperation;
 using static Common.GameplayProtocols.Player.GeneralProgressRewards.ServerContext;
 
 namespace Client.Player.GeneralProgressRewards;

@@ -1,6 +1,5 @@
 using Common.GameplayProtocols.Player.Goods;
 using Common.GameplayProtocols.Player.SlotLootBoxes;
-using QuarnMobile.AsyncOperation;
 
 namespace Client.Player.SlotLootBoxes;
 

@@ -1,5 +1,4 @@
 using Common.GameplayProtocols.Player.SlotLootBoxesAdsTimeSkipper;
-using QuarnMobile.AsyncOperation;
 
 namespace Client.Player.SlotLootBoxesAdsTimeSkipper;
 

@@ -1,6 +1,5 @@
 using Common.DataTypes;
 using Common.GameplayProtocols.Player.SpinWheel;
-using QuarnMobile.AsyncOperation;
 
 namespace Client.Player.SpinWheel;
 

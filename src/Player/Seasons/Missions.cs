@@ -1,5 +1,4 @@
 using Common.GameplayProtocols.Player.Missions;
-using QuarnMobile.AsyncOperation;
 using QuarnMobile.MathHelpers;
 using static Common.GameplayProtocols.Player.Missions.ServerContext;
 

@@ -1,7 +1,6 @@
 using Common.GameplayProtocols.Player.Goods;
 using Common.GameplayProtocols.Player.Prices;
 using Common.GameplayProtocols.Player.SeasonCore;
-using QuarnMobile.AsyncOperation;
 using static Common.GameplayProtocols.Player.SeasonCore.ServerContext;
 using Attributed = Client.Services.TrackWell.Schema;
 using Reported = Client.Services.Pushmetry.Analytics.Schema;

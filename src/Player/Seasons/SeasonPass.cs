@@ -1,5 +1,4 @@
 using Common.GameplayProtocols.Player.SeasonPass;
-using QuarnMobile.AsyncOperation;
 
 namespace Client.Player.SeasonPass;
 

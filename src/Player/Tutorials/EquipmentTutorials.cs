@@ -1,5 +1,3 @@
-using QuarnMobile.AsyncOperation;
-
 namespace Client.Player.SelectCueTutorial
 {
     using global::Common.GameplayProtocols.Player.SelectCueTutorial;

@@ -1,6 +1,5 @@
 using Common.GameplayProtocols.Player.FirstLeagueTutorial;
 using Common.GameplayProtocols.Player.Goods;
-using QuarnMobile.AsyncOperation;
 using CurrentLeagueData = Common.GameplayProtocols.Player.NewestLeagues.CurrentLeagueData;
 using TopLeagueData = Common.GameplayProtocols.Player.NewestLeagues.TopLeagueData;
 

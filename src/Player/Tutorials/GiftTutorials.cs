@@ -1,5 +1,4 @@
 using Common.GameplayProtocols.Player.Goods;
-using QuarnMobile.AsyncOperation;
 
 namespace Client.Player.CueGiftTutorial
 {

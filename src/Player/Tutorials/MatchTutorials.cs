@@ -1,4 +1,3 @@
-using QuarnMobile.AsyncOperation;
 using Attributed = Client.Services.TrackWell.Schema;
 using Reported = Client.Services.Pushmetry.Analytics.Schema;
 

@@ -1,5 +1,4 @@
 using Common.GameplayProtocols.Player.SelectAvatarAndNicknameTutorial;
-using QuarnMobile.AsyncOperation;
 
 namespace Client.Player.SelectAvatarAndNicknameTutorial;
 

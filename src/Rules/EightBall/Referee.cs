@@ -1,5 +1,4 @@
 using Billiard.Physics;
-using Billiard.Physics.Results;
 using Client.Core.Shots;
 using Common.DataTypes;
 

@@ -1,5 +1,4 @@
 using Billiard.Physics;
-using Common.Core.Configuration.Table;
 using Common.Matchmaking.Configs.Tables;
 using Quelnum;
 using TableConfig = Common.Core.Configuration.Table.TableConfig;

@@ -47,6 +47,10 @@ namespace Client.StaticContainers
         /// <summary>Nothing is played outside a running game, as in the gallery.</summary>
         public static ISound? Play(Func<SoundsConfig, string> soundName)
             => instance == null ? null : SoundManagerStaticContainer.instance?.PlaySound(soundName(instance), 0);
+
+        /// <summary>Is heard while the game is paused too.</summary>
+        public static ISound? PlayUi(Func<SoundsConfig, string> soundName)
+            => instance == null ? null : SoundManagerStaticContainer.instance?.PlaySoundUi(soundName(instance), 0);
     }
 }
 

@@ -1,5 +1,4 @@
 using Art.Theme;
-using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.SoundHolder;
 using QuarnMobile.Ui.ActivityMenuComponents.NoAnimation;

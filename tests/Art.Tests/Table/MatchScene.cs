@@ -1,7 +1,6 @@
 using System.Numerics;
 using Art.Table.Hud;
 using Art.Theme;
-using Orvex;
 using SkiaSharp;
 
 namespace Art.Table;

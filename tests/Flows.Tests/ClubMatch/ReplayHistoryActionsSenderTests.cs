@@ -2,7 +2,6 @@ using Client.Scenarios.ClubMatch.MatchScenario;
 using Common.Core.Replay.HistoryActions;
 using Orvex;
 using QuarnMobile.Events;
-using QuarnMobile.Platform;
 using QuarnMobile.Platform.Client;
 using Repository = Common.Core.Replay.HistoryActions.Repository.Component;
 

@@ -1,5 +1,3 @@
-using Common.NicknameValidator;
-
 namespace Foundation.Tests.NicknameValidator;
 
 using NicknameValidator = Common.NicknameValidator.NicknameValidator;

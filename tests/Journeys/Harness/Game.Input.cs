@@ -1,12 +1,7 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
-using Client.Core;
-using Client.Ui.Clubs;
 using Client.Ui.EulaMenu;
-using Client.Ui.MainMenu;
 using Orvex;
-using ControlState = Common.Core.Components.ControlState.State;
-using MatchTable = Client.Core.Billiard;
 
 namespace Journeys;
 

@@ -6,8 +6,6 @@ using Client.Ui.MainMenu;
 using Common.Core.Configuration.Assets;
 using Common.DataTypes;
 using Common.Scenarios.Result;
-using LocalServer;
-using LocalServer.Features;
 using LocalServer.Matches;
 using QuarnMobile.AsyncOperation.Extensions;
 using QuarnMobile.Ui.MenuSystem;

@@ -4,8 +4,6 @@ using Client.Ui.MatchEntry;
 using Client.Ui.WinStreak;
 using Common.DataTypes;
 using Common.GameplayConfigs.Player.Goods;
-using LocalServer;
-using LocalServer.Features;
 using Table = Common.Core.Pool8.UI.MainMenu;
 
 namespace Journeys;

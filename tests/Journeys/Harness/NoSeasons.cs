@@ -1,5 +1,4 @@
 using LocalServer;
-using LocalServer.Features;
 
 namespace Journeys;
 

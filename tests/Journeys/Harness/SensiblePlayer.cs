@@ -1,7 +1,6 @@
 using Client.Player;
 using Common.DataTypes;
 using Common.GameplayProtocols.Player.DailyCheckIn;
-using LocalServer.Features;
 using QuarnMobile.AsyncOperation;
 
 namespace Journeys;

@@ -1,6 +1,5 @@
 using Common.GameplayConfigs.Player.Prices;
 using LocalServer;
-using LocalServer.Features;
 using Quarn;
 
 namespace Journeys;

@@ -1,6 +1,5 @@
 using System.Net;
 using System.Text;
-using LocalServer.Features;
 using Reports = Common.GameplayProtocols.Player.AnalyticsRpcSender.IServer.ISender;
 
 namespace LocalServer.Tests.Features;

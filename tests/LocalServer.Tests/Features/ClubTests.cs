@@ -2,7 +2,6 @@ using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayProtocols.Player;
 using Common.GameplayProtocols.Player.ClubMatch;
 using Common.GameplayProtocols.Player.Goods;
-using LocalServer.Features;
 using static Common.GameplayProtocols.Player.ClubMatch.MatchResultClientContext;
 using static Common.GameplayProtocols.Player.PottedBallsReward.ServerContext;
 using Bonus = Common.GameplayProtocols.Player.AdsWinnerSoftBonus;

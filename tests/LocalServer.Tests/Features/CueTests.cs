@@ -2,7 +2,6 @@ using Common.DataTypes;
 using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayProtocols.Player.CuesCharge;
 using Common.GameplayProtocols.Player.Goods;
-using LocalServer.Features;
 
 namespace LocalServer.Tests.Features;
 

@@ -3,7 +3,6 @@ using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayConfigs.Player.Prices;
 using Common.GameplayConfigs.Player.Rewards;
 using Common.GameplayProtocols.Player.Goods;
-using LocalServer.Features;
 
 namespace LocalServer.Tests.Features;
 

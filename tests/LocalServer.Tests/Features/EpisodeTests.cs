@@ -3,7 +3,6 @@ using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayProtocols.Player;
 using Common.GameplayProtocols.Player.Goods;
 using Common.GameplayProtocols.Player.Pve.EpisodeMatchLobby;
-using LocalServer.Features;
 using static Common.GameplayProtocols.Player.Pve.EpisodeMatchLobby.MatchRequest;
 using static Common.GameplayProtocols.Player.Pve.EpisodeRewardsContext;
 using MatchType = Common.GameplayProtocols.Player.Pve.CurrentMatchSelection.ServerContext.MatchType;

@@ -1,6 +1,5 @@
 using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayProtocols.Player;
-using LocalServer.Features;
 using Brawl = Common.GameplayProtocols.Player.VipBrawl.Facade;
 using Eye = Common.GameplayProtocols.Player.BullsEye;
 using Finder = Common.GameplayProtocols.Player.MatchFinder;

@@ -1,5 +1,4 @@
 using Common.GameplayProtocols.Player.FirstLeagueTutorial;
-using LocalServer.Features;
 
 namespace LocalServer.Tests.Features;
 

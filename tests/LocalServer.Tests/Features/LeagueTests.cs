@@ -1,5 +1,4 @@
 using Common.GameplayProtocols.Player.NewestLeagues;
-using LocalServer.Features;
 using static Common.GameplayProtocols.Player.NewestLeagues.ActiveStateInfo;
 using static Common.GameplayProtocols.Player.NewestLeagues.InactiveStateInfo;
 

@@ -1,6 +1,5 @@
 using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayProtocols.Player.AssistantsEnergy;
-using LocalServer.Features;
 using Progression = Common.GameplayProtocols.Player.AssistantsProgression;
 
 namespace LocalServer.Tests.Features;

@@ -3,7 +3,6 @@ using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayConfigs.Player.Prices;
 using Common.GameplayProtocols.Player;
 using Common.GameplayProtocols.Player.Missions;
-using LocalServer.Features;
 using QuarnMobile.MathHelpers;
 using static Common.GameplayProtocols.Player.ClubMatch.MatchResultClientContext;
 using static Common.GameplayProtocols.Player.Missions.ServerContext;

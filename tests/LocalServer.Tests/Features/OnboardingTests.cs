@@ -1,5 +1,3 @@
-using Common.GameplayProtocols.Player;
-using LocalServer.Features;
 using Box = Common.GameplayProtocols.Player.FirstLootBoxOpenTutorial;
 using Gift = Common.GameplayProtocols.Player.CueGiftTutorial;
 using Name = Common.GameplayProtocols.Player.SelectAvatarAndNicknameTutorial.IServer.ISender;

@@ -2,7 +2,6 @@ using Common.GameplayConfigs.Player.Prices;
 using Common.GameplayProtocols.Player.AdCurrency;
 using Common.GameplayProtocols.Player.Goods;
 using Common.GameplayProtocols.Player.IapCurrencyBuyer;
-using LocalServer.Features;
 using Ads = Common.GameplayProtocols.Player.AdCurrency.IServer.ISender;
 using GemPackSales = Common.GameplayProtocols.Player.HardCurrencyBuyer.IServer.ISender;
 using Store = Common.GameplayProtocols.Player.IapCurrencyBuyer.IServer.ISender;

@@ -1,7 +1,6 @@
 using Common.DataTypes;
 using Common.GameplayProtocols.Player;
 using Common.GameplayProtocols.Player.Goods;
-using LocalServer.Features;
 using CheckIn = Common.GameplayProtocols.Player.DailyCheckIn;
 using Extra = Common.GameplayProtocols.Player.LootBoxExtraSlot;
 using Road = Common.GameplayProtocols.Player.GeneralProgressRewards;

@@ -1,7 +1,6 @@
 using Common.GameplayProtocols.Player;
 using Common.GameplayProtocols.Player.Goods;
 using Common.GameplayProtocols.Player.SeasonCore;
-using LocalServer.Features;
 using static Common.GameplayProtocols.Player.SeasonCore.ServerContext;
 using Finished = Common.GameplayProtocols.Player.FinishedSeasons;
 using Offer = Common.GameplayProtocols.Player.LastChance;

@@ -7,7 +7,6 @@ using Common.Matchmaking.Helpers;
 using Common.Matchmaking.Protocols.CommandsStream;
 using Common.Matchmaking.Protocols.CueCharge;
 using Common.Matchmaking.Protocols.GameState;
-using LocalServer.Features;
 using LocalServer.Matches;
 using static LocalServer.Tests.Matches.TestSeat;
 using Booster = Common.Matchmaking.Protocols.OpponentProfile.ServerContext.CoreParametersBoosterInfo;

@@ -1,5 +1,4 @@
 using Common.GameplayProtocols.Player.Matchmaking;
-using LocalServer.Features;
 
 namespace LocalServer.Tests.Matches;
 

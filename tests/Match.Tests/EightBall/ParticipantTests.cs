@@ -1,7 +1,6 @@
 using Common.Core.Pool8Match;
 using Common.Core.Pool8Match.Boosters;
 using Common.Core.Pool8Match.Participant;
-using Common.Core.Pool8Match.Participant.CueCharges;
 using Common.Core.Pool8Match.Participant.CueChargesDecorators.ChargeUp;
 using Common.Core.Pool8Match.Participant.CueChargesDecorators.SetAutoChargeUp;
 using Common.Core.Pool8Match.Participant.HitApplierDecorators.Hit;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Common.Core.Presentation;
-using Orvex;
 
 namespace Common.Core.Visualizers.Effects;
 

@@ -2,7 +2,6 @@ using System.Numerics;
 using Billiard.Physics.Prediction;
 using Common.Core.Configuration.Predict;
 using Common.Core.Presentation;
-using Orvex;
 using Quelnum;
 
 namespace Common.Core.Visualizers.Predict;

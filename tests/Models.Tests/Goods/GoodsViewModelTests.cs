@@ -6,7 +6,6 @@ using Client.ViewModels.Goods.LootBox;
 using Common.DataTypes;
 using Common.FlyingEffects;
 using Common.GameplayProtocols.Player.Goods;
-using Common.Localization;
 using Orvex;
 using QuarnMobile.FileSystemDriver.OrvexResources;
 using QuarnMobile.Localization;

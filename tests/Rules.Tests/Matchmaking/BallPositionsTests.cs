@@ -1,5 +1,4 @@
 using System.Numerics;
-using Common.Core.Billiard.Config.BallPositions;
 using Common.Core.Configuration.Assets;
 using Common.Matchmaking.Configs.BallPositions;
 using Orvex;

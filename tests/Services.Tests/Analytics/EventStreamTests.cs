@@ -1,7 +1,6 @@
 using System.Collections;
 using QuarnMobile.AsyncOperation;
 using QuarnMobile.EventStream;
-using QuarnMobile.Processes;
 
 namespace Services.Tests.Analytics;
 

@@ -1,6 +1,5 @@
 using Common.AvatarProvider;
 using Common.AvatarSpriteLoader;
-using Common.AvatarUrlLoader;
 using Common.AvatarWidget;
 using Common.View.Configs;
 using Orvex;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Orvex;
-using QuarnMobile.AsyncOperation;
 using QuarnMobile.Ui.ActivityMenuComponents.NoAnimation;
 using QuarnMobile.Ui.ActivityMenuComponents.RootMenu;
 using QuarnMobile.Ui.ActivityMenuComponents.SnapshotBackground;

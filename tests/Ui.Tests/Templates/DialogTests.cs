@@ -1,7 +1,6 @@
 using System.Numerics;
 using Common.Ui.Buttons;
 using Orvex;
-using QuarnMobile.Ui.MenuSystem;
 using Ui.Templates;
 using Ui.Tests.MenuSystem;
 using Ui.Tests.Templates.Samples;

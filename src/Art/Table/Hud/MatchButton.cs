@@ -1,4 +1,3 @@
-using Art.Icons;
 using Art.Theme;
 using SkiaSharp;
 

@@ -102,7 +102,7 @@ internal static class AssistantRecharge
     public static IEnumerator ShowProcess(LobbyMainFlowScenariosContext lobby, AssistantEnergyWidget cells)
     {
         yield return cells.WaitUntilUncovered();
-        lobby.globalContext.soundManager.PlaySoundUi(lobby.scenariosContext.coreConfiguration.soundsConfig.assistantEnergyRechargeSoundName, 0);
+        lobby.PlaySound(sounds => sounds.assistantEnergyRechargeSoundName);
         yield return cells.PlayRechargeAnimation().WaitFinishedProcess();
     }
 }

@@ -1,12 +1,11 @@
 using System.Collections;
 using Client.Scenarios.AppliedGoods;
+using Client.Scenarios.Flows.ToolTips;
 using Client.Ui.Roads;
 using Client.Ui.ToolTips;
-using Client.Ui.ToolTips.Content;
 using Client.Ui.Views.Equipment;
 using Common.CancellationToken;
 using Common.GameplayProtocols.Player.AssistantsProgression;
-using Common.Localization;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
 using QuarnMobile.AsyncOperation.Extensions;
@@ -21,7 +20,7 @@ public sealed class AssistantRewardsProgressScenario(LobbyMainFlowScenariosConte
     private const float ScrollDelay = 1;
 
     private readonly TopPanelShortcuts _topPanel = new(lobby, "AssistantRewardsProgressHeader", showsCuesPoints: false);
-    private readonly CardToolTips _toolTips = new(lobby);
+    private IToolTipHandler? _toolTipHandler;
     private bool _areRewardsDirty;
 
     private ScenariosContext scenarios => lobby.scenariosContext;
@@ -51,7 +50,7 @@ public sealed class AssistantRewardsProgressScenario(LobbyMainFlowScenariosConte
                 menu.Refresh(CreateMenuContext(points));
             _areRewardsDirty = false;
         }
-        _toolTips.Hide();
+        lobby.toolTipsManager.HideIfShown(_toolTipHandler);
     }
 
     private IEnumerator AnimateUserFocus(Menu menu)
@@ -76,7 +75,7 @@ public sealed class AssistantRewardsProgressScenario(LobbyMainFlowScenariosConte
         foreach (var (index, stop) in menu.stops.Index())
         {
             if (stop.look == RewardLook.ReadyToCollect)
-                clicks.AddAction(stop.clickRegistrator, () => ClaimRewardProcess(index));
+                clicks.AddAction(stop.clickRegistrator, () => lobby.RunWithoutNotifications(ClaimRewardProcess(index)));
             else if (stop.look == RewardLook.Locked)
                 clicks.AddAction(stop.clickRegistrator, () => ShowToolTip(stop.widget!.goodToolTip, index));
         }
@@ -93,19 +92,16 @@ public sealed class AssistantRewardsProgressScenario(LobbyMainFlowScenariosConte
     {
         if (!scenarios.playerAssistantProgressionDataModel.IsRewardReadyToClaim(assistantKey, rewardIndex, points))
             yield break;
-        var held = scenarios.gameplayNotificationsDisplayLocker.Lock();
         var claiming = lobby.player.assistantsProgressionController.ClaimReward(assistantKey, rewardIndex);
         yield return claiming.WaitFinishedProcess();
         if (claiming.result is GoodAppliedReward reward)
             yield return new AppliedGoodsScenario(lobby).Process(reward.appliedGood);
-        scenarios.gameplayNotificationsDisplayLocker.Unlock(held);
     }
 
     private void ShowToolTip(GoodToolTipSetup setup, int rewardIndex)
     {
         var stage = (GoodAssistantStageView)scenarios.playerAssistantProgressionViewModel.GetStageView(assistantKey, rewardIndex, points);
-        _toolTips.Show<GoodToolTipContent, GoodToolTipContext>(setup, new LockedGoodToolTipContext(
-            stage.goodView, Texts.Get("LockedAssistantRewardToolTipTitle"), Texts.Get("LockedAssistantRewardToolTipDescription")));
+        _toolTipHandler = lobby.toolTipsManager.ShowLockedGood(setup, stage.goodView, "LockedAssistantRewardToolTipTitle", "LockedAssistantRewardToolTipDescription");
     }
 
     private void OnAssistantRewardClaimed(string key, int rewardIndex) => _areRewardsDirty |= key == assistantKey;

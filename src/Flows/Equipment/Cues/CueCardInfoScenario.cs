@@ -121,13 +121,8 @@ public sealed class CueCardInfoScenario(LobbyMainFlowScenariosContext lobby, str
 
         yield return menu.WaitUntilUncovered();
         var animation = menu.PlayCueUpgradeAnimation(startCue);
-        lobby.FlyingEffectsSequenceAddable.AddEffect(new()
-        {
-            FlyingEffectType = FlyingEffectType.CuesProgressionPoints,
-            itemsCount = scenarios.flyingEffectsViewModel.GetEffectItemsCount(FlyingEffectType.CuesProgressionPoints, startCue.cuesCollectionUpgradeBonus),
-            startTransform = menu.upgradeButtonTransform,
-            finishTransform = lobby.lobbyTopMenuSlotAnchors.cuesProgressionPointsSlotAnchorTransform,
-        });
+        lobby.Fly(FlyingEffectType.CuesProgressionPoints, startCue.cuesCollectionUpgradeBonus,
+            menu.upgradeButtonTransform, lobby.lobbyTopMenuSlotAnchors.cuesProgressionPointsSlotAnchorTransform);
         yield return animation.WaitFinishedProcess();
     }
 

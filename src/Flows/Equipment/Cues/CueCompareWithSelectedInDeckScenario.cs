@@ -34,8 +34,7 @@ public sealed class CueCompareWithSelectedInDeckScenario(LobbyMainFlowScenariosC
         var toolTips = new CardToolTips(lobby);
         var clicks = new Builder()
             .AddAction(_back, _closed.CancelRequest)
-            .AddAction(menu.closeClickRegistrator, _closed.CancelRequest)
-            .AddAction(menu.closeBackgroundClickRegistrator, _closed.CancelRequest)
+            .AddClosing(menu, _closed.CancelRequest)
             .AddAction(menu.selectCueClickRegistrator, SelectProcess)
             .AddAction(menu.maxProgressModeClickRegistrator, () => menu.Prepare(CreateMenuContext(isMaxProgress: true)))
             .AddAction(menu.currentProgressModeClickRegistrator, () => menu.Prepare(CreateMenuContext(isMaxProgress: false)));

@@ -50,8 +50,7 @@ public abstract class CueTutorial(LobbyMainFlowScenariosContext context, Sender 
 
         if (!cueDataModel.IsWatched(_cueKey))
             lobby.player.cuesCollectionController.SetWatched(_cueKey);
-        yield return lobby.topPanelsContextStackController.Run(
-            cardPanel, lobby.mainFlowMenuManager.Run<CueCardInfoMenu, CueCardInfoMenu.Context>(CreateMenuContext(), CueCardProcess, waitsForHiding: false));
+        yield return lobby.RunScreen<CueCardInfoMenu, CueCardInfoMenu.Context>(cardPanel, CreateMenuContext(), CueCardProcess);
         RefreshCollection(menu);
     }
 

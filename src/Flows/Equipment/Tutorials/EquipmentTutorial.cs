@@ -3,6 +3,7 @@ using Client.Scenarios.MetaTutorialAnalytics;
 using Client.Ui.Equipment;
 using Client.Ui.TutorialOverlay;
 using Client.ViewConfigs.TutorialOverlay;
+using Common.Scenarios.SingleActionExecutor.Conditions;
 using Common.Ui.Buttons;
 using QuarnMobile.AsyncOperation;
 using QuarnMobile.AsyncOperation.Extensions;

@@ -1,14 +1,11 @@
 using System.Collections;
 using Client.Scenarios.AppliedGoods;
 using Client.Scenarios.Flows.ToolTips;
-using Client.Ui.Pve;
 using Client.Ui.Pve.Pitfall;
-using Client.Ui.ToolTips.Content;
 using Client.ViewModels.Pve.Events;
 using Common.CancellationToken;
 using Common.GameplayProtocols.Player.Goods;
 using Common.GameplayProtocols.Player.Pve.Events.PitfallEvent;
-using Common.Localization;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
 using QuarnMobile.AsyncOperation.Extensions;
@@ -44,8 +41,7 @@ public sealed class PitfallScenario(LobbyMainFlowScenariosContext lobby)
         if (!model.running)
             yield break;
         viewModel.onChanged += SetDirty;
-        yield return lobby.topPanelsContextStackController.Run(
-            LobbyTopPanelsVisualization.Context.hidden,
+        yield return lobby.RunWithoutTopPanel(
             lobby.mainFlowMenuManager.Run<PvePitfallMenu, PvePitfallMenu.Context>(
                 new(viewModel.CreateActiveView(), viewModel.GetPointsAnimationTarget(), !showAnimation), menu => LifeCycleProcess(menu, showAnimation), waitsForHiding: showAnimation));
         viewModel.onChanged -= SetDirty;
@@ -86,7 +82,7 @@ public sealed class PitfallScenario(LobbyMainFlowScenariosContext lobby)
 
     private IEnumerator ShowJumpAnimation(PvePitfallMenu menu)
     {
-        PveParts.PlaySound(sounds => sounds.pitfallEventJumpSoundName);
+        lobby.PlaySound(sounds => sounds.pitfallEventJumpSoundName);
         return menu.animationsWidget.PlayJump(viewModel.GetPointsAnimationTarget());
     }
 
@@ -98,7 +94,7 @@ public sealed class PitfallScenario(LobbyMainFlowScenariosContext lobby)
         if (collecting.isFailed)
             yield break;
         yield return ShowJumpAnimation(menu);
-        PveParts.PlaySound(sounds => sounds.pitfallEventCompleteSoundName);
+        lobby.PlaySound(sounds => sounds.pitfallEventCompleteSoundName);
         yield return lobby.RunDialog<PvePitfallWinMenu, PvePitfallWinMenu.Context>(
             new(viewModel.CreateActiveView(), lobby.scenariosContext.playerAvatar.CreateCurrentProfileAvatar(), viewModel.CreateWinnerCompetitorsViews()),
             winMenu => ClaimProcess(winMenu, collecting.result));
@@ -107,8 +103,7 @@ public sealed class PitfallScenario(LobbyMainFlowScenariosContext lobby)
     private IEnumerator ClaimProcess(PvePitfallWinMenu menu, HardCurrencyAppliedGood share)
     {
         yield return menu.PlayCountChange(share.newAmount - share.previousAmount);
-        var claimed = new CancellationToken();
-        yield return new Builder().AddAction(menu.claimClickRegistrator, claimed.CancelRequest).Build().LoopProcess(claimed);
+        yield return menu.claimClickRegistrator.WaitProcess();
         yield return new AppliedGoodsScenario(lobby).Process(share);
     }
 
@@ -117,9 +112,8 @@ public sealed class PitfallScenario(LobbyMainFlowScenariosContext lobby)
 
     private IEnumerator RewardInfoClickProcess(PvePitfallMenu menu)
     {
-        _tooltipHandler = lobby.toolTipsManager.Show<GoodToolTipContent, GoodToolTipContext>(
-            menu.animationsWidget.rewardToolTipSetup,
-            new LockedGoodToolTipContext(viewModel.CreateActiveView().rewardView.good, Texts.Get("PvePitfallRewardToolTipTitle"), Texts.Get("PvPitfallRewardToolTipDescription")));
+        _tooltipHandler = lobby.toolTipsManager.ShowLockedGood(
+            menu.animationsWidget.rewardToolTipSetup, viewModel.CreateActiveView().rewardView.good, "PvePitfallRewardToolTipTitle", "PvPitfallRewardToolTipDescription");
         return menu.animationsWidget.PlayRewardClick();
     }
 
@@ -133,7 +127,7 @@ internal sealed class PitfallReadyToStartMenuScenario(LobbyMainFlowScenariosCont
 
     public IEnumerator Process()
     {
-        PveParts.PlaySound(sounds => sounds.pitfallEventStartSoundName);
+        lobby.PlaySound(sounds => sounds.pitfallEventStartSoundName);
         lobby.player.pvePitfallEventEvents.onStateChanged += _closed.CancelRequest;
         yield return lobby.RunDialog<PvePitfallReadyToStartMenu, Invitation>((Invitation)lobby.scenariosContext.pvePitfallViewModel.CreateView(), menu => new Builder()
             .AddAction(menu.closeClickRegistrator, _closed.CancelRequest)

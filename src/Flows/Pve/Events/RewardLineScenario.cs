@@ -1,14 +1,11 @@
 using System.Collections;
-using Art.Icons;
 using Client.Player.Pve.Events.RewardLine;
 using Client.Scenarios.AppliedGoods;
 using Client.Scenarios.Flows.ToolTips;
 using Client.Ui.Pve.Events;
 using Client.Ui.ToolTips;
-using Client.Ui.ToolTips.Content;
 using Client.ViewModels.Badge;
 using Client.ViewModels.Pve.Events;
-using Common.Localization;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
 using QuarnMobile.AsyncOperation.Extensions;
@@ -97,10 +94,8 @@ internal abstract class RewardLineScenario<TMenu, TWidget>(LobbyMainFlowScenario
         yield return new AppliedGoodsScenario(lobby).Process(collecting.result);
     }
 
-    protected void ShowRewardToolTip(GoodToolTipSetup setup, int rewardIndex) => _tooltipHandler = lobby.toolTipsManager.Show<GoodToolTipContent, GoodToolTipContext>(
-        setup,
-        new LockedGoodToolTipContext(
-            line.viewModel.CreateRewardView(rewardIndex).goodView, Texts.Get($"Pve{line.name}RewardToolTipTitle"), Texts.Get($"Pve{line.name}RewardToolTipDescription")));
+    protected void ShowRewardToolTip(GoodToolTipSetup setup, int rewardIndex) => _tooltipHandler = lobby.toolTipsManager.ShowLockedGood(
+        setup, line.viewModel.CreateRewardView(rewardIndex).goodView, $"Pve{line.name}RewardToolTipTitle", $"Pve{line.name}RewardToolTipDescription");
 
     private void SetDirty() => isDirty = true;
 }
@@ -108,5 +103,13 @@ internal abstract class RewardLineScenario<TMenu, TWidget>(LobbyMainFlowScenario
 internal sealed class EventInfoScenario(LobbyMainFlowScenariosContext lobby)
 {
     public IEnumerator Process(PveEventInfoMenu.Context context) =>
-        lobby.RunDialog<PveEventInfoMenu, PveEventInfoMenu.Context>(context, menu => menu.WaitForClosing(menu.confirmClickRegistrator, menu.ShowInfo()));
+        lobby.RunDialog<PveEventInfoMenu, PveEventInfoMenu.Context>(context, LifeCycleProcess);
+
+    private static IEnumerator LifeCycleProcess(PveEventInfoMenu menu)
+    {
+        // begun before the show, so that a click during it counts
+        var closing = new Builder().LoopUntil(menu.closeClickRegistrator, menu.backgroundCloseClickRegistrator, menu.confirmClickRegistrator);
+        yield return menu.ShowInfo();
+        yield return closing;
+    }
 }

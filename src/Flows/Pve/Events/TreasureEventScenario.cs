@@ -1,5 +1,4 @@
 using System.Collections;
-using Client.Ui.Pve;
 using Client.Ui.Pve.Treasure;
 using Common.GameplayProtocols.Player.Pve.Events.TreasureEvent;
 using Common.Scenarios.SingleActionExecutor;
@@ -32,7 +31,7 @@ internal sealed class TreasureEventScenario(LobbyMainFlowScenariosContext lobby)
 
     protected override IEnumerator ShowInfoMenuProcess()
     {
-        PveParts.PlaySound(sounds => sounds.treasureIslandsStartSoundName);
+        lobby.PlaySound(sounds => sounds.treasureIslandsStartSoundName);
         return base.ShowInfoMenuProcess();
     }
 

@@ -16,7 +16,7 @@ namespace Client.Scenarios.Pve;
 public sealed class LevelMatchScenario(LobbyMainFlowScenariosContext lobby)
 {
     /// <param name="result">Of the last try.</param>
-    public IEnumerator Process(ScenarioResult<LevelResult> result) => lobby.topPanelsContextStackController.Run(LobbyTopPanelsVisualization.Context.hidden, LoadingProcess(result));
+    public IEnumerator Process(ScenarioResult<LevelResult> result) => lobby.RunWithoutTopPanel(LoadingProcess(result));
 
     private IEnumerator LoadingProcess(ScenarioResult<LevelResult> result)
     {

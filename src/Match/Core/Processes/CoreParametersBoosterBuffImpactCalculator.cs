@@ -1,5 +1,3 @@
-using Common.Core.Components.Predict.LastShownNicePredict;
-using Common.Core.Components.SelectedCue;
 using static Common.Core.Components.DataTypes.CoreParametersBoosterContext.CoreParametersBooster;
 using static Common.Core.Components.DataTypes.CoreParametersBoosterContext.CoreParametersBooster.Buff;
 using LastShownNicePredict = Common.Core.Components.Predict.LastShownNicePredict;

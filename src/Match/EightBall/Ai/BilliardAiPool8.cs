@@ -1,4 +1,3 @@
-using Billiard.Physics;
 using Client.Core.Ai.Shots;
 using Common.Core.Components.ControlState;
 using Common.Core.Configuration;

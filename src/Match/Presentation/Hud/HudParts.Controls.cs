@@ -1,4 +1,3 @@
-using Art.Table.Hud;
 using Art.Theme;
 using Common.Core.Common.Ui;
 using Orvex;

@@ -1,6 +1,5 @@
 using Art.Table.Hud;
 using Art.Theme;
-using Common.Ui.Buttons;
 using Orvex;
 using Ui.Templates;
 

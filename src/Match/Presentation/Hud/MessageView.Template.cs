@@ -1,7 +1,6 @@
 using Art.Table.Hud;
 using Art.Theme;
 using Orvex;
-using QuarnMobile.Ui.AnimationController;
 using SkelmoAnimationsLibrary;
 using static Common.Core.Hud.HudParts;
 using static Orvex.Nodes;

@@ -4,7 +4,6 @@ using Orvex;
 using QuarnMobile.SkelmoAnimation.Helpers;
 using QuarnMobile.Ui.AnimationController;
 using SkelmoAnimationsLibrary;
-using Ui.Templates;
 
 namespace Common.Core.Hud;
 

@@ -5,15 +5,15 @@ using QuarnMobile.Ui.MenuSystem;
 namespace Common.Core.Common.Ui;
 
 /// <summary>The settings within a match, and the way out of it.</summary>
-public sealed partial class CoreSettingsMenu : BaseMenu, IMenu<CoreSettingsMenu.Context>
+public sealed partial class CoreSettingsMenu : BaseMenu, IMenu<CoreSettingsMenu.Context>, IClosable
 {
     private UiInputClickRegistrator _closeClickRegistrator;
     private UiInputClickRegistrator _closeBackgroundClickRegistrator;
     private UiInputClickRegistrator _forfeitClickRegistrator;
     private GameOptionsWidget _gameOptionsWidget;
 
-    public IUiInputClickRegistrator closeClickRegistrator => _closeClickRegistrator;
-    public IUiInputClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
+    public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
+    public IClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
     public IUiInputClickRegistrator forfeitClickRegistrator => _forfeitClickRegistrator;
     public GameOptionsWidget gameOptionsWidget => _gameOptionsWidget;
 

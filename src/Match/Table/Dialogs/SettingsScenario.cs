@@ -40,8 +40,7 @@ public sealed class SettingsScenario(IMenuManager menuManager, ISoundManager sou
         _components.tableControlSensitivity.onTableControlSensitivityChangedExternal += Refresh;
         yield return new Builder()
             .AddGameOptions(menu.gameOptionsWidget, _soundManager, SetLeftHanded, SetTableControlSensitivity, ToggleAimWheelAvailability)
-            .AddAction(menu.closeClickRegistrator, closed.CancelRequest)
-            .AddAction(menu.closeBackgroundClickRegistrator, closed.CancelRequest)
+            .AddClosing(menu, closed.CancelRequest)
             .AddAction(menu.forfeitClickRegistrator, () => _forfeit(closed))
             .Build().LoopProcess(closed);
         _soundManager.onMusicMuteChanged -= Refresh;

@@ -44,8 +44,7 @@ public sealed class SoftExchangeConfirmationScenario(IMenuManager menuManager, S
     {
         var closed = new CancellationToken();
         var actions = new Builder()
-            .AddAction(menu.closeClickRegistrator, () => Close(Result.Rejected))
-            .AddAction(menu.closeBackgroundClickRegistrator, () => Close(Result.Rejected));
+            .AddClosing(menu, () => Close(Result.Rejected));
         if (haveEnoughHard)
             actions.AddAction(menu.purchaseClickRegistrator, () => Close(Result.Accepted));
         return actions.Build().LoopProcess(closed);

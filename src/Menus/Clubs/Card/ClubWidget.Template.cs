@@ -3,7 +3,6 @@ using Art.Theme;
 using Client.Ui.ToolTips;
 using Client.Ui.Views.Clubs;
 using Common.Ui.Buttons;
-using Common.Ui.Widgets;
 using Orvex;
 using Ui.Templates;
 using static Orvex.Nodes;

@@ -3,7 +3,6 @@ using Orvex;
 using QuarnMobile.Orvex.Utilities.Transform;
 using QuarnMobile.Ui.PooledScroll;
 using static Orvex.Nodes;
-using static Ui.Templates.Parts;
 
 namespace Client.Ui.Clubs;
 

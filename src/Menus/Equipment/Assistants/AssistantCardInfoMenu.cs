@@ -15,7 +15,7 @@ namespace Client.Ui.AssistantCardInfoMenu;
 
 /// <summary>One assistant: its ability, its energy and the way to its rewards.</summary>
 [Original("Prefabs/Menus/AssistantCardInfoMenu")]
-public sealed class AssistantCardInfoMenu : BaseMenu, ICardMenu, IMenu<AssistantCardInfoMenu.Context>
+public sealed class AssistantCardInfoMenu : BaseMenu, IMenu<AssistantCardInfoMenu.Context>, IClosable
 {
     private UiInputClickRegistrator _closeClickRegistrator;
     private UiInputClickRegistrator _closeBackgroundClickRegistrator;

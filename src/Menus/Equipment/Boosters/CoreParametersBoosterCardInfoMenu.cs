@@ -15,7 +15,7 @@ namespace Client.Ui.CoreParametersBoosterCardInfoMenu;
 
 /// <summary>One booster: to put on, to take off, or to get more of.</summary>
 [Original("Prefabs/Menus/CoreParametersBoosterCardInfoMenu")]
-public sealed class CoreParametersBoosterCardInfoMenu : BaseMenu, ICardMenu, IMenu<CoreParametersBoosterCardInfoMenu.Context>
+public sealed class CoreParametersBoosterCardInfoMenu : BaseMenu, IMenu<CoreParametersBoosterCardInfoMenu.Context>, IClosable
 {
     /// <summary>The first that applies counts, and the last always does.</summary>
     private static readonly (BoosterAvailableLocation location, string key)[] _boosterAvailableLocationLocalizations =

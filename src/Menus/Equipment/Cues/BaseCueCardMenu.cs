@@ -12,7 +12,7 @@ using static Ui.Templates.Parts;
 namespace Client.Ui.LobbyClientState;
 
 /// <summary>A dialog about one cue: the cue across its top, below it parameters and charge, and a row of choices.</summary>
-public abstract class BaseCueCardMenu<TParameters> : BaseMenu, ICardMenu where TParameters : BaseCueParametersWidget, new()
+public abstract class BaseCueCardMenu<TParameters> : BaseMenu, IClosable where TParameters : BaseCueParametersWidget, new()
 {
     private const float Width = 1280;
 

@@ -18,7 +18,7 @@ namespace Client.Ui.LobbyClientState;
 
 /// <summary>The deck's cue at the left, another at the right, and between them where which is the better.</summary>
 [Original("Prefabs/Menus/CueCompareWithSelectedInDeckMenu")]
-public sealed class CueCompareWithSelectedInDeckMenu : BaseMenu, ICardMenu, IMenu<CueCompareWithSelectedInDeckMenu.Context>
+public sealed class CueCompareWithSelectedInDeckMenu : BaseMenu, IMenu<CueCompareWithSelectedInDeckMenu.Context>, IClosable
 {
     private UiInputClickRegistrator _closeClickRegistrator;
     private UiInputClickRegistrator _closeBackgroundClickRegistrator;

@@ -17,7 +17,7 @@ namespace Client.Ui.LobbyClientState;
 
 /// <summary>One emoji or phrase: in the deck, ready for it, for sale, or locked.</summary>
 [Original("Prefabs/Menus/ReactionCardMenu")]
-public sealed class ReactionCardMenu : BaseMenu, ICardMenu, IMenu<ReactionCardMenu.Context>
+public sealed class ReactionCardMenu : BaseMenu, IMenu<ReactionCardMenu.Context>, IClosable
 {
     private UiInputClickRegistrator _closeClickRegistrator;
     private UiInputClickRegistrator _closeBackgroundClickRegistrator;

@@ -1,6 +1,5 @@
 using Art.Theme;
 using Client.Ui.Equipment;
-using Client.Ui.Views.Equipment;
 using Client.Ui.Views.Goods;
 using Common.DataTypes;
 using Common.Ui.TextLocalization;

@@ -9,7 +9,6 @@ using QuarnMobile.Orvex.Utilities.Transform;
 using TextFormatting;
 using Ui.Templates;
 using static Orvex.Nodes;
-using static Ui.Templates.Parts;
 
 namespace Client.Ui.Goods.Cards;
 

@@ -1,12 +1,12 @@
 using System.Collections;
 using Art.Theme;
+using Client.StaticContainers;
 using Client.Ui.Views;
 using Client.Ui.Views.Badges;
 using Common.CancellationToken;
 using Common.Ui.Buttons;
 using Orvex;
 using SkiaSharp;
-using static Client.Ui.Pve.PveParts;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 
@@ -54,7 +54,7 @@ public abstract class EventPreviewWidget(SKColor color, string icon, string titl
         var change = (_currentInternalState, state);
         Show(state);
         if (change is (State.InProgress, State.ReadyToClaim or State.LastChance))
-            PlaySound(sounds => sounds.treasureIslandsRewardSoundName);
+            SoundsConfigContainer.PlayUi(sounds => sounds.treasureIslandsRewardSoundName);
         else if (change is not (State.ReadyToClaim or State.LastChance, State.Finished))
             yield break;
         yield return _stateChange.Play(token);

@@ -1,5 +1,6 @@
 using System.Collections;
 using Art.Theme;
+using Client.StaticContainers;
 using Client.Ui.Views.Badges;
 using Client.Ui.Views.Pve.Events.RewardLine;
 using Common.CancellationToken;
@@ -9,7 +10,6 @@ using Common.Ui.Widgets;
 using Orvex;
 using QuarnMobile.Orvex.Utilities.Transform;
 using SkiaSharp;
-using static Client.Ui.Pve.PveParts;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 
@@ -41,7 +41,7 @@ public abstract class RewardLinePreviewWidget(SKColor color, string icon, string
         var (added, stage) = (newPoints - _shown.points, _shown.nextStageProgress);
         _addedCountText.text = $"+{added}";
         _progressBar.Fill(stage.currentTokens, Math.Min(stage.currentTokens + added, stage.maxTokens), stage.maxTokens);
-        var counting = PlaySound(sounds => sounds.hardCurrencyCounterChangeSoundName)?.SetLooped(true);
+        var counting = SoundsConfigContainer.PlayUi(sounds => sounds.hardCurrencyCounterChangeSoundName)?.SetLooped(true);
         yield return _gain.Play(token);
         counting?.Stop();
     }

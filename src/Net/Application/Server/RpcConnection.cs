@@ -1,5 +1,4 @@
 using QuarnMobile.AsyncOperation;
-using QuarnMobile.AsyncOperation.Extensions;
 using QuarnMobile.Network.Presentation;
 using QuarnMobile.Network.Transport;
 

@@ -1,4 +1,3 @@
-using Client.Services.Analytics;
 using Common;
 using Quarn;
 using QuarnMobile.Network.Application;

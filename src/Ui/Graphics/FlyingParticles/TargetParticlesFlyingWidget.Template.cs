@@ -1,7 +1,6 @@
 using Art.Icons;
 using Orvex;
 using SkiaSharp;
-using Ui.Templates;
 using static Orvex.Nodes;
 
 namespace Common.Ui.Graphics.FlyingParticles;

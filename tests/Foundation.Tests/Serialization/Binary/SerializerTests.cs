@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Reflection;
 using CsCheck;
 using QuarnMobile.Exceptions;
 using QuarnMobile.Math.Serialization;

@@ -12,7 +12,6 @@ using BallDrag = Common.Core.Processes.UserInputs.BallDrag;
 using CuePull = Common.Core.Processes.UserInputs.CuePull;
 using CueTableAim = Common.Core.Processes.UserInputs.CueTableAim;
 using CueWheelAim = Common.Core.Processes.UserInputs.CueWheelAim;
-using Spin = Common.Core.Processes.UserInputs.Spin;
 
 /// <summary>A player's mouse on the menu of a live match, down to the shot.</summary>
 public class MainMenuTests : IApplicationPauseInputListener

@@ -4,7 +4,6 @@ using Common.Core.Configuration;
 using Common.DataTypes;
 using Core.Pool8.Ui;
 using Match.Tests.EightBall;
-using Orvex;
 using QuarnMobile.Ui.AnimationController;
 
 namespace Match.Tests.Presentation.Local;

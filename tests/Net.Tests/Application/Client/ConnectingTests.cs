@@ -1,6 +1,5 @@
 using QuarnMobile.AsyncOperation;
 using QuarnMobile.Network.Application;
-using QuarnMobile.Network.Application.Client;
 using QuarnMobile.Network.Transport;
 using Sample;
 

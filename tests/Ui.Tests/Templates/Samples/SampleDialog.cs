@@ -1,5 +1,4 @@
 using Common.Ui.Buttons;
-using Orvex;
 using QuarnMobile.Ui.MenuSystem;
 
 namespace Ui.Tests.Templates.Samples;

@@ -1,5 +1,4 @@
 using Art.Theme;
-using Common.Ui.Buttons;
 using Common.Ui.Widgets;
 using Orvex;
 using Ui.Templates;

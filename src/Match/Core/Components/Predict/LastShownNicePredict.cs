@@ -2,7 +2,6 @@ using System.Numerics;
 using Billiard.Physics.Prediction;
 using Common.Core.Helpers;
 using QuarnMobile.MathHelpers;
-using Quelnum;
 
 namespace Common.Core.Components.Predict.LastShownNicePredict;
 

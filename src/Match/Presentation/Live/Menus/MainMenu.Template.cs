@@ -1,6 +1,5 @@
 using Art.Table.Hud;
 using Common.Core.Common.Ui.Utilities;
-using Common.Core.Hud;
 using Common.Core.Ui.ControlHandlers;
 using Common.Core.Visualizers.Effects;
 using Common.Ui.Buttons;

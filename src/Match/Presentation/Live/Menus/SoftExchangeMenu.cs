@@ -7,7 +7,7 @@ using TextFormatting;
 namespace Common.Core.Pool8.UI;
 
 /// <summary>Offers coins that the player lacks for gems.</summary>
-public sealed partial class SoftExchangeMenu : BaseMenu, IMenu<SoftExchangeMenu.Context>
+public sealed partial class SoftExchangeMenu : BaseMenu, IMenu<SoftExchangeMenu.Context>, IClosable
 {
     private UiInputClickRegistrator _closeClickRegistrator;
     private UiInputClickRegistrator _closeBackgroundClickRegistrator;
@@ -15,8 +15,8 @@ public sealed partial class SoftExchangeMenu : BaseMenu, IMenu<SoftExchangeMenu.
     private TextLocalization _lackText;
     private HardCurrencyPriceWidget _hardCurrencyPriceWidget;
 
-    public IUiInputClickRegistrator closeClickRegistrator => _closeClickRegistrator;
-    public IUiInputClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
+    public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
+    public IClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
     public IUiInputClickRegistrator purchaseClickRegistrator => _purchaseClickRegistrator;
 
     public void Prepare(Context context)

@@ -1,5 +1,4 @@
 using Client.Core.Controls;
-using Client.Core.Menus;
 using Orvex;
 using static Client.Core.Menus.DialogParts;
 using static Common.Core.Hud.HudParts;

@@ -1,4 +1,3 @@
-using Art.Table;
 using Art.Table.Hud;
 using Client.Core.Boosters;
 using Client.Core.Controls;

@@ -1,4 +1,3 @@
-using Common.Core.Configuration.Table;
 using Common.Core.Visualizers.Shadows;
 using Orvex;
 

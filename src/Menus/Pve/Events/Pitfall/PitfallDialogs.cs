@@ -1,5 +1,6 @@
 using System.Collections;
 using Art.Theme;
+using Client.StaticContainers;
 using Client.Ui.Roads;
 using Client.Ui.Views.Pve.Events.Pitfall;
 using Common.Core.Pool8.UI;
@@ -83,7 +84,7 @@ public sealed class PvePitfallWinMenu : BaseMenu, IMenu<PvePitfallWinMenu.Contex
     public IEnumerator PlayCountChange(long share)
     {
         _confetti.Play();
-        var counting = PlaySound(sounds => sounds.hardCurrencyCounterChangeSoundName)?.SetLooped(true);
+        var counting = SoundsConfigContainer.PlayUi(sounds => sounds.hardCurrencyCounterChangeSoundName)?.SetLooped(true);
         yield return Pace.calm.Play(1, part => _playerRewardAmountText.text = Shortening.Perform(part >= 1 ? share : (long)(share * part)), Ease.Out);
         counting?.Stop();
         _claimClickRegistrator.sceneObject.SetActive(true);

@@ -1,6 +1,7 @@
 using System.Collections;
 using Art.Episodes;
 using Art.Theme;
+using Client.StaticContainers;
 using Client.Ui.Pve.Events;
 using Client.Ui.ToolTips;
 using Client.Ui.Views.Pve.Events.RewardLine;
@@ -81,7 +82,7 @@ public sealed class TreasureIslandEventWidget : BaseEventWidget, IExample
         // a boat that sets out from a chest passes it once more
         if (reward.stateProgress != RewardView.State.NotReached)
             return;
-        PlaySound(sounds => sounds.treasureIslandsRewardSoundName);
+        SoundsConfigContainer.PlayUi(sounds => sounds.treasureIslandsRewardSoundName);
         ShowReward(reward, reward.state);
     }
 

@@ -1,5 +1,4 @@
 using Common.Core.Components.Predict.LastShownNicePredict;
-using Common.DataTypes;
 using Common.Pool.Core.Processes.CoreParametersBoosters;
 using static Common.Core.Components.DataTypes.CoreParametersBoosterContext.CoreParametersBooster;
 using static Common.Core.Components.DataTypes.CoreParametersBoosterContext.CoreParametersBooster.Buff;

@@ -2,7 +2,6 @@ using System.Numerics;
 using Assets.NewCore.Processes.AutoChangingAngle;
 using Common.Core.Components.ControlState;
 using Common.Core.Input;
-using Quelnum;
 
 namespace Common.Core.Processes.UserInputs;
 

@@ -2,7 +2,6 @@ using Client.Services.Language;
 using Client.Services.LocalStorage;
 using Orvex;
 using QuarnMobile.Localization;
-using QuarnMobile.Platform.Restart;
 using QuarnMobile.Storage;
 
 namespace Ui.Tests.Client.Services.Language;
