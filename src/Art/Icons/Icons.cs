@@ -87,6 +87,10 @@ public static class Icons
         Add("compass", Things.Compass);
         Add("clock", Things.Clock);
         Add("gift", Things.Gift);
+        Add("gift azure", canvas => Things.Gift(canvas, Palette.azure));
+        Add("gift coral", canvas => Things.Gift(canvas, Palette.coral));
+        Add("gift plum", canvas => Things.Gift(canvas, Chest.plum));
+        Add("gift gold", canvas => Things.Gift(canvas, Chest.gold));
         Add("shop", Things.Shop);
         Add("calendar", Things.Calendar);
         Add("map", Things.Map);
@@ -108,7 +112,7 @@ public static class Icons
         }
         foreach (var (name, paint) in Notices.all)
             Add(name, paint);
-        foreach (var (name, paint) in Prizes.all.Concat(LevelIcons.all).Concat(Gear.all).Concat(EventIcons.all))
+        foreach (var (name, paint) in Prizes.all.Concat(LevelIcons.all).Concat(Gear.all).Concat(EventIcons.all).Concat(OptionIcons.all))
             Add(name, paint);
         foreach (var (key, chest) in LootBoxes.all)
             pictures.Add($"lootbox {key}", chest);

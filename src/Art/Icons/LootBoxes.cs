@@ -16,4 +16,15 @@ public static class LootBoxes
         ["pot"] = new(Chest.fern, ball: 8),
         ["assistant"] = new(Chest.ruby),
     };
+
+    /// <summary>What a box stands on, wherever it is shown.</summary>
+    public static PictureField GroundOf(string key) => key switch
+    {
+        "wood" => new(Palette.petrol.Lighter(16), false),
+        "bronze" => new(Rarity.Common),
+        "gold" => new(Palette.coral.Darker(4), true),
+        "platinum" => new(Palette.violet.Lighter(6), true),
+        "diamond" => new(Rarity.Premium),
+        _ => new(Palette.azure.Lighter(10), false),
+    };
 }

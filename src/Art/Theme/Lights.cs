@@ -48,7 +48,7 @@ public sealed record Dusk : Picture
     public override void Paint(SKCanvas canvas, SKRect rect)
     {
         using var path = Shapes.Round(rect, 0);
-        var shade = Palette.shade.Fade(0.34f);
+        var shade = SKColors.Black.Fade(0.24f);
         canvas.Fill(path, shade.Fade(0), shade, shade, shade, shade, shade.Fade(0));
     }
 }

@@ -20,7 +20,7 @@ public sealed record PictureField(SKColor color, bool rays, float corner = 18) :
         if (rays)
             Rays.Paint(canvas, middle, rect.Height * 1.25f, SKColors.White.Fade(0.3f), 12);
         else
-            canvas.Triangles(rect, MathF.Max(83, rect.Width * 0.27f), SKColors.White.Fade(0.1f));
+            canvas.Triangles(rect, MathF.Max(83, MathF.Min(rect.Width, rect.Height) * 0.27f), SKColors.White.Fade(0.1f));
         canvas.Glow(middle, rect.Height * 0.7f, SKColors.White.Fade(0.2f));
         canvas.Glow(middle, rect.Width * 0.52f, color.Lit(26).Fade(0.75f));
         canvas.Restore();

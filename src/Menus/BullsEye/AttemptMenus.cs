@@ -69,7 +69,7 @@ public abstract class BaseCollectMenu(string key) : BaseMenu, IMenu<BaseCollectM
 
     public void Prepare(Context context)
     {
-        _panel.picture = new PictureField(BullsEyeColors.Of(context.isFree).Lighter(10), true, Corner.Row);
+        _panel.picture = new PictureField(context.isFree ? Palette.fern : Palette.cherry, true, Corner.Row);
         _rewardPreviewWidget.Fill(context.goodView);
     }
 

@@ -52,8 +52,8 @@ public abstract class BasePrepareMenu : BaseMenu, IMenu<BasePrepareMenu.Context>
 
     protected Node BuildButtons() => Row(
         BigButton(Other, "BullsEyeNewTable", Ribbon(Palette.fern, "FreePrice").As(out _newTableFreeContent)).As(out _newTableClickRegistrator),
-        New(out _iapButtonWidget).As(out _buyTokensClickRegistrator),
-        New(out _playButtonWidget).As(out _playClickRegistrator)).Spacing(Space.Padding);
+        New(out _iapButtonWidget).Width(400).As(out _buyTokensClickRegistrator),
+        New(out _playButtonWidget).Width(400).As(out _playClickRegistrator)).Spacing(Space.Padding);
 
     public sealed record Context(ButtonsPanel buttonsPanelContext, BullsEyeRewardWidget.Context[] rewardContexts, bool isFree);
 }

@@ -78,9 +78,10 @@ public abstract class CheckInRewardWidget(int rewardIndex) : KelvoBehavior
         _ => RewardLook.Collected,
     });
 
-    protected Node RewardOn(float width, float height, Node content)
+    protected Node RewardOn(float width, float height, Node content, params Node[] marks)
     {
         var card = RewardCard.Around(out _card, content).Size(width, height);
+        _card.AddMarks(marks);
         toolTip = new(card.rect, Direction.Up);
         return card;
     }
@@ -103,7 +104,8 @@ public sealed class MinorRewardWidget(int day, bool isWide) : CheckInRewardWidge
     protected override Node Build()
     {
         Original(static () => new UniversalGoodCardWidget(.78f, isBare: true), out _cardPrefab);
-        return RewardOn(isWide ? 424 : 220, 420, Column(Pattern("DailyCheckInDay", Heading, out _dayText), Row().As(out _goodsRoot)).Padding(0, Space.Cards, 0, 0));
+        return RewardOn(isWide ? 424 : 220, 420, Row().Padding(0, Space.Margin, 0, 0).As(out _goodsRoot),
+            Pattern("DailyCheckInDay", Heading, out _dayText).At(Anchor.Top, 0, -Space.Row));
     }
 }
 
@@ -111,6 +113,8 @@ public sealed class MinorRewardWidget(int day, bool isWide) : CheckInRewardWidge
 public sealed class MajorRewardProgressWidget(int index) : CheckInRewardWidget(index)
 {
     private const float ProgressSeconds = .6f;
+
+    private static readonly string[] _gifts = ["gift", "gift azure", "gift coral", "gift plum", "gift gold"];
 
     private SceneObject _numberReward;
     private Text _numberRewardText;
@@ -134,9 +138,10 @@ public sealed class MajorRewardProgressWidget(int index) : CheckInRewardWidget(i
     }
 
     protected override Node Build() => Row(
-        Box(ProgressBar(Palette.honey, 24, out _progressBar).At(Anchor.Center).Width(206), Text("", SmallNumber).At(Anchor.Center, 0, 36).As(out _progressText))
+        Box(ProgressBar(Palette.honey, 24, out _progressBar).On(new Glass(12, .1f)).At(Anchor.Center).Width(206),
+                Text("", SmallNumber).At(Anchor.Center, 0, 36).As(out _progressText))
             .Size(230, 24).Active(rewardIndex > 0),
-        RewardOn(184, 232, Stack(Icon("gift", 124), Ball(Palette.azure, 48, out _numberRewardText).At(Anchor.BottomRight, Space.Small).As(out _numberReward))));
+        RewardOn(184, 232, Stack(Icon(_gifts[rewardIndex], 136), Ball(Palette.azure, 48, out _numberRewardText).At(Anchor.BottomRight, Space.Small).As(out _numberReward))));
 
     private void SetProgress(float days, int max)
     {

@@ -55,7 +55,7 @@ public sealed class GoodsInfoMenu : BaseMenu, IMenu<GoodsInfoMenu.Context>, IClo
         Text("", DialogTitle).As(out _titleText),
         Column(
                 Text("", Strong).As(out _goodsTitleText),
-                Row(New(static () => new SummaryWidget(.85f), out _summaryWidget)).Style(Well))
+                New(static () => new SummaryWidget(1), out _summaryWidget).Style(Well).Flex())
             .Stretch().Spacing(Space.Snug).Flex().As(out _goodsBlock),
         Column(Text("", Strong).As(out _descriptionTitleText), Text("", Body).As(out _descriptionText))
             .Stretch().Spacing(Space.Tiny).Flex().As(out _descriptionBlock));

@@ -15,12 +15,19 @@ using CueCardWidget = global::Common.Core.Common.Ui.CueCardWidget;
 /// <param name="sumsBonus">The league's bonus is part of the amounts; otherwise it stands beside them.</param>
 public sealed class LootBoxInfoWidget(bool sumsBonus = false) : KelvoBehavior
 {
+    private const float TileWidth = 160;
+    private const int MostColumns = 4;
+
     private LootBoxRewardWidget _rewardWidgetPrefab;
+    private LootBoxRewardWidget _wideRewardWidgetPrefab;
     private SceneObject _guaranteedRewardsTitleGo;
     private RectTransform _guaranteedRewardsRoot;
     private SceneObject _possibleRewardsTitleGo;
     private RectTransform _possibleRewardsRoot;
     private CueCardWidget _cueCardWidget;
+
+    /// <summary>The rewards share it. Without one the widget is as wide as its longest line.</summary>
+    public float? width { get; init; }
 
     /// <param name="cueCardContext">A cue that is certain to be inside; it is shown in place of all else that is.</param>
     public void Refresh(LootBoxGoodView lootBoxGood, CueCardWidget.Context? cueCardContext)
@@ -30,22 +37,32 @@ public sealed class LootBoxInfoWidget(bool sumsBonus = false) : KelvoBehavior
         _cueCardWidget.sceneObject.SetActive(cueCardContext != null);
         if (cueCardContext != null)
             _cueCardWidget.Refresh(cueCardContext);
-        FillSection(cueCardContext == null ? lootBoxGood.guaranteedRewardViewsLine : [], _guaranteedRewardsRoot);
-        FillSection(lootBoxGood.possibleRewardViewsLine, _possibleRewardsRoot);
+        var guaranteed = Flatten(cueCardContext == null ? lootBoxGood.guaranteedRewardViewsLine : []);
+        var possible = Flatten(lootBoxGood.possibleRewardViewsLine);
+        var lineWidth = width ?? TileWidth * Math.Max(2, Math.Max(Columns(guaranteed.Length), Columns(possible.Length)));
+        FillSection(guaranteed, _guaranteedRewardsRoot, lineWidth);
+        FillSection(possible, _possibleRewardsRoot, lineWidth);
     }
 
     protected override Node Build()
     {
-        Original(out _rewardWidgetPrefab);
+        Original(static () => new LootBoxRewardWidget(isWide: false), out _rewardWidgetPrefab);
+        Original(static () => new LootBoxRewardWidget(isWide: true), out _wideRewardWidgetPrefab);
         return Column(
             Text("LootBoxGuaranteed", Strong).As(out _guaranteedRewardsTitleGo),
             New(out _cueCardWidget),
             Section().As(out _guaranteedRewardsRoot),
             Text("LootBoxPossible", Strong).As(out _possibleRewardsTitleGo),
-            Section().As(out _possibleRewardsRoot)).Align(Anchor.TopLeft).Spacing(Space.Small);
+            Section().As(out _possibleRewardsRoot)).Align(Anchor.TopLeft).Spacing(Space.Snug);
 
-        static Node Section() => Grid(152, 124, 4).Spacing(Space.Small).Align(Anchor.TopLeft);
+        static Node Section() => Grid(0, 0).Spacing(Space.Snug).Align(Anchor.TopLeft);
     }
+
+    /// <summary>So that the lines are about equally long.</summary>
+    private static int Columns(int count) => count <= MostColumns ? Math.Max(1, count) : Math.Min(MostColumns, (count + 1) / 2);
+
+    /// <summary>The lines follow each other without a break: most hold a single reward.</summary>
+    private static LootBoxRewardView[] Flatten(LootBoxGoodView.RewardViewsLine[] lines) => [.. lines.SelectMany(line => line.rewardViews).SelectMany(Flatten)];
 
     private static IEnumerable<LootBoxRewardView> Flatten(BaseLootBoxRewardView rewardView) => rewardView switch
     {
@@ -54,12 +71,16 @@ public sealed class LootBoxInfoWidget(bool sumsBonus = false) : KelvoBehavior
         _ => throw new ArgumentOutOfRangeException(nameof(rewardView)),
     };
 
-    /// <summary>The lines follow each other without a break: most hold a single reward.</summary>
-    private void FillSection(LootBoxGoodView.RewardViewsLine[] lines, RectTransform root)
+    private void FillSection(LootBoxRewardView[] rewards, RectTransform root, float lineWidth)
     {
-        var rewards = lines.SelectMany(line => line.rewardViews).SelectMany(Flatten).ToArray();
+        var grid = root.GetComponent<GridLayout>()!;
+        grid.columns = Columns(rewards.Length);
+        var tileWidth = (lineWidth + grid.spacing.X) / grid.columns - grid.spacing.X;
+        var isWide = tileWidth > 1.8f * TileWidth;
+        grid.cellSize = new(tileWidth, isWide ? 108 : 132);
         root.sceneObject.SetActive(rewards.Length > 0);
-        root.ResizeGrid(_rewardWidgetPrefab, rewards.Length, (widget, i) => widget.Refresh(rewards[i].sprite, AmountText(rewards[i])));
+        root.DestroyChildren();
+        root.ResizeGrid(isWide ? _wideRewardWidgetPrefab : _rewardWidgetPrefab, rewards.Length, (widget, i) => widget.Refresh(rewards[i].sprite, AmountText(rewards[i])));
     }
 
     private string AmountText(LootBoxRewardView reward)
@@ -73,7 +94,7 @@ public sealed class LootBoxInfoWidget(bool sumsBonus = false) : KelvoBehavior
     }
 }
 
-public sealed class LootBoxRewardWidget : KelvoBehavior
+public sealed class LootBoxRewardWidget(bool isWide) : KelvoBehavior
 {
     private Image _icon;
     private Text _amountText;
@@ -81,5 +102,8 @@ public sealed class LootBoxRewardWidget : KelvoBehavior
     public void Refresh(Sprite icon, string text) => (_icon.sprite, _amountText.text) = (icon, text);
 
     protected override Node Build()
-        => Column(Box().Size(68, 68).As(out _icon), Text("", RowNumber).As(out _amountText)).Style(Well).Padding(Space.Small, 0).Spacing(Space.Tiny);
+    {
+        var (icon, amount) = (Box().Size(76, 76).As(out _icon), Text("", isWide ? CardNumber : RowNumber).As(out _amountText));
+        return (isWide ? Row(icon, amount).Spacing(Space.Row) : Column(icon, amount)).Style(Well).Padding(Space.Small, 0);
+    }
 }

@@ -12,7 +12,7 @@ using static Orvex.Nodes;
 
 namespace Client.Ui.Goods;
 
-/// <summary>A row of cards that appear one after another. It asks for the width of its cards, and scrolls where it gets less.</summary>
+/// <summary>A row of cards that appear one after another. It asks for the width of its cards, scrolls where it gets less and stands in the middle of more.</summary>
 public sealed class SummaryWidget(float cardScale) : KelvoBehavior
 {
     private const float AppearAnimationIntervalSeconds = .12f;
@@ -41,12 +41,18 @@ public sealed class SummaryWidget(float cardScale) : KelvoBehavior
         Original(() => new SummaryPanelItemContainer(cardScale), out _containerPrefab);
         // the room around the cards is for their marks and shadows
         return Scroll(RectAxis.Horizontal, Row().Spacing(Space.Cards).Padding(Space.Padding, 0, Space.Padding, Space.Cards).As(out _root), out _scrollRect)
-            .Size(0, GoodCardWidget.Height * cardScale + 2 * Space.Wide).With<LayoutElement>(element => element.minWidth = 0).As(out _layoutElement);
+            .Size(0, GoodCardWidget.Height * cardScale + 2 * Space.Margin + Space.Row).With<LayoutElement>(element => element.minWidth = 0).As(out _layoutElement);
     }
 
     protected override void OnLateUpdate() => AllowScrolling();
 
-    private void AllowScrolling() => _scrollRect.horizontal = _root.size.X > rect.size.X + 1;
+    private void AllowScrolling()
+    {
+        var spare = rect.size.X - _root.size.X;
+        _scrollRect.horizontal = spare < -1;
+        if (!_scrollRect.horizontal)
+            _root.anchoredPosition = new(spare / 2, 0);
+    }
 
     private SummaryPanelItemContainer[] Fill(int count, Action<SummaryPanelItemContainer, int> fill)
     {

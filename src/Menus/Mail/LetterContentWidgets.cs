@@ -78,7 +78,7 @@ public abstract class RewardsLetterContentWidget<T> : BaseLetterContentWidget<T>
 
     protected Node RewardsLetter(Node words) => Letter(
         words,
-        New(static () => new SummaryWidget(.62f), out _summaryWidget).Style(Well).Flex(),
+        New(static () => new SummaryWidget(.78f), out _summaryWidget).Style(Well).Flex(),
         Row(
             Button(Receive, "LetterClaim").Width(360).As(out _consumeClickRegistrator).As(out _claimButtonContainer),
             Row(Check(), Text("LetterClaimed", Strong)).Spacing(Space.Snug).As(out _claimedGo)).Height(70));
@@ -86,7 +86,7 @@ public abstract class RewardsLetterContentWidget<T> : BaseLetterContentWidget<T>
 
 public sealed class TitleImageWidget : KelvoBehavior
 {
-    private const float Height = 180;
+    private const float Height = 164;
 
     private Surface _ground;
     private Image _titleImage;
@@ -119,7 +119,7 @@ public sealed class InfoMessageLetterContentWidget : BaseLetterContentWidget<Inf
 
     public void ShowExample() => Fill(LetterExamples.message);
 
-    protected override Node Build() => Letter(Text("", Message).As(out _messageText));
+    protected override Node Build() => Letter(Text("", Message).As(out _messageText), Row(Icon("lamp", 180)).Align(Anchor.Right));
 }
 
 [Original($"{LetterContentWidgetPrefabsPath}/GoodAccrualLetterContentWidget")]

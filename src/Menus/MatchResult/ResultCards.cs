@@ -166,7 +166,7 @@ public sealed class PlayerCardWidget() : BaseCard(true)
 
     protected override Node BuildMore()
     {
-        experienceDiff = new("star", "ResultExperience", New(out _accountProgressMultiplierWidget));
+        experienceDiff = new("experience", "ResultExperience", New(out _accountProgressMultiplierWidget));
         seasonTokensDiff = new("star", "GoodSeasonTokens", New(out _matchTokensMultiplierWidget));
         rewardLootBox = LootBox(Box().As(out _lootBoxIcon), Pattern("ResultBox", Strong, out _lootBoxName));
         fullSlotLootBox = LootBox(Icon("chest", 0), Text("ResultBoxNoSlot", Strong));

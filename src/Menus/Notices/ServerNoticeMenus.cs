@@ -8,7 +8,7 @@ using static Ui.Templates.Parts;
 
 namespace Client.Ui;
 
-/// <summary>Stays over every screen until the server stops, so it is a slim band that takes no click.</summary>
+/// <summary>Stays over every screen until the server stops, so it is a slim band in the lower margin that takes no click.</summary>
 [Original("Prefabs/Menus/ServerDelayedStopMenu")]
 public sealed class ServerDelayedStopMenu : BaseMenu, IMenu<ServerDelayedStopMenu.Context>
 {
@@ -36,7 +36,7 @@ public sealed class ServerDelayedStopMenu : BaseMenu, IMenu<ServerDelayedStopMen
                 Text("ServerStopWithRedirect", SmallNumber).As(out _stopWithRedirectGo),
                 Text("ServerStopWithoutRedirect", SmallNumber).As(out _stopWithoutRedirectGo),
                 New(out _timerWidget))
-            .Height(36).At(Anchor.Top).With<CanvasGroup>(group => group.blocksRaycasts = false));
+            .Height(36).At(Anchor.Bottom).With<CanvasGroup>(group => group.blocksRaycasts = false));
 
     public sealed class Context
     {

@@ -42,9 +42,9 @@ public sealed class DataProtectionMenu : BaseMenu, IMenu<DataProtectionMenu.Cont
     protected override Node Build() => Dialog(out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
         Text("SettingsDataProtection", DialogTitle),
         Pattern("DataProtectionAgreements", Message, out _agreementsText).As(out _privacyHyperlinkWidget),
-        New(static () => new ButtonOptionWidget("DataProtectionConsent", "DataProtectionConsentChange"), out _consentOption).Flex()
+        New(static () => new ButtonOptionWidget("DataProtectionConsent", "DataProtectionConsentChange") { icon = "video" }, out _consentOption).Flex()
             .As(out _showConsentFlowButtonContainer),
-        New(static () => new ButtonOptionWidget("DataProtectionDelete", "DeleteProfile", Danger), out _deleteOption).Flex());
+        New(static () => new ButtonOptionWidget("DataProtectionDelete", "DeleteProfile", Danger) { icon = "barred ball" }, out _deleteOption).Flex());
 
     public sealed record Context(string eulaAgreementUrl, string privacyPolicyUrl, bool needShowConsentFlowButton);
 }

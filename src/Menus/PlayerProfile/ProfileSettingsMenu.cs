@@ -39,7 +39,7 @@ public sealed class ProfileSettingsMenu : BaseMenu, IMenu<ProfileSettingsMenu.Co
     protected override Node Build() => Dialog(1720, out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
         Text("SettingsTitle", DialogTitle),
         Row(
-            New(out _gameOptionsWidget).Width(0).Flex(),
+            New(out _gameOptionsWidget).Spacing(Space.Cards).Width(0).Flex(),
             Box().Style(Well).Width(Space.Tiny),
             New(out _accountOptionsWidget).Width(720)).Stretch().Spacing(Space.Margin).Flex());
 
@@ -69,12 +69,13 @@ public sealed class AccountOptionsWidget : KelvoBehavior
     }
 
     protected override Node Build() => Column(
-            New(static () => new ButtonWithTextOptionWidget("SettingsLanguage"), out _languageOptionWidget),
-            New(static () => new ButtonOptionWidget("SettingsFaq", "SettingsRead"), out _faqOptionWidget),
-            New(static () => new ButtonOptionWidget("SettingsSupport", "SettingsWrite"), out _supportOptionWidget).Add(New(out _supportCounterBadgeWidget)),
-            New(static () => new ButtonOptionWidget("SettingsFollowUs", "SettingsVisit"), out _followUsOptionWidget),
-            New(static () => new ButtonOptionWidget("SettingsDataProtection", "SettingsOpen"), out _dataProtectionOptionWidget))
-        .Stretch().Spacing(Space.Small);
+            New(static () => new ButtonWithTextOptionWidget("SettingsLanguage") { icon = "globe" }, out _languageOptionWidget),
+            New(static () => new ButtonOptionWidget("SettingsFaq", "SettingsRead") { icon = "book" }, out _faqOptionWidget),
+            New(static () => new ButtonOptionWidget("SettingsSupport", "SettingsWrite") { icon = "mail" }, out _supportOptionWidget)
+                .Add(New(out _supportCounterBadgeWidget)),
+            New(static () => new ButtonOptionWidget("SettingsFollowUs", "SettingsVisit") { icon = "heart" }, out _followUsOptionWidget),
+            New(static () => new ButtonOptionWidget("SettingsDataProtection", "SettingsOpen") { icon = "shield" }, out _dataProtectionOptionWidget))
+        .Stretch().Spacing(Space.Cards);
 
     public sealed record Context(string dataProtectionOptionLabelText, string currentLanguage, BadgesCount supportBadgesCount);
 }

@@ -6,6 +6,7 @@ using Common.CancellationToken;
 using Common.Localization;
 using Common.Ui.Buttons;
 using Orvex;
+using Ui.Templates;
 using static Client.Ui.Pve.PveParts;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
@@ -23,6 +24,7 @@ public sealed class PveLobbyButtonWidget : KelvoBehavior
     private readonly Clip _activation = new("activation", 1.2f);
     private UiInputClickRegistrator _clickRegistrator;
     private CounterBadgeWidget _counterBadgeWidget;
+    private Surface _ground;
     private Text _captionText;
     private UntitledToolTipSetup _killedToolTipSetup;
     private UntitledToolTipSetup _unAvailableToolTipSetup;
@@ -40,6 +42,7 @@ public sealed class PveLobbyButtonWidget : KelvoBehavior
     public void Refresh(IContext context)
     {
         _isActive = context is ActiveContext;
+        _ground.Change(_isActive ? new Paper(Corner.LargeCard) : new Panel(Corner.LargeCard), isPaper: _isActive);
         _activation.Apply(_isActive ? _activation.length : 0);
         SetTotalBadgesCount((context as ActiveContext)?.totalBadgesCount ?? default);
         _captionText.text = context switch
@@ -72,7 +75,7 @@ public sealed class PveLobbyButtonWidget : KelvoBehavior
     {
         var look = EpisodeLook.all[0];
         var host = Drawing(look.character, HostSize, HostSize).At(Anchor.Bottom);
-        var shade = Veil(.6f);
+        var shade = Veil(.45f);
         var padlock = Icon("lock", 130).At(Anchor.Center);
         _activation
             .Track(value => padlock.Turn(value), (0, 0), (.1f, 12), (.2f, -12), (.3f, 10), (.4f, 0))
@@ -85,7 +88,7 @@ public sealed class PveLobbyButtonWidget : KelvoBehavior
                     .Anchor(0, 0, 1, 0).Pivot(.5f, 0).Height(CaptionHeight),
                 Sparks(Palette.honey, out _sparks).At(Anchor.Center, 0, CaptionHeight / 2),
                 New(out _counterBadgeWidget)))
-            .On(new Paper(Corner.LargeCard), true).Size(Width, 2 * CaptionHeight).As(out _clickRegistrator)
+            .As(out _ground).Size(Width, 2 * CaptionHeight).As(out _clickRegistrator)
             .WithToolTip(Direction.Down, "PveLobbyKilledToolTip", out _killedToolTipSetup)
             .WithToolTip(Direction.Down, "PveLobbyLockedToolTip", out _unAvailableToolTipSetup);
     }

@@ -14,7 +14,7 @@ using static Ui.Templates.Parts;
 
 namespace Client.Ui.AppliedGoods;
 
-/// <summary>For goods that are not counted: beside the card stands what they are for.</summary>
+/// <summary>For goods that are not counted; beside an assistant stands its ability.</summary>
 public sealed class CardAppliedGoodWidget : AppliedGoodWidget
 {
     private Image _abilityIcon;
@@ -25,7 +25,7 @@ public sealed class CardAppliedGoodWidget : AppliedGoodWidget
         var assistant = good as AssistantAppliedGoodView;
         _abilityIcon.sprite = assistant?.abilityIcon;
         _abilityIcon.sceneObject.SetActive(assistant != null);
-        _descriptionText.text = assistant?.abilityDescription ?? face.description;
+        _descriptionText.text = assistant?.abilityDescription ?? "";
         return good switch
         {
             AvatarAppliedGoodView avatar => NewUnless(avatar.compensation),

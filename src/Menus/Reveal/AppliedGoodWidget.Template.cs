@@ -9,16 +9,16 @@ namespace Client.Ui.AppliedGoods;
 
 partial class AppliedGoodWidget
 {
-    private const float HeroScale = 1.4f;
+    private const float HeroScale = 1.45f;
     private const float SideWidth = 440;
-    private const float SideGap = 250;
+    private const float SideGap = 260;
     private const float CountSeconds = .55f;
 
     private Node _mover;
     private Node _flipper;
     private Node _front;
     private Node _back;
-    private Node _title;
+    private Node _purpose;
     private Node _details;
     private Node _light;
     private Node _critMark;
@@ -42,11 +42,11 @@ partial class AppliedGoodWidget
             .At(Anchor.TopLeft, -Space.Wide, -Space.Wide).Height(60).Turn(6);
         _mover = Box(_flipper, _leagueMark, _critMark).At(Anchor.Center).Size(GoodCardWidget.Width * scale, GoodCardWidget.Height * scale);
         _light = RevealEffects.Light(scaleInRow == null ? 2.3f : .7f, out _rays);
-        _title = Text("", Display).Style(Wrapped).With<Text>(text => text.alignment = Anchor.Right).As(out _titleText);
+        _purpose = Text("", Heading).Style(Centered).At(Anchor.Center, 0, GoodCardWidget.Height * scale / 2 + 104).As(out _purposeText);
         _compensation = New(out _compensationWidget);
         _details = Column(BuildDetails(), _compensation).Stretch().Spacing(Space.Cards);
         var sides = scaleInRow == null
-            ? Group(Side(Column(_title).Stretch(), -1), Side(_details, 1))
+            ? Group(_purpose, _details.At(Anchor.Center, SideGap + SideWidth / 2).Width(SideWidth))
             : _details.At(Anchor.Center, 0, -GoodCardWidget.Height * scale / 2 - Space.Row).Pivot(.5f, 1).Width(GoodCardWidget.Width * scale);
         var root = Box(
                 Box(_light, RevealEffects.Sparks(scale, out _sparks), sides, _mover).At(Anchor.Center, 0, scaleInRow == null ? AppliedGoodsMenu.StageHeight : 0),
@@ -54,8 +54,6 @@ partial class AppliedGoodWidget
             .Fill().As(out _animationController);
         AddClips();
         return root;
-
-        static Node Side(Node side, int direction) => side.At(Anchor.Center, direction * (SideGap + SideWidth / 2)).Width(SideWidth);
     }
 
     private void AddClips()
@@ -74,7 +72,7 @@ partial class AppliedGoodWidget
             .Track(value => _compensation.Scale(value), .7f, 1, 0, .32f, Ease.OutBack)
             .At(.02f, PlayCounterAppearSound);
         _hideAnimation = _animationController.Clip(.18f, "Hide")
-            .Track(value => _mover.alpha = _title.alpha = _details.alpha = value, 1, 0, ease: Ease.In)
+            .Track(value => _mover.alpha = _purpose.alpha = _details.alpha = value, 1, 0, ease: Ease.In)
             .Track(SetLight, 1, 0)
             .Track(value => _mover.rect.anchoredPosition = new(0, value), 0, 70, ease: Ease.In);
     }
@@ -103,7 +101,7 @@ partial class AppliedGoodWidget
                 _back.Active(!isOpen);
             }, open)
             .Track(SetLight, (arrived, 0), (open - .01f, .4f * shake), (open + .12f, 1.5f), (told, 1))
-            .Track(value => _title.alpha = _details.alpha = value, 0, 1, open + .12f, told)
+            .Track(value => _purpose.alpha = _details.alpha = value, 0, 1, open + .12f, told)
             .At(open, PlayOpenCardSound);
         if (counter != null)
             Count(clip, counter, told).At(open + .2f, PlayCounterAppearSound);

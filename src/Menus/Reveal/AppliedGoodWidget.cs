@@ -28,7 +28,7 @@ public abstract partial class AppliedGoodWidget : KelvoBehavior
     private UniversalGoodCardWidget _card;
     private CueGoodCardBackWidget _cardBack;
     private RandomCardBackWidget _randomCardBack;
-    private Text _titleText;
+    private Text _purposeText;
     private Image _rays;
     private Text _critMultiplierText;
     private TextLocalization _leaguePerkTextLocalization;
@@ -64,7 +64,7 @@ public abstract partial class AppliedGoodWidget : KelvoBehavior
         face = _card.Fill(good);
         _bonuses = good.Bonuses();
         _occasion = FillDetails(good);
-        _titleText.text = face.title;
+        _purposeText.text = face.description;
         _rays.color = RevealEffects.LightOf(face.color);
         _cardBack.Fill(face.color);
         ShowRandomBack(_occasion.isNew);

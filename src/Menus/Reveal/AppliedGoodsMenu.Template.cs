@@ -17,7 +17,7 @@ partial class AppliedGoodsMenu
 
     internal static readonly SKColor room = Palette.season.Darker(12);
 
-    private const float SummaryCardScale = 1;
+    private const float SummaryCardScale = 1.15f;
 
     public override void ShowExample()
     {
@@ -45,12 +45,12 @@ partial class AppliedGoodsMenu
             New(out _cueAppliedGoodWidget),
             New(out _accountProgressLevelUpAppliedGoodWidget),
             Box(
-                RevealEffects.Light(2.3f, out var rays).At(Anchor.Center, 0, StageHeight / 2),
+                RevealEffects.Light(2.3f, out var rays),
                 Text("RevealSummary", Display).At(Anchor.Center, 0, 340).With<Popping>(),
                 Row(
                         New(static () => new SummaryWidget(SummaryCardScale), out _summaryWidget),
                         Row(extraCue).Padding(Space.Cards, 0, Space.Wide, Space.Cards).As(out _extraRewardContainerGo))
-                    .Fill(0, 0, 0, StageHeight)).Fill().As(out _summaryGo),
+                    .Fill()).Fill().As(out _summaryGo),
             Hint("RevealGoNext").As(out _tapToGoNextHintGo),
             Hint("RevealClose").As(out _tapToCloseHintGo),
             Hint("RevealOpenBox").As(out _tapToOpenLootBoxHintGo),

@@ -17,7 +17,7 @@ internal static class RevealEffects
         .At(Anchor.Center).Scale(scale);
 
     /// <summary>Only tinged with the colour: green or gold would turn muddy over the plum of the room.</summary>
-    public static Color LightOf(SKColor color) => Palette.Of(Rarity.Epic).Lighter(22).Mix(color.Lighter(16), .4f).ToColor();
+    public static Color LightOf(SKColor color) => Palette.Of(Rarity.Epic).Lighter(22).Mix(color.Lighter(16), .18f).ToColor();
 
     /// <summary>A burst of small stars from the middle.</summary>
     public static Node Sparks(float scale, out ParticleSystem sparks) => Box().At(Anchor.Center)

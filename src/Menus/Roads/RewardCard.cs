@@ -65,7 +65,7 @@ public sealed class RewardCard : KelvoBehavior
     /// <summary>For content that is too high to stand above the button at its full size.</summary>
     public float scaleAboveFoot { get; set; } = 1;
 
-    /// <summary>For templates: a rim or a lock, which turns with the card and never fades.</summary>
+    /// <summary>For templates: a rim, a lock or a heading, which turns with the card and never fades.</summary>
     public void AddMarks(params Node[] marks) => _body.Add(marks);
 
     /// <summary>Call it after the content has changed: its texts take their colour from the look.</summary>
@@ -112,7 +112,7 @@ public sealed class RewardCard : KelvoBehavior
         _content.alpha = look == RewardLook.Collected ? CollectedAlpha : 1;
         _content.rect.anchoredPosition = new(0, look == RewardLook.Locked ? 0 : Foot / 2);
         _content.Scale(look == RewardLook.Locked ? 1 : scaleAboveFoot);
-        foreach (var inked in _content.sceneObject.GetComponentsInChildren<Inked>(true))
+        foreach (var inked in _body.sceneObject.GetComponentsInChildren<Inked>(true))
             inked.Refresh();
     }
 

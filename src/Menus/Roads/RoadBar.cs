@@ -1,5 +1,6 @@
 using Art.Theme;
 using Orvex;
+using TextFormatting;
 using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
@@ -35,7 +36,7 @@ public sealed class RoadBar(string pointsIcon) : KelvoBehavior
         _bestFill.SetSize(RectAxis.Horizontal, LengthTo(bestPlace));
         _front.anchoredPosition = new(Inset + LengthTo(place), 0);
         if (_pointsText != null && _shownPoints != points)
-            _pointsText.text = $"{_shownPoints = points}";
+            _pointsText.text = Shortening.Perform((_shownPoints = points).Value);
     }
 
     public void ShowMoveEffects(bool isMoving)
@@ -52,7 +53,7 @@ public sealed class RoadBar(string pointsIcon) : KelvoBehavior
         Box(Sparks().As(out _moveEffect),
             pointsIcon.Length == 0 ? null : Amount(pointsIcon, out _pointsText, SmallNumber).On(new Paper(Corner.Price, false), true)
                 .Padding(Space.Snug, 0).At(Anchor.Bottom, 0, 38).Height(44)).At(Anchor.Left).As(out _front))
-        .Style(Well).Height(Height);
+        .On(new Glass(Height / 2, .1f)).Height(Height);
 
     private static Node Fill(SkiaSharp.SKColor color)
         => Box().With<BarFill>(fill => fill.color = color.ToColor()).At(Anchor.Left, Inset).Size(0, Height - 2 * Inset);

@@ -6,6 +6,7 @@ using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.Ui.PooledScroll;
 using SkiaSharp;
+using TextFormatting;
 using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
@@ -48,7 +49,7 @@ public abstract class RoadSlot(SKColor ballColor, string pointsIcon, float width
     public void Show(int level, int points, RewardLook look)
     {
         _levelText.text = $"{level}";
-        _requiredPointsText?.text = $"{points}";
+        _requiredPointsText?.text = Shortening.Perform(points);
         PaintBall(look);
         _card.Show(look);
     }

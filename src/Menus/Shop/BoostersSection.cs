@@ -56,9 +56,9 @@ public sealed class CoreParametersBoosterSlotWidget : KelvoBehavior
     {
         Original(out _buffPrefab);
         return ShopParts.Stall(
-            Box(Box().At(Anchor.Center).Size(340, 340).As(out _boosterIcon)).As(out _ground),
+            ShopParts.Ware(.8f, out _boosterIcon, out _ground),
             Text("", Title).Style(Centered).As(out _titleText),
-            Row().Spacing(Space.Tiny).As(out _buffsRoot),
+            Row().Spacing(Space.Row).As(out _buffsRoot),
             BigButton(Pay, "ShopChoosePack").As(out _buyClickRegistrator));
     }
 }

@@ -50,7 +50,7 @@ public sealed class CurrencySectionWidget : KelvoBehavior
     protected override Node Build() => Box(
         Row(
             GiftPoster().As(out _firstIapGiftClickRegistrator),
-            New(static () => new HardCurrencyItemsWidget(220), out _hardCurrencyItemsWidget).Width(0).Flex(),
+            New(out _hardCurrencyItemsWidget).Width(0).Flex(),
             New(out _softCurrencyItemsWidget).Width(0).Flex()).Stretch().Spacing(Space.Cards).Fill(0, ShopParts.TabsHeight),
         New(out _navigationWidget).At(Anchor.TopRight));
 
@@ -126,16 +126,16 @@ public sealed class SoftCurrencyItemCardWidget : KelvoBehavior
     }
 
     protected override Node Build() => ShopParts.Stall(
-        New(static () => new SaleCardWidget(220), out _saleCardWidget).As(out _tint),
+        New(out _saleCardWidget).As(out _tint),
         Button(Pay, "", New(out _price)).As(out _hardCurrencyPriceClick),
         Button(Receive, "ShopWatchAd", Icon("video", 44)).As(out _adPriceClick),
         Row(New(static () => new TimerWidget(RowNumber), out _timerWidget)).Style(Well).Height(70).As(out _timerGo),
-        Row(Text("ShopNoAds", Strong)).Style(Well).Height(70).As(out _noAvailableAdsGo),
-        Ribbon(Palette.coral, "FreePrice").At(Anchor.TopLeft, Space.Cards, Space.Small).As(out _readyStateEffectGo)).Spacing(Space.Small);
+        Row(Text("ShopNoAds", Strong)).Style(Well).Height(70).As(out _noAvailableAdsGo))
+        .Add(ShopParts.Flag("FreePrice").As(out _readyStateEffectGo));
 }
 
 /// <summary>A case of chips above their number.</summary>
-public sealed class SaleCardWidget(float iconSize) : KelvoBehavior
+public sealed class SaleCardWidget : KelvoBehavior
 {
     private Surface _ground;
     private Image _icon;
@@ -148,7 +148,7 @@ public sealed class SaleCardWidget(float iconSize) : KelvoBehavior
     }
 
     protected override Node Build() => Column(
-        Box(Box().At(Anchor.Center).Size(iconSize, iconSize).As(out _icon)).Height(0).Flex(1, 1).As(out _ground),
+        ShopParts.Ware(.92f, out _icon, out _ground).Height(0).Flex(1, 1),
         Amount("coin", out _actualAmount, CardNumber)).Stretch().Spacing(Space.Small);
 }
 
@@ -181,7 +181,7 @@ public sealed class SoftSaleApproveMenu : BaseMenu, IMenu<SoftSaleApproveMenu.Co
 
     protected override Node Build() => Dialog(680, out _closeClickRegistrator, out _backgroundCloseClickRegistrator,
         Text("", DialogTitle).Flex().As(out _titleText),
-        New(static () => new SaleCardWidget(300), out _saleCardWidget).Height(390).Flex(),
+        New(out _saleCardWidget).Height(390).Flex(),
         BigButton(Pay, "ShopBuy", New(out _hardCurrencyPriceWidget)).Flex().As(out _purchaseClickRegistrator));
 
     public sealed record Context(string titleText, long price, Sprite icon, Gradient cardGradient, long amount);

@@ -12,7 +12,7 @@ using static Ui.Templates.Parts;
 namespace Client.Ui.ShopMenu.Currency;
 
 /// <summary>All gem packs, three to a row.</summary>
-public sealed class HardCurrencyItemsWidget(float iconSize) : KelvoBehavior
+public sealed class HardCurrencyItemsWidget : KelvoBehavior
 {
     private HardCurrencyItemCardWidget[] _items;
 
@@ -30,13 +30,14 @@ public sealed class HardCurrencyItemsWidget(float iconSize) : KelvoBehavior
 
     protected override Node Build()
     {
-        Many(6, _ => new HardCurrencyItemCardWidget(iconSize), out _items);
+        Many(6, static place => new HardCurrencyItemCardWidget(place), out _items);
         return ShopParts.Shelves(_items);
     }
 }
 
 /// <summary>A gem pack with its price.</summary>
-public sealed class HardCurrencyItemCardWidget(float iconSize) : KelvoBehavior
+/// <param name="place">On the shelves; the ground deepens from pack to pack.</param>
+public sealed class HardCurrencyItemCardWidget(int place) : KelvoBehavior
 {
     private Image _icon;
     private Surface _ground;
@@ -51,7 +52,7 @@ public sealed class HardCurrencyItemCardWidget(float iconSize) : KelvoBehavior
     public void Prepare(HardCurrencyItemView view)
     {
         var extra = view.multipliedItem?.multipliedGood.delta - view.good.delta;
-        _ground.picture = new PictureField((SKColor)view.cardGradient.Evaluate(.5f), false);
+        _ground.picture = new PictureField(((SKColor)view.cardGradient.Evaluate(.5f)).Mix(Palette.Of(Rarity.Epic), place * .12f), rays: place > 3);
         _icon.sprite = view.icon;
         _amount.text = Shortening.Perform(view.good.delta);
         _multipliedExtraAmount.text = NumberHelpers.FormatWithSign(extra ?? 0, TextFormatting.Sign.Plus, Position.Prefix);
@@ -60,13 +61,9 @@ public sealed class HardCurrencyItemCardWidget(float iconSize) : KelvoBehavior
         _iapPriceWidget.SetPrice(new() { priceTextProvider = view.iapPriceTextProvider });
     }
 
-    protected override Node Build()
-    {
-        var card = Card(
-            Box(Box().At(Anchor.Center).Size(iconSize, iconSize).As(out _icon)).Height(0).Flex(1, 1).As(out _ground),
+    protected override Node Build() => ShopParts.Stall(
+            ShopParts.Ware(.92f, out _icon, out _ground),
             Row(Amount("gem", out _amount, CardNumber), Text("", RowNumber).Style(Gain).As(out _multipliedExtraAmount)).Spacing(Space.Small),
-            Button(Pay, "", New(out _iapPriceWidget)).Flex().As(out _clickRegistrator),
-            Ribbon(Palette.coral, "GemPackFirstBonus").At(Anchor.TopLeft, Space.Cards, Space.Small).As(out _multiplierBanner));
-        return card.Padding(Space.Snug).Spacing(Space.Small);
-    }
+            Button(Pay, "", New(out _iapPriceWidget)).As(out _clickRegistrator))
+        .Add(ShopParts.Flag("GemPackFirstBonus").As(out _multiplierBanner));
 }

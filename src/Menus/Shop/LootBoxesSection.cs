@@ -49,7 +49,7 @@ public sealed class LootBoxItemCardWidget : KelvoBehavior
     }
 
     protected override Node Build() => ShopParts.Stall(
-        Box(Box().Fill().As(out _vfxRoot), New(out _stand).At(Anchor.Center).Size(280, 280)),
+        Box(Box().Fill().As(out _vfxRoot), New(out _stand).At(Anchor.Center).Size(310, 310)),
         Column(Text("", CardTitle).As(out _title), Text("", Body).As(out _clubInfo)).Padding(0, Space.Small),
         BigButton(Pay, "", New(static () => new HardCurrencyPriceWidget(Number), out _price)).As(out _clickRegistrator));
 

@@ -31,7 +31,7 @@ public sealed class PurchaseLackingHardCurrencyMenu : BaseMenu, IMenu<PurchaseLa
     }
 
     protected override Node Build()
-        => Dialog(1240, out _closeClickRegistrator, out UiInputClickRegistrator _, New(out _purchaseLackingHardCurrencyWidget).Flex());
+        => Dialog(1600, out _closeClickRegistrator, out UiInputClickRegistrator _, New(out _purchaseLackingHardCurrencyWidget).Flex());
 
     public sealed record Context(PurchaseLackingHardCurrencyWidget.Context popupWidgetContext);
 }
@@ -61,7 +61,7 @@ public sealed class PurchaseLackingHardCurrencyWidget : KelvoBehavior
         Row(
             Column(Text("LackingGemsTitle", DialogTitle), Pattern("LackingGems", Message, out _lackingCurrencyTextLocalization)).Align(Anchor.Left).Flex(),
             Button(Other, "LackingGemsGift", Icon("gift", 48)).As(out _firstIapGiftClickRegistrator)).Spacing(Space.Cards),
-        New(static () => new HardCurrencyItemsWidget(190), out _hardCurrencyItemsWidget).Height(704)).Stretch().Spacing(Space.Cards);
+        New(out _hardCurrencyItemsWidget).Height(730)).Stretch().Spacing(Space.Padding);
 
     public sealed record Context(IReadOnlyList<HardCurrencyItemView> items, long hardCurrencyDeficiency, bool firstIapGiftActive);
 }

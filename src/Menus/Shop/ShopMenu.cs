@@ -11,6 +11,7 @@ using Client.Ui.Views.Shop.Currency;
 using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
+using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 
@@ -147,5 +148,18 @@ internal static class ShopParts
     public static Node Stalls(params Node?[] cards) => Row(cards).Stretch().Spacing(Space.Cards);
 
     /// <summary>Paper with a picture that takes the room left by the words and the price below it.</summary>
-    public static Node Stall(Node picture, params Node?[] below) => Card([picture.Height(0).Flex(1, 1), .. below]).Stretch().Padding(Space.Snug).Width(0).Flex();
+    public static Node Stall(Node picture, params Node?[] below)
+        => Card(picture.Height(0).Flex(1, 1), Column(below).Stretch().Spacing(Space.Small).Padding(Space.Snug, 0, Space.Snug, Space.Snug))
+            .Stretch().Padding(Space.Snug).Spacing(Space.Small).Width(0).Flex();
+
+    /// <summary>A thing on coloured ground; it grows with the ground.</summary>
+    /// <param name="share">How much of the ground it takes.</param>
+    public static Node Ware(float share, out Image thing, out Surface ground)
+    {
+        var margin = (1 - share) / 2;
+        return Box(Box().Fill().Anchor(margin, margin, 1 - margin, 1 - margin).With<Image>(image => image.keepsAspect = true).As(out thing)).As(out ground);
+    }
+
+    /// <summary>Hangs over the top left of a stall.</summary>
+    public static Node Flag(string key) => Ribbon(Palette.coral, key).At(Anchor.TopLeft, Space.Cards, Space.Small);
 }

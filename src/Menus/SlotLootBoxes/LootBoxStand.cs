@@ -31,26 +31,23 @@ public sealed class LootBoxStand : KelvoBehavior
 }
 
 /// <summary>The ground behind a box in its dialog: the richer the box, the more it glitters.</summary>
-/// <param name="worth">From 0 for wood.</param>
-public sealed class LootBoxVfx(SKColor ground, int worth) : KelvoBehavior
+public sealed class LootBoxVfx(string key) : KelvoBehavior
 {
     private static readonly SKPath _spark = Shapes.Star(0, 0, .6f, 0, 4, .3f);
 
-    private static readonly (string key, SKColor ground)[] _grounds =
-    [
-        ("wood", Palette.Of(Rarity.Beginner)), ("bronze", Palette.Of(Rarity.Common)), ("silver", Palette.azure.Lighter(10)),
-        ("gold", Palette.coral.Darker(4)), ("platinum", Palette.violet.Lighter(6)), ("diamond", Palette.Of(Rarity.Premium)),
-    ];
+    private static readonly string[] _keysByWorth = ["wood", "bronze", "silver", "gold", "platinum", "diamond"];
+
+    private int worth => Array.IndexOf(_keysByWorth, key);
 
     public static void Define(Resources resources)
     {
-        foreach (var (worth, (key, ground)) in _grounds.Index())
-            resources.Define(PrefabPaths.GetSlotLootBoxVfxFullPath(key), () => Create(ground, worth));
+        foreach (var key in _keysByWorth)
+            resources.Define(PrefabPaths.GetSlotLootBoxVfxFullPath(key), () => Create(key));
     }
 
-    internal static LootBoxVfx Create(SKColor ground, int worth)
+    internal static LootBoxVfx Create(string key)
     {
-        Original(() => new LootBoxVfx(ground, worth), out var vfx);
+        Original(() => new LootBoxVfx(key), out var vfx);
         return vfx;
     }
 
@@ -62,5 +59,5 @@ public sealed class LootBoxVfx(SKColor ground, int worth) : KelvoBehavior
             (sparks.lifetime, sparks.speed, sparks.direction, sparks.size) = ((1.2f, 2), (15, 45), (70, 110), (14, 22 + 4 * worth));
             sparks.sizeOverAge = new Curve((0, 0), (.4f, 1), (1, 0));
             sparks.colorOverAge = new Gradient(Color.White, Palette.cream.ToColor());
-        })).On(new PictureField(ground, worth >= 3, Corner.Row)).Fill();
+        })).On(LootBoxes.GroundOf(key) with { corner = Corner.Row }).Fill();
 }

@@ -24,7 +24,7 @@ namespace Client.Ui.SlotLootBoxMenu
         public LeagueLootBoxPerksWidget.Context? leaguePerks { get; init; }
 
         internal static WonLootBox example
-            => new(LootBoxSkeletons.Create(LootBoxes.all["silver"]), LootBoxVfx.Create(Palette.azure.Lighter(10), 2), "Silver box", "Club 3", GoodExamples.lootBox);
+            => new(LootBoxSkeletons.Create(LootBoxes.all["silver"]), LootBoxVfx.Create("silver"), "Silver box", "Club 3", GoodExamples.lootBox);
     }
 
     /// <summary>What both dialogs of a won box have: the box, its contents, and a price to open it at once.</summary>
@@ -80,7 +80,7 @@ namespace Client.Ui.SlotLootBoxMenu
                 New(out _leagueLootBoxPerksWidget).At(Anchor.Top, 0, -Space.Cards)).Fill(),
             out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
             Column(Text("", Body).As(out _clubText), Text("", DialogTitle).As(out _titleText)).Align(Anchor.Left),
-            New(static () => new LootBoxInfoWidget(), out _infoWidget),
+            New(static () => new LootBoxInfoWidget { width = 668 }, out _infoWidget),
             Buttons([.. buttons, BigButton(Pay, "SlotOpenNow", New(out _openNowHardCurrencyPriceWidget)).As(out _openNowClickRegistrator)]));
     }
 

@@ -34,7 +34,7 @@ public sealed class WinStreakStartMenu : BaseMenu, IMenu<EventLook>
 
     protected override Node Build() => Screen(
         Column(
-            Stack(Rays(Palette.honey.Fade(.6f), 1000).At(Anchor.Center), Box().Size(400, 400).As(out _logo)),
+            Stack(Rays(Palette.cream.Fade(.35f), 1000).At(Anchor.Center), Box().Size(400, 400).As(out _logo)),
             Text("WinStreakStartHeader", Heading),
             Text("", Display with { size = 96 }).As(out _title),
             Text("WinStreakStartText", Message).Style(Centered).Width(820),
@@ -131,7 +131,7 @@ public sealed class WinStreakApproveMatchEntryByHardMenu : BaseMenu, IMenu<WinSt
         base.ShowExample();
     }
 
-    protected override Node Build() => PictureDialog(Rarity.Beginner, Icon("heart broken", 280), out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
+    protected override Node Build() => PictureDialog(Rarity.Rare, Icon("heart broken", 280), out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
         Text("WinStreakNoLivesTitle", DialogTitle),
         Text("WinStreakNoLivesText", Message).Height(160),
         Buttons(BigButton(Pay, "WinStreakBuyLife", New(out _hardCurrencyPriceWidget)).As(out _purchaseClickRegistrator)));

@@ -29,13 +29,13 @@ public sealed class GameOptionsWidget : KelvoBehavior
     }
 
     protected override Node Build() => Column(
-            New(() => new SwitchOptionWidget("MusicOption"), out _musicOptionWidget),
-            New(() => new SwitchOptionWidget("SoundsOption"), out _soundOptionWidget),
-            New(() => new SwitchOptionWidget("AimWheel"), out _aimWheelOptionWidget),
+            New(() => new SwitchOptionWidget("MusicOption") { icon = "music" }, out _musicOptionWidget),
+            New(() => new SwitchOptionWidget("SoundsOption") { icon = "speaker" }, out _soundOptionWidget),
+            New(() => new SwitchOptionWidget("AimWheel") { icon = "aim wheel" }, out _aimWheelOptionWidget),
             New(() => new ThreeToggleOptionWidget(
-                "TableControlSensitivity", "TableControlSensitivitySlow", "TableControlSensitivityNormal", "TableControlSensitivityFast"),
+                "TableControlSensitivity", "TableControlSensitivitySlow", "TableControlSensitivityNormal", "TableControlSensitivityFast") { icon = "buff aim" },
                 out _tableControlSensitivityOptionWidget),
-            New(() => new TwoToggleOptionWidget("Handedness", "RightHanded", "LeftHanded"), out _leftHandedOptionWidget))
+            New(() => new TwoToggleOptionWidget("Handedness", "RightHanded", "LeftHanded") { icon = "glove leather" }, out _leftHandedOptionWidget))
         .Stretch().Spacing(Space.Small);
 
     public record Context

@@ -10,10 +10,12 @@ public abstract class OptionWidget(string labelKey) : KelvoBehavior
 {
     private Text _labelText;
 
+    public required string icon { get; init; }
+
     public void SetLabelText(string text) => _labelText.text = text;
 
     protected override Node Build()
-        => Row(Text(labelKey, Strong).As(out _labelText), Spacer(), BuildControl()).Spacing(Space.Cards).Height(76);
+        => Row(Icon(icon, 60), Text(labelKey, Strong).Style(Wrapped).Width(0).Flex().As(out _labelText), BuildControl()).Spacing(Space.Row).Height(76);
 
     protected abstract Node BuildControl();
 }

@@ -17,6 +17,10 @@ partial class ClubSelectionMatchMenu
     private const float Gap = -16;
     private const float Step = MatchEntryCard.Width + Gap;
 
+    // beside the foot of the middle card, where its smaller neighbours leave room
+    private const float ArrowsX = MatchEntryCard.Width / 2 + 84;
+    private const float ArrowsY = CardsY - MatchEntryCard.Height / 2 - Space.Snug;
+
     public override void ShowExample()
     {
         Prepare(new Context
@@ -42,8 +46,8 @@ partial class ClubSelectionMatchMenu
         var wheel = Box(viewport).Fill().With<TouchArea>().With<WheelSteps>(steps => steps.onStep += TurnPage);
         var root = Screen(
             Box(wheel).Fill().As(out _scrollRect),
-            RoundButton(Other, "back", 88).At(Anchor.Left, Space.Margin, CardsY).As(out _leftClickRegistrator),
-            RoundButton(Other, "next", 88).At(Anchor.Right, -Space.Margin, CardsY).As(out _rightClickRegistrator),
+            RoundButton(Other, "back", 88).At(Anchor.Center, -ArrowsX, ArrowsY).As(out _leftClickRegistrator),
+            RoundButton(Other, "next", 88).At(Anchor.Center, ArrowsX, ArrowsY).As(out _rightClickRegistrator),
             New(static () => new MetaTutorialHintWidgetWithDelay("ClubPlayHint", -70), out _playMatchMotivationHint).Active(false),
             Box().Fill().With<TouchArea>().Active(false).As(out _block)).As(out _hintActivationSynchronizer);
         (_scrollRect.content, _scrollRect.viewport, _scrollRect.vertical) = (row.rect, viewport.rect, false);

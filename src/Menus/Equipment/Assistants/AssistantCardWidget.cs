@@ -45,7 +45,8 @@ public sealed class AssistantCardWidget() : CollectionCardWidget<AssistantView>(
         _matchTokensMultiplierWidget.sceneObject.SetActive(owned?.matchTokensMultiplier != null);
         if (owned?.matchTokensMultiplier is { } multiplier)
             _matchTokensMultiplierWidget.Fill(multiplier);
-        ShowState(Rarity.Premium, owned != null, owned is { isSelected: true }, owned is { isWatched: false });
+        // gold would turn muddy in the shade
+        ShowState(owned != null ? Rarity.Premium : Rarity.Beginner, owned != null, owned is { isSelected: true }, owned is { isWatched: false });
     }
 
     protected override Node BuildThing() => Group(

@@ -42,7 +42,9 @@ public sealed class CuePreviewCardWidget(float width, float height) : KelvoBehav
         _title.text = LocalizationContainer.model!.GetText(cue.cueKey);
         _title.corners = cue.hasPremiumTitle ? CornerColors.Vertical(Palette.honey.Lit(10).ToColor(), Palette.honey.ToColor()) : null;
         _rarityText.text = LocalizationContainer.model.GetText(cue.cueRarityView.localizationKey);
-        _ground.picture = cue.cueRarityView.Ground(Corner.Hollow);
+        // deep enough for the light letters on it
+        var ground = cue.cueRarityView.Ground(Corner.Hollow);
+        _ground.picture = ground with { color = ground.color.Darker(14) };
         _cueExperienceWidget.SetRarity(cue.cueRarityView.rarity);
     }
 
@@ -53,7 +55,7 @@ public sealed class CuePreviewCardWidget(float width, float height) : KelvoBehav
         var experience = New(static () => new CueExperienceWidget(), out _cueExperienceWidget).Width(300).Add(
             Box().At(Anchor.Top).Size(0, 0).As(out RectTransform experienceTop), Box().At(Anchor.Bottom).Size(0, 0).As(out RectTransform experienceBottom));
         var preview = Box().At(Anchor.Bottom, 0, height / 2 - 48).Size(0, 0).As(out _previewRoot);
-        _previewRoot.localScale = new Vector3(width / 878, height / 170, 1);
+        _previewRoot.localScale = new Vector3(width / 878, height / 130, 1);
         var card = Box(
             Row(Column(Shadowed(CardTitle).As(out _title), Shadowed(Strong).As(out _rarityText)).Align(Anchor.Left).Width(0).Flex(), experience)
                 .Spacing(Space.Row).Fill(Space.Cards, Space.Row, Space.Cards, height - 104),

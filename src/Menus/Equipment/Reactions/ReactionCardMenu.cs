@@ -61,8 +61,8 @@ public sealed class ReactionCardMenu : BaseMenu, IMenu<ReactionCardMenu.Context>
         Choices(
             SelectedLabel("ReactionInDeck").As(out _selectedStateRoot),
             Text("", Strong).As(out _lockReason),
-            Button(Receive, "EquipmentSelect").Width(240).As(out _selectForDeckClickRegistrator),
-            New(out _directSaleWidget)));
+            Button(Receive, "EquipmentSelect").Flex().As(out _selectForDeckClickRegistrator),
+            New(out _directSaleWidget).Flex()));
 
     private SceneObject PrepareLocked(ReactionSourceView source, DirectSaleProductView? product)
     {

@@ -18,13 +18,15 @@ public abstract class BaseReactionCardWidget : KelvoBehavior
     protected static Node Tile(Node content) => Stack(content).On(new Paper(Corner.Row, false), true);
 }
 
-public sealed class EmojiCardWidget(float size) : BaseReactionCardWidget
+public sealed class EmojiCardWidget(float width, float height) : BaseReactionCardWidget
 {
     private Image _emojiImage;
 
+    public EmojiCardWidget(float size) : this(size, size) { }
+
     public override void Fill(ReactionView reaction) => _emojiImage.sprite = ((EmojiView)reaction).emojiImage;
 
-    protected override Node Build() => Tile(Box().Size(size * .78f, size * .78f).As(out _emojiImage)).Size(size, size);
+    protected override Node Build() => Tile(Box().Size(height * .78f, height * .78f).As(out _emojiImage)).Size(width, height);
 }
 
 public sealed class PhraseCardWidget(float width, float height, TextStyle style) : BaseReactionCardWidget
@@ -73,7 +75,7 @@ public sealed class DeckSlotWidget(Func<BaseReactionCardWidget> createCard) : Ke
 public sealed class SetSlotWidget(Func<BaseReactionCardWidget> createCard) : KelvoBehavior
 {
     private static readonly Gradient _lockedColors = new(Color.White, Palette.petrol.Lighter(24).ToColor());
-    private static readonly Gradient _directSaleColors = new(Color.White, Palette.mist.Lighter(10).ToColor());
+    private static readonly Gradient _directSaleColors = new(Color.White, Palette.dune.ToColor());
 
     private BaseReactionCardWidget _card;
     private UiInputClickRegistrator _clickRegistrator;

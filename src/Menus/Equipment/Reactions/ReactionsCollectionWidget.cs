@@ -26,9 +26,10 @@ public sealed class ReactionsCollectionWidget : KelvoBehavior
         reactionsSetWidgets = _sets.Refresh(reactionsSets);
     }
 
-    protected override Node Build() => Box(
-        New(out _sets).Fill(0, ReactionsDeckWidget.Height),
-        New(out _reactionsDeckWidget).At(Anchor.TopLeft, Space.Margin, -Space.Cards));
+    protected override Node Build() => Box(Box(
+            New(out _sets).Fill(0, ReactionsDeckWidget.Height),
+            New(out _reactionsDeckWidget).At(Anchor.TopLeft, Space.Margin, -Space.Cards))
+        .Anchor(0, .5f, 1, .5f).Height(868));
 
     private sealed class ReactionsSetsWidget : PooledStrip<ReactionsSetWidget>
     {
@@ -65,8 +66,8 @@ public sealed class ReactionsDeckWidget : KelvoBehavior
     protected override Node Build()
     {
         Original(static () => new DeckSlotWidget(static () => new EmojiCardWidget(SlotSize)), out _emojiSlotPrefab);
-        Original(static () => new DeckSlotWidget(static () => new PhraseCardWidget(296, SlotSize, PosterHeading)), out _phraseSlotPrefab);
+        Original(static () => new DeckSlotWidget(static () => new PhraseCardWidget(298, SlotSize, PosterHeading)), out _phraseSlotPrefab);
         return Row(Row().Spacing(Space.Row).As(out _emojiSlotWidgetsRoot), Row().Spacing(Space.Row).As(out _phraseSlotWidgetsRoot))
-            .On(new Hollow(Corner.LargeCard)).Padding(Space.Row).Spacing(Space.Margin).Size(1832, Height);
+            .On(new Hollow(Corner.LargeCard)).Padding(Space.Row).Spacing(Space.Margin).Size(1840, Height);
     }
 }

@@ -25,8 +25,9 @@ public interface IReactionsSetWidget : IWidgetProxy
 
 public sealed class ReactionsSetWidget : KelvoBehavior
 {
-    private const float EmojiSize = 128;
-    private const float PhraseWidth = 248;
+    private const float EmojiWidth = 172;
+    private const float EmojiHeight = 128;
+    private const float PhraseWidth = 266.5f;
     private const float PhraseHeight = 68;
 
     private SetSlotWidget _emojiSlotPrefab;
@@ -50,11 +51,11 @@ public sealed class ReactionsSetWidget : KelvoBehavior
 
     protected override Node Build()
     {
-        Original(static () => new SetSlotWidget(static () => new EmojiCardWidget(EmojiSize)), out _emojiSlotPrefab);
+        Original(static () => new SetSlotWidget(static () => new EmojiCardWidget(EmojiWidth, EmojiHeight)), out _emojiSlotPrefab);
         Original(static () => new SetSlotWidget(static () => new PhraseCardWidget(PhraseWidth, PhraseHeight, Strong with { size = 24 })), out _phraseSlotPrefab);
         return Panel(
                 Row(Text("", Heading).Width(0).Flex().As(out _name), Text("", RowNumber).Quietly().As(out _quantity)).Flex(),
-                Grid(EmojiSize, EmojiSize, 3).Spacing(Space.Row).As(out _emojiCardWidgetsRoot),
+                Grid(EmojiWidth, EmojiHeight, 3).Spacing(Space.Row).As(out _emojiCardWidgetsRoot),
                 Grid(PhraseWidth, PhraseHeight, 2).Spacing(Space.Row).As(out _phraseCardWidgetsRoot))
             .Spacing(Space.Row).Align(Anchor.Top).Size(2 * PhraseWidth + Space.Row + 2 * Space.Cards, 636);
     }

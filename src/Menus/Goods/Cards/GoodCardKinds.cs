@@ -1,3 +1,4 @@
+using Art.Icons;
 using Art.Theme;
 using Client.Ui.Views.Goods;
 using Common.AvatarProvider;
@@ -16,9 +17,17 @@ public sealed class RandomSoftCurrencyGoodCardWidget() : GoodCardWidget(Rarity.C
 
 public sealed class AccountProgressExperienceGoodCardWidget() : GoodCardWidget(Rarity.Rare, "GoodExperience", "experience");
 
-public sealed class LootBoxGoodCardWidget() : GoodCardWidget(Rarity.Rare, "GoodLootBox");
+public class LootBoxGoodCardWidget() : GoodCardWidget(Rarity.Rare, "GoodLootBox")
+{
+    public GoodCardWidget Fill(LootBoxGoodView box)
+    {
+        var ground = LootBoxes.GroundOf(box.lootBoxKey);
+        SetGround(ground.color, ground.rays);
+        return SetIcon(box.icon).SetTitle(box.name);
+    }
+}
 
-public sealed class LootBoxPackGoodCardWidget() : GoodCardWidget(Rarity.Epic, "GoodLootBox");
+public sealed class LootBoxPackGoodCardWidget : LootBoxGoodCardWidget;
 
 public sealed class EmojiGoodCardWidget() : GoodCardWidget(Rarity.Rare, "GoodEmoji");
 
@@ -60,14 +69,16 @@ public sealed class PveExtraAccuracyFreePeriodBoosterGoodCardWidget() : GoodCard
 
 public sealed class PveBuffTicketsBoosterGoodCardWidget(string buffKey) : GoodCardWidget(Rarity.Common, buffKey);
 
-public abstract class CurrencyGoodCardWidget(Currency currency, Rarity rarity, string kindKey, string icon) : GoodCardWidget(rarity, kindKey, icon)
+/// <param name="heapSteps">The amounts from which the heap is one size larger.</param>
+public abstract class CurrencyGoodCardWidget(Currency currency, Rarity rarity, string kindKey, string heap, long[] heapSteps) : GoodCardWidget(rarity, kindKey)
 {
-    public GoodCardWidget Fill(long amount) => SetAmount(CurrencyHelpers.FormatPrice(currency, Position.Prefix, amount));
+    public GoodCardWidget Fill(long amount) => SetIcon(Icons.Sprite($"{heap} {1 + heapSteps.Count(step => amount >= step)}"))
+        .SetAmount(CurrencyHelpers.FormatPrice(currency, Position.Prefix, amount));
 }
 
-public sealed class SoftCurrencyGoodCardWidget() : CurrencyGoodCardWidget(Currency.Soft, Rarity.Common, "GoodChips", "coins 3");
+public sealed class SoftCurrencyGoodCardWidget() : CurrencyGoodCardWidget(Currency.Soft, Rarity.Common, "GoodChips", "coins", [100, 300, 1000, 5000, 20_000]);
 
-public sealed class HardCurrencyGoodCardWidget() : CurrencyGoodCardWidget(Currency.Hard, Rarity.Rare, "GoodGems", "gems 3");
+public sealed class HardCurrencyGoodCardWidget() : CurrencyGoodCardWidget(Currency.Hard, Rarity.Rare, "GoodGems", "gems", [2, 10, 40, 100, 300]);
 
 public sealed class CoreParametersBoosterGoodCardWidget() : GoodCardWidget(Rarity.Rare, "GoodBooster")
 {

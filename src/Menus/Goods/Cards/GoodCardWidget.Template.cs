@@ -1,7 +1,6 @@
 using Art.Icons;
 using Art.Theme;
 using Orvex;
-using SkiaSharp;
 using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
@@ -14,22 +13,23 @@ partial class GoodCardWidget
     public const float Height = 364;
     private const float Frame = 10;
     private const float WordsHeight = 96;
-    private const float IconSize = 176;
+    private const float IconSize = 188;
+    private const float LeastCaptionSize = 19;
 
     protected sealed override Node Build()
     {
         title = Localize(kindKey);
         var card = Box(
             Stack(Image(Icons.Sprite(icon)).Size(IconSize * scale, IconSize * scale).Active(icon.Length > 0).As(out _icon), BuildThing())
-                .On(Ground(Palette.Of(rarity), rarity >= Rarity.Epic))
                 .Fill(Frame * scale, Frame * scale, Frame * scale, WordsHeight * scale).As(out _ground),
             Column(
                     Text(kindKey, Scaled(CardNumber)).Style(Centered).Style(Wrapped).As(out _headlineText),
-                    Text(kindKey, Scaled(Small with { line = 1.2f })).Style(Centered).With<Inked>(ink => ink.isQuiet = true).Active(false).As(out _captionText))
+                    Text(kindKey, Small with { size = MathF.Max(LeastCaptionSize, Small.size * scale), line = 1.2f }).Style(Centered)
+                        .With<Inked>(ink => ink.isQuiet = true).Active(false).As(out _captionText))
                 .Padding(Space.Snug * scale, 0).Stretch().Anchor(0, 0, 1, 0).Pivot(.5f, 0).Height((WordsHeight - Space.Tiny) * scale),
             Ribbon(Palette.coral, "GoodNew").Active(false).As(out _isNewGo));
         _icon.keepsAspect = true;
-        _ground.enabled = !isBare;
+        SetGround(Palette.Of(rarity), rarity >= Rarity.Epic);
         return (isBare ? card : card.On(new Paper(Corner.Card * scale), true)).Size(Width * scale, Height * scale);
     }
 
@@ -37,6 +37,4 @@ partial class GoodCardWidget
     protected virtual Node? BuildThing() => null;
 
     protected TextStyle Scaled(TextStyle style) => style with { size = style.size * scale };
-
-    private PictureField Ground(SKColor groundColor, bool hasRays) => new(groundColor, hasRays, (Corner.Card - Frame) * scale);
 }

@@ -21,7 +21,7 @@ public abstract partial class GoodCardWidget(Rarity rarity, string kindKey, stri
     /// <summary>Cards are built at their size, not stretched to it, so that they stay sharp.</summary>
     public float scale { get; init; } = 1;
 
-    /// <summary>Without paper and ground of its own, for a card that lends it both.</summary>
+    /// <summary>For a card that lends it paper and ground: only a light in its colour stays.</summary>
     public bool isBare { get; init; }
 
     /// <summary>What the good is called.</summary>
@@ -29,7 +29,7 @@ public abstract partial class GoodCardWidget(Rarity rarity, string kindKey, stri
 
     public string description => Localize(kindKey + "Info");
 
-    public SKColor color => ((PictureField)_ground.picture!).color;
+    public SKColor color { get; private set; }
 
     protected Text headlineText => _headlineText;
 
@@ -77,5 +77,9 @@ public abstract partial class GoodCardWidget(Rarity rarity, string kindKey, stri
         return this;
     }
 
-    protected void SetGround(SKColor groundColor, bool hasRays) => _ground.picture = Ground(groundColor, hasRays);
+    protected void SetGround(SKColor groundColor, bool hasRays)
+    {
+        color = groundColor;
+        _ground.picture = isBare ? new Halo(color.Lit(20).Fade(.4f)) : new PictureField(color, hasRays, (Corner.Card - Frame) * scale);
+    }
 }

@@ -5,5 +5,10 @@ namespace Client.Ui;
 
 partial class SwitchWidget
 {
-    protected override Node Build() => Parts.Switch().As(out _switch).As(out _clickRegistrator).As(out _graphicColorModifier);
+    protected override Node Build()
+    {
+        var node = Parts.Switch().As(out _switch).As(out _clickRegistrator).As(out _graphicColorModifier);
+        _graphicColorModifier.ChangeColors(new(Color.White, Color.White.WithAlpha(.42f)));
+        return node;
+    }
 }
