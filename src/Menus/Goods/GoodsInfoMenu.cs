@@ -51,7 +51,7 @@ public sealed class GoodsInfoMenu : BaseMenu, IMenu<GoodsInfoMenu.Context>, IClo
         ShowSummary(new CancellationToken());
     }
 
-    protected override Node Build() => Dialog(1240, out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
+    protected override Node Build() => Dialog(1320, out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
         Text("", DialogTitle).As(out _titleText),
         Column(
                 Text("", Strong).As(out _goodsTitleText),
