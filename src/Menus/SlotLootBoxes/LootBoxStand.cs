@@ -1,3 +1,4 @@
+using Art.Icons;
 using Art.Theme;
 using Orvex;
 using QuarnMobile.Orvex.Utilities.Transform;
