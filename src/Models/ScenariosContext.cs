@@ -47,11 +47,11 @@ public sealed partial class ScenariosContext
         cuesCollectionViewModel = new(player.cuesCollectionModel, cueViewModel, cueDataModel);
         playerAssistantDataModel = new(player);
         playerAssistantProgressionDataModel = new(player.assistantsProgressionModel);
-        assistantBaseViewModel = new(player.assistantsProgressionModel, localizationModel, configuration.assistantsConfig);
+        assistantBaseViewModel = new(player.assistantsProgressionModel, localizationModel, configuration.assistants);
         coreParametersBoostersDataModel = new(player);
         coreParametersBoostersViewModel = new(player, configuration.coreParametersBoostersConfig, localizationModel, coreParametersBoostersDataModel);
         tutorialsDataModel = new(player, playerAssistantDataModel, cueDataModel);
-        reactionsCollectionViewModel = new(player, configuration.reactionsViewConfig, localizationModel);
+        reactionsCollectionViewModel = new(player, configuration.reactions, localizationModel);
         _clubForShow = new(player.clubsModel, player.clubsEvents);
         clubUnlockingDataModel = new(player.clubUnlockingModel);
         searchOpponentViewModel = new(configuration.searchOpponentViewConfig, globalContext.random);
@@ -68,10 +68,10 @@ public sealed partial class ScenariosContext
         playerAssistantProgressionViewModel = new(playerAssistantProgressionDataModel, goodsViewModel, player.assistantsProgressionModel);
         assistantViewModel = new(player, assistantBaseViewModel, playerAssistantProgressionViewModel);
         playerAssistantViewModel = new(player, playerAssistantProgressionDataModel, assistantViewModel);
-        playerAssistantsViewModel = new(player.assistantsCollectionModel, playerAssistantViewModel, configuration.assistantsConfig);
+        playerAssistantsViewModel = new(player.assistantsCollectionModel, playerAssistantViewModel, configuration.assistants);
         reactionDirectSaleViewModel = new(player, goodsViewModel, pricesViewModel);
         reactionsSetsViewModel = new(
-            configuration.reactionsViewConfig, reactionsCollectionViewModel, reactionDirectSaleViewModel, localizationModel, player.reactionsCollectionModel);
+            configuration.reactions, reactionsCollectionViewModel, reactionDirectSaleViewModel, localizationModel, player.reactionsCollectionModel);
         deckViewModel = new(this);
         equipmentBadgesCounterViewModel = new(player, cueDataModel);
         equipmentViewModel = new(this);

@@ -23,7 +23,7 @@ public sealed class GoodsInfoScenario(LobbyMainFlowScenariosContext lobby)
         var menuContext = new GoodsInfoMenu.Context(
             texts.GetText(context.titleLocalizationKey),
             new(texts.GetText(context.goodsDescription.titleLocalizationKey), context.goodsDescription.views),
-            context.rulesDescription is { } rules ? new(texts.GetText(rules.titleLocalizationKey), rules.text) : null);
+            context.rulesDescription is { } rules ? new(rules.titleLocalizationKey is { } title ? texts.GetText(title) : "", rules.text) : null);
         return lobby.RunDialog<GoodsInfoMenu, GoodsInfoMenu.Context>(menuContext, menu => LifeCycleProcess(menu, result));
     }
 
@@ -56,6 +56,6 @@ public sealed class GoodsInfoScenario(LobbyMainFlowScenariosContext lobby)
         public sealed record GoodsDescription(string titleLocalizationKey, BaseGoodView[] views);
 
         /// <param name="text">In the player's language already.</param>
-        public sealed record RulesDescription(string titleLocalizationKey, string text);
+        public sealed record RulesDescription(string? titleLocalizationKey, string text);
     }
 }

@@ -19,7 +19,7 @@ namespace Client.Scenarios.SelectAvatarAndNickname;
 public sealed class SelectAvatarAndNicknameTutorialScenario(LobbyMainFlowScenariosContext lobby)
 {
     private readonly IPlayer _player = lobby.player;
-    private readonly NicknameRules _rules = lobby.scenariosContext.configuration.nicknameValidationConfig;
+    private readonly NicknameValidationConfig _rules = lobby.scenariosContext.configuration.nicknameValidationConfig;
     private readonly Sender _analytics = new(lobby.globalContext, NicknameAndAvatarChange.Name);
     private readonly CancellationToken _applied = new();
     private SelectAvatarAndNicknameTutorialMenu _menu = null!;
@@ -43,7 +43,7 @@ public sealed class SelectAvatarAndNicknameTutorialScenario(LobbyMainFlowScenari
         if (_player.facebookModel.isAttached)
             choices.Insert(0, _selectedAvatar = new(avatars.CreateUrlAvatar(_player.facebookAvatarModel.avatarUrl), key: null));
         yield return lobby.mainFlowMenuManager.Run<SelectAvatarAndNicknameTutorialMenu, SelectAvatarAndNicknameTutorialMenu.Context>(
-            new(choices.ConvertAll(choice => choice.avatar), _selectedAvatar?.avatar, _rules.maxLength), menu => LifecycleProcess(menu, choices));
+            new(choices.ConvertAll(choice => choice.avatar), _selectedAvatar?.avatar, _rules.maxNameLength), menu => LifecycleProcess(menu, choices));
     }
 
     private IEnumerator LifecycleProcess(SelectAvatarAndNicknameTutorialMenu menu, List<Choice> choices)

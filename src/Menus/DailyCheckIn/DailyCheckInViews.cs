@@ -26,7 +26,7 @@ public class GoodRewardView : BaseRewardView
 {
     public string infoTitleKey;
     public string infoGoodsTitleKey;
-    public string infoGoodsRulesTitleKey;
+    public string? infoGoodsRulesTitleKey;
     public BaseGoodView[] goodViews;
 }
 

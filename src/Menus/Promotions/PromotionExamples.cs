@@ -37,7 +37,7 @@ public sealed class PromotionExamples : KelvoBehavior, IExample
             new FreeBasicWheelPromotionView(),
             new PremiumWheelPromotionView { ticketsCount = 2 },
             new WaitForRotationWheelPromotionView { nextRotationTimeProvider = time },
-            new WinStreakPromotionView { winCountText = "4/10", remainingStreak = 1, finishTimeProvider = time },
+            new WinStreakPromotionView { winCountText = "Wins: 4/10", remainingStreak = 1, finishTimeProvider = time },
             new VipBrawlPromotionView { finishTimeProvider = time },
             null,
         ];

@@ -35,7 +35,7 @@ internal static class PromotionLooks
         WaitForRotationWheelPromotionView view => premiumWheel with { status = Texts.Get("EventNextFree"), timeLeft = view.nextRotationTimeProvider },
         WinStreakPromotionView view => winStreak with
         {
-            status = Texts.Get("PromotionWins", view.winCountText),
+            status = view.winCountText,
             icon = view.logo,
             background = view.backgroundSprite,
             timeLeft = view.finishTimeProvider,

@@ -8,7 +8,7 @@ namespace Client.Promotions.BullsEye
     {
         private readonly Scenarios.ScenariosContext _context;
 
-        public Promotion(Scenarios.ScenariosContext context) : base(context.configuration.promotionsConfig.usualPromotion)
+        public Promotion(Scenarios.ScenariosContext context) : base(context.configuration.promotionsConfig.bullsEyePromotion)
         {
             _context = context;
             var player = context.player;

@@ -124,7 +124,7 @@ namespace Client.Promotions.VipBrawl
     {
         private readonly ViewModels.VipBrawl.ViewModel _viewModel;
 
-        public Promotion(ScenariosContext context) : base(context.configuration.promotionsConfig.usualPromotion)
+        public Promotion(ScenariosContext context) : base(context.configuration.promotionsConfig.vipBrawlPromotion)
         {
             _viewModel = context.vipBrawlViewModel;
             var model = context.player.vipBrawlFacadeModel;

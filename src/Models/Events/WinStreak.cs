@@ -29,7 +29,7 @@ namespace Client.ViewModels.WinStreak
 
         public WinStreakPromotionView GetPromotionView() => new()
         {
-            winCountText = $"{active.streakCount}/{active.maxStreakCount}",
+            winCountText = context.localizationModel.Format("WinStreakWinCount", $"{active.streakCount}/{active.maxStreakCount}"),
             finishTimeProvider = CountDownTo(active.finishUtc),
             backgroundSprite = look.promotionBackground,
             logo = look.logo,
@@ -88,7 +88,7 @@ namespace Client.Promotions.WinStreak
     {
         private readonly ViewModels.WinStreak.ViewModel _viewModel;
 
-        public Promotion(ScenariosContext context) : base(context.configuration.promotionsConfig.usualPromotion)
+        public Promotion(ScenariosContext context) : base(context.configuration.promotionsConfig.winStreakPromotion)
         {
             _viewModel = context.winStreakViewModel;
             var events = context.player.winStreakCoreEvents;

@@ -8,12 +8,12 @@ using Message = Common.GameplayProtocols.Player.InfoMessages.ServerContext.Messa
 namespace Client.Mail;
 
 /// <summary>Only a season that has left something to collect makes a letter.</summary>
-public sealed class FinishedSeasonLettersWatcher : LettersWatcher
+public sealed class SeasonRewardsLettersWatcher : LettersWatcher
 {
     private readonly ScenariosContext _context;
     private readonly Player.FinishedSeasons.IModel _model;
 
-    public FinishedSeasonLettersWatcher(ScenariosContext context) : base(context, "season_finished_", recountsWithLetters: false)
+    public SeasonRewardsLettersWatcher(ScenariosContext context) : base(context, "season_finished_", recountsWithLetters: false)
     {
         (_context, _model) = (context, context.player.finishedSeasonsModel);
         var events = context.player.finishedSeasonsEvents;
@@ -118,12 +118,12 @@ public sealed class InfoMessageLettersWatcher : LettersWatcher
     };
 }
 
-public sealed class FinishedWinStreakLettersWatcher : LettersWatcher
+public sealed class WinStreakRewardsLettersWatcher : LettersWatcher
 {
     private readonly Player.FinishedWinStreaks.IModel _model;
     private readonly Player.FinishedWinStreaks.IController _controller;
 
-    public FinishedWinStreakLettersWatcher(ScenariosContext context) : base(context, "win_streak_finished_", recountsWithLetters: false)
+    public WinStreakRewardsLettersWatcher(ScenariosContext context) : base(context, "win_streak_finished_", recountsWithLetters: false)
     {
         (_model, _controller) = (context.player.finishedWinStreaksModel, context.player.finishedWinStreaksController);
         var events = context.player.finishedWinStreaksEvents;

@@ -10,9 +10,9 @@ partial class ScenariosContext
     public LetterContentWidgetPrefabProvider letterContentWidgetPrefabProvider => field ??= new(Orvex.Engine.current.resources);
 
     private Mailbox CreateMailbox() => new(
-        new FinishedSeasonLettersWatcher(this),
+        new SeasonRewardsLettersWatcher(this),
         new GoodAccrualLettersWatcher(this),
         new InfoMessageLettersWatcher(this),
-        new FinishedWinStreakLettersWatcher(this),
+        new WinStreakRewardsLettersWatcher(this),
         new PatchNotesLettersWatcher(this));
 }

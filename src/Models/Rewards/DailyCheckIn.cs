@@ -60,18 +60,18 @@ namespace Client.ViewModels.DailyCheckIn
             countdownTimerView = new() { timeLeftProvider = dataModel.GetTimeLeftProvider() }
         };
 
-        public GoodRewardView GetMinorRewardView(int rewardIndex) => GetView(dataModel.minors, rewardIndex);
+        public GoodRewardView GetMinorRewardView(int rewardIndex) => GetView(dataModel.minors, rewardIndex, "DailyCheckInGoodsRulesTitle");
 
-        public GoodRewardView GetMajorRewardView(int rewardIndex) => GetView(dataModel.majors, rewardIndex);
+        public GoodRewardView GetMajorRewardView(int rewardIndex) => GetView(dataModel.majors, rewardIndex, null);
 
-        private GoodRewardView GetView(Reward[] line, int index) => new()
+        private GoodRewardView GetView(Reward[] line, int index, string? rulesTitleKey) => new()
         {
             rewardIndex = index,
             rewardState = line[index].rewardState,
             goodViews = goodsViewModel.GetViews(line[index].goods),
             infoTitleKey = "DailyCheckInGoodsTitle",
             infoGoodsTitleKey = "GetGoodsTitle",
-            infoGoodsRulesTitleKey = "DailyCheckInGoodsRulesTitle"
+            infoGoodsRulesTitleKey = rulesTitleKey
         };
     }
 }

@@ -4,6 +4,7 @@ using Client.Ui.Views.GeneralProgressRoadMap;
 using Common.GameplayProtocols.Player.Goods;
 using AvailableReward = Common.GameplayProtocols.Player.GeneralProgressRewards.ServerContext.AvailableReward;
 using StreakAvailable = Common.GameplayProtocols.Player.WinStreakCore.ServerContext.BaseAvailableState;
+using StreakDisabled = Common.GameplayProtocols.Player.WinStreakCore.ServerContext.DisabledState;
 
 namespace Client.DataModels.GeneralProgressRoadMap
 {
@@ -45,13 +46,13 @@ namespace Client.DataModels.GeneralProgressRoadMap
         {
             List<BaseReward> milestones = [.. player.generalProgressRewardsModel.rewards.Select(reward =>
                 new Good(reward.requiredPoints, reward is AvailableReward, reward.good, reward is AvailableReward { isCollected: true }))];
-            // one line a feature
             AddEvent(new BullsEye(player.bullsEyeModel.unlockRating, player.bullsEyeModel.isAvailable));
             AddEvent(new SpinWheel(player.spinWheelModel.unlockRating, player.spinWheelModel.isAvailable));
-            AddEvent(new WinStreak(player.winStreakCoreModel.minimumRequiredClubPoints, player.winStreakCoreModel.IsStateCurrent<StreakAvailable>()));
-            AddEvent(new VipBrawl(player.vipBrawlFacadeModel.clubPointsToUnlock, player.vipBrawlFacadeModel.IsVipBrawlAvaliable()));
-            if (player.seasonCoreModel is { hasSeason: true } seasons)
-                AddEvent(new Season(seasons.requiredTotalClubPoints, seasons.IsSeasonAvailable()));
+            if (player.seasonCoreModel is { hasSeason: true, requiredTotalClubPoints: not 0 } seasons)
+                milestones.Add(new Season(seasons.requiredTotalClubPoints, seasons.IsSeasonAvailable()));
+            if (player.winStreakCoreModel is { minimumRequiredClubPoints: not 0 } streak && !streak.IsStateCurrent<StreakDisabled>())
+                milestones.Add(new WinStreak(streak.minimumRequiredClubPoints, streak.IsStateCurrent<StreakAvailable>()));
+            milestones.Add(new VipBrawl(player.vipBrawlFacadeModel.clubPointsToUnlock, player.vipBrawlFacadeModel.IsVipBrawlAvaliable()));
             return [.. milestones.OrderBy(milestone => milestone.requiredPoints)];
 
             void AddEvent(BaseReward miniGame)

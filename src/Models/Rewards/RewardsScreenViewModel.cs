@@ -21,35 +21,35 @@ public sealed class RewardsScreenViewModel(ScenariosContext context)
 /// <summary>How many rewards wait on each tab, and on all of them.</summary>
 public sealed class BadgesCounterViewModel
 {
-    private readonly LiveBadgesCounter _dailyCheckIn;
-    private readonly LiveBadgesCounter _cuesCollection;
-    private readonly LiveBadgesCounter _roadMap;
+    private readonly LiveBadgesCounter _dailyCheckInBadgesCounter;
+    private readonly LiveBadgesCounter _cuesCollectionProgressionBadgesCounter;
+    private readonly LiveBadgesCounter _generalProgressRoadMapBadgesCounter;
 
     public BadgesCounterViewModel(ScenariosContext context)
     {
         var player = context.player;
-        _dailyCheckIn = new(() => player.dailyCheckInModel.isActive ? context.dailyCheckInDataModel.GetReadyToCollectRewardsCount() : 0);
-        player.dailyCheckInEvents.onChange += _dailyCheckIn.Notify;
-        player.dailyCheckInEvents.onActivated += _dailyCheckIn.Notify;
-        player.dailyCheckInEvents.onMinorRewardUnlocked += _dailyCheckIn.Notify;
+        _dailyCheckInBadgesCounter = new(() => player.dailyCheckInModel.isActive ? context.dailyCheckInDataModel.GetReadyToCollectRewardsCount() : 0);
+        player.dailyCheckInEvents.onChange += _dailyCheckInBadgesCounter.Notify;
+        player.dailyCheckInEvents.onActivated += _dailyCheckInBadgesCounter.Notify;
+        player.dailyCheckInEvents.onMinorRewardUnlocked += _dailyCheckInBadgesCounter.Notify;
 
-        _cuesCollection = new(context.cuesCollectionProgressionStagesDataModel.GetReadyToCollectStagesCount);
-        player.cuesCollectionProgressionEvents.onPointsAdded += _ => _cuesCollection.Notify();
-        player.cuesCollectionProgressionEvents.onCollectedRewardsAdded += _ => _cuesCollection.Notify();
+        _cuesCollectionProgressionBadgesCounter = new(context.cuesCollectionProgressionStagesDataModel.GetReadyToCollectStagesCount);
+        player.cuesCollectionProgressionEvents.onPointsAdded += _ => _cuesCollectionProgressionBadgesCounter.Notify();
+        player.cuesCollectionProgressionEvents.onCollectedRewardsAdded += _ => _cuesCollectionProgressionBadgesCounter.Notify();
 
-        _roadMap = new(() => context.generalProgressRoadMapViewModel.GetSummaryView().availableToCollectRewards);
-        player.generalProgressRewardsEvents.onRewardOpened += _ => _roadMap.Notify();
-        player.generalProgressRewardsEvents.onRewardCollected += _ => _roadMap.Notify();
+        _generalProgressRoadMapBadgesCounter = new(() => context.generalProgressRoadMapViewModel.GetSummaryView().availableToCollectRewards);
+        player.generalProgressRewardsEvents.onRewardOpened += _ => _generalProgressRoadMapBadgesCounter.Notify();
+        player.generalProgressRewardsEvents.onRewardCollected += _ => _generalProgressRoadMapBadgesCounter.Notify();
 
-        rewardsBadgesCounter = new BadgesCounter(_cuesCollection, _dailyCheckIn, _roadMap);
+        rewardsBadgesCounter = new BadgesCounter(_cuesCollectionProgressionBadgesCounter, _dailyCheckInBadgesCounter, _generalProgressRoadMapBadgesCounter);
     }
 
     public IBadgesCounter rewardsBadgesCounter { get; }
 
     public BadgesCounterView GetBadgesCounterView() => new()
     {
-        dailyCheckInBadgesCount = _dailyCheckIn.GetCount(),
-        cuesCollectionProgressionBadgesCount = _cuesCollection.GetCount(),
-        generalProgressBadgesCount = _roadMap.GetCount()
+        dailyCheckInBadgesCount = _dailyCheckInBadgesCounter.GetCount(),
+        cuesCollectionProgressionBadgesCount = _cuesCollectionProgressionBadgesCounter.GetCount(),
+        generalProgressBadgesCount = _generalProgressRoadMapBadgesCounter.GetCount()
     };
 }

@@ -67,9 +67,9 @@ namespace Client.ViewModels.SpinWheel
             iapPriceTextProvider = context.iapPriceViewModel.GetPriceTextProvider(context.player.wheelTicketsBuyerModel.purchaseInsidePremiumWheel.price.iapKey)
         };
 
-        public Ui.Views.SpinWheelSeasonBonus.SpinWheelSeasonBonusView GetSpinWheelSeasonBonusView() => new() { state = GetSeasonBonusState() };
+        public Ui.Views.SpinWheelSeasonBonus.SpinWheelSeasonBonusView GetSpinWheelSeasonBonusView() => new() { state = GetSpinWheelSeasonBonusState() };
 
-        private Ui.Views.SpinWheelSeasonBonus.BaseState GetSeasonBonusState()
+        private Ui.Views.SpinWheelSeasonBonus.BaseState GetSpinWheelSeasonBonusState()
         {
             if (context.player.seasonCoreModel.activeSeason is not { } season || !season.rewards.pass.Any(reward => reward.good is SpinWheelSeasonBonusActivationClientGood))
                 return new Ui.Views.SpinWheelSeasonBonus.InactiveState();
@@ -128,7 +128,7 @@ namespace Client.Promotions.SpinWheel
     {
         private readonly Scenarios.ScenariosContext _context;
 
-        public Promotion(Scenarios.ScenariosContext context) : base(context.configuration.promotionsConfig.usualPromotion)
+        public Promotion(Scenarios.ScenariosContext context) : base(context.configuration.promotionsConfig.spinWheelPromotion)
         {
             _context = context;
             var player = context.player;

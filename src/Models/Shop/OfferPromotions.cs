@@ -10,7 +10,7 @@ namespace Client.Promotions
     {
         private readonly Func<BasePromotionView> _getView;
 
-        private OfferPromotion(ScenariosContext context, string offerKey, Func<BasePromotionView> getView) : base(context.configuration.promotionsConfig.usualPromotion)
+        private OfferPromotion(ScenariosContext context, string offerKey, ViewConfigs.BasePromotion config, Func<BasePromotionView> getView) : base(config)
         {
             (this.offerKey, _getView) = (offerKey, getView);
             var offers = context.shopViewModel.offersViewModel;
@@ -28,24 +28,27 @@ namespace Client.Promotions
 
         public static IEnumerable<OfferPromotion> CreateAll(ScenariosContext context)
         {
-            var (player, config) = (context.player, context.configuration.shopViewConfig.offersSectionViewConfig);
+            var (player, config, banners) = (context.player, context.configuration.shopViewConfigConfig.offersSectionViewConfig, context.configuration.promotionsConfig);
             foreach (var (key, titleKey, _) in config.timeOffers)
             {
-                yield return new(context, key, () => new TimeOfferPromotionView
+                yield return new(context, key, banners.offerPromotion, () => new TimeOfferPromotionView
                 {
                     offerKey = key, localizedKey = titleKey, sprite = OfferLooks.GetBanner(key), timeLeftProvider = To(player.timeOffersModel.GetActiveOfferExpirationTime(key)),
                 });
             }
             foreach (var (key, _) in config.progressionOffers)
             {
-                yield return new(context, key, () =>
+                yield return new(context, key, banners.offerPromotion, () =>
                     new ProgressionOfferPromotionView { offerBackground = OfferLooks.GetBanner(key), timeLeftProvider = To(player.progressionOffersModel.GetExpirationUtc(key)) });
             }
             foreach (var (key, _) in config.coreParametersBoostersOffers)
-                yield return new(context, key, () => new CoreParametersBoostersOfferPromotionView { background = OfferLooks.GetBanner(key) });
-            yield return new(context, config.starterPackOffer.offerKey, () => new StarterPackPromotionView { timeLeftProvider = To(player.starterPackModel.expirationUtc) });
-            yield return new(context, config.bankruptcyOffer.offerKey, () => new BankruptcyOfferPromotionView { timeLeftProvider = To(player.bankruptcyOfferModel.expirationUtc) });
-            yield return new(context, config.hardOffer.offerKey, () => new HardOfferPromotionView { timeLeftProvider = To(player.hardOfferModel.expirationUtc) });
+                yield return new(context, key, banners.offerPromotion, () => new CoreParametersBoostersOfferPromotionView { background = OfferLooks.GetBanner(key) });
+            yield return new(context, config.starterPackOffer.offerKey, banners.starterPackPromotion, () =>
+                new StarterPackPromotionView { timeLeftProvider = To(player.starterPackModel.expirationUtc) });
+            yield return new(context, config.bankruptcyOffer.offerKey, banners.bankruptcyOfferPromotion, () =>
+                new BankruptcyOfferPromotionView { timeLeftProvider = To(player.bankruptcyOfferModel.expirationUtc) });
+            yield return new(context, config.hardOffer.offerKey, banners.hardOfferPromotion, () =>
+                new HardOfferPromotionView { timeLeftProvider = To(player.hardOfferModel.expirationUtc) });
 
             CountdownTimer To(DateTime utc) => new(context.timerDataModel, utc);
         }
@@ -59,7 +62,7 @@ namespace Client.Promotions
         {
             private readonly Player.FirstIapGift.IModel _model;
 
-            public Promotion(ScenariosContext context) : base(context.configuration.promotionsConfig.usualPromotion)
+            public Promotion(ScenariosContext context) : base(context.configuration.promotionsConfig.firstIapPromotion)
             {
                 _model = context.player.firstIapGiftModel;
                 context.player.firstIapGiftEvents.onReached += Check;
@@ -75,7 +78,7 @@ namespace Client.Promotions
 
     namespace SoftCurrencyAd
     {
-        public sealed class Promotion(ScenariosContext context) : BasePromotionProvider(context.configuration.promotionsConfig.usualPromotion)
+        public sealed class Promotion(ScenariosContext context) : BasePromotionProvider(context.configuration.promotionsConfig.softCurrencyAd)
         {
             private bool _isReady;
 

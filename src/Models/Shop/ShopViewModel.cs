@@ -17,11 +17,11 @@ namespace Client.ViewModels.Shop
         public ViewModel(ScenariosContext context)
         {
             _context = context;
-            var (player, offers) = (context.player, context.configuration.shopViewConfig.offersSectionViewConfig);
+            var (player, offers) = (context.player, context.configuration.shopViewConfigConfig.offersSectionViewConfig);
             _cuesBadgeCounter = new DirectCueCardBuyer.BadgeCounter(player.directCueCardBuyerModel, player.directCueCardBuyerEvents);
             _currencyBadgeCounter = new Currency.BadgeCounter(this, player.softCurrencyBuyerAdSlotsEvents, context.adSlotsWatchedFlagRepository);
             shopBadgesCounter = new BadgesCounter(_cuesBadgeCounter, _currencyBadgeCounter);
-            currencyViewModel = new(context, context.configuration.shopViewConfig.currencySectionViewConfig);
+            currencyViewModel = new(context, context.configuration.shopViewConfigConfig.currencySectionViewConfig);
             lootBoxesViewModel = new(context);
             coreParametersBoostersViewModel = new(context);
             offersViewModel = new(player, context.iapPriceViewModel, offers);

@@ -37,11 +37,6 @@ namespace Client.ViewConfigs.Notifications
     }
 }
 
-namespace Client.ViewConfigs.NicknameValidation
-{
-    public sealed record NicknameValidationConfig(int maxNameLength, string availableNameSymbols, string[] forbiddenRegexPatterns);
-}
-
 namespace Client.ViewConfigs.Mail
 {
     using Ui.Views.Mail.Letters;

@@ -22,7 +22,7 @@ public sealed class Configuration
     public WinStreaksConfig winStreakConfig { get; } = new();
     public VipBrawl.Config vipBrawl { get; } = new();
     public AvatarFramesConfig avatarFramesConfig { get; } = new();
-    public Shop.ViewConfig shopViewConfig { get; } = new();
+    public Shop.ViewConfig shopViewConfigConfig { get; } = new();
     public ProgressionOffersConfig progressionOffersConfig { get; } = new(offersNotToShowOnActivate: []);
     public EventTokensViewConfig eventTokensViewConfig { get; } = new();
     public FlyingEffectsViewConfig flyingEffectsViewConfig { get; } = new();
@@ -38,12 +38,12 @@ public sealed class Configuration
     public NotificationsConfig notificationsConfig { get; } = new(fromDayStartMinDelay: 9, beforeDayEndMinDelay: 2, minIntervalInMinutes: 30);
     public PromotionsConfig promotionsConfig { get; } = new();
     public SkipableActionsPriorityConfig skipableActionsPriorityConfig { get; } = new();
-    public ReactionsViewConfig reactionsViewConfig { get; } = ReactionLooks.Create();
+    public ReactionsViewConfig reactions { get; } = ReactionLooks.Create();
     public ReactionsPacksViewConfig reactionsPacksViewConfig { get; } = ReactionLooks.CreatePacks();
-    public Assistants assistantsConfig { get; } = AssistantLooks.Create();
+    public Assistants assistants { get; } = AssistantLooks.Create();
     public CoreParametersBoostersConfig coreParametersBoostersConfig { get; } = BoosterLooks.Create();
-    public NicknameRules nicknameValidationConfig
-        => field ??= JsonSerializer.Deserialize<NicknameRules>(new QuarnMobile.FileSystemDriver.OrvexResources.FileSystemDriver().LoadText(NicknameRules.Path))!;
+    public NicknameValidationConfig nicknameValidationConfig
+        => field ??= JsonSerializer.Deserialize<NicknameValidationConfig>(new QuarnMobile.FileSystemDriver.OrvexResources.FileSystemDriver().LoadText(NicknameValidationConfig.Path))!;
     public IntroTutorialConfig introTutorial
         => field ??= new(clubViews.sceneName, clubViews.clubViews[0].tableVisualizationPrefabPath, skipCutSceneButtonShowDelay: 2, skipCutSceneFrame: 420);
     public PlayMatchMotivationTutorialConfig playMatchMotivationTutorial { get; } = new(finishClubIndex: 1, mainMenuShowDelaySeconds: 3, clubSelectionMenuShowDelaySeconds: 2);

@@ -1,4 +1,3 @@
-using Orvex;
 using QuarnMobile.MathHelpers;
 
 namespace Client.ViewConfigs
@@ -8,18 +7,28 @@ namespace Client.ViewConfigs
     /// <summary>The banners that take turns in the lobby.</summary>
     public sealed class PromotionsConfig
     {
-        /// <summary>For every banner that has no picture of its own.</summary>
-        public BasePromotion usualPromotion { get; } = new();
+        public BasePromotion firstIapPromotion { get; } = new();
+        public BasePromotion bullsEyePromotion { get; } = new();
+        public BasePromotion spinWheelPromotion { get; } = new();
+        public BasePromotion winStreakPromotion { get; } = new();
+        public BasePromotion vipBrawlPromotion { get; } = new();
+        public BasePromotion softCurrencyAd { get; } = new();
+        public BasePromotion starterPackPromotion { get; } = new();
+        public BasePromotion bankruptcyOfferPromotion { get; } = new();
+        public BasePromotion hardOfferPromotion { get; } = new();
+
+        /// <summary>For each of the time, progression and booster offers.</summary>
+        public BasePromotion offerPromotion { get; } = new();
     }
 
-    public record BasePromotion
+    public sealed record BasePromotion
     {
         public float showTimeSeconds { get; init; } = 6;
 
         /// <summary>In the draw for the next banner.</summary>
         public int weight { get; init; } = 10;
     }
-    public sealed record CoreParametersBoostersOfferPromotion(string offerKey, Sprite background) : BasePromotion;}
+}
 
 namespace Client.ViewConfigs.ActionsPriority
 {

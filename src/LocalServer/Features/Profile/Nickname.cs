@@ -8,7 +8,7 @@ namespace LocalServer.Features;
 /// <summary>The player's name. Two players may have the same.</summary>
 public sealed class Nickname(Nickname.Config config) : Feature<Nickname.State>, IServes<IServer>
 {
-    public override void Fill(Snapshot snapshot) => snapshot.nickname = new() { nickname = state.nickname, maxLength = config.maxLength };
+    public override void Fill(Snapshot snapshot) => snapshot.nickname = new() { nickname = state.nickname, maxLength = config.maxNameLength };
 
     public void SetNickname(string nickname)
     {
@@ -22,8 +22,9 @@ public sealed class Nickname(Nickname.Config config) : Feature<Nickname.State>, 
 
     public sealed record State(string nickname);
 
-    [ContentFile(NicknameRules.Path)]
-    public sealed record Config(int maxLength, string availableSymbols, string[] forbiddenPatterns) : NicknameRules(maxLength, availableSymbols, forbiddenPatterns);
+    [ContentFile(NicknameValidationConfig.Path)]
+    public sealed record Config(int maxNameLength, string availableNameSymbols, string[] forbiddenRegexPatterns)
+        : NicknameValidationConfig(maxNameLength, availableNameSymbols, forbiddenRegexPatterns);
 }
 
 /// <summary>Whether the name is written in gold.</summary>
