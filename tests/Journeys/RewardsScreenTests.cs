@@ -8,6 +8,7 @@ using Client.Ui.RewardsScreen;
 using Client.Ui.RewardsScreen.CuesCollectionProgression;
 using Client.Ui.Roads;
 using Client.Ui.ToolTips;
+using Client.Ui.Views.GeneralProgressRoadMap;
 using Client.Ui.Views.Rewards;
 using Common.DataTypes;
 using Common.GameplayConfigs.Player.Goods;
@@ -51,6 +52,21 @@ public class RewardsScreenTests : Journey
         Assert.Equal([ReadyToCollect, Collected, Locked], GoodLooks());
 
         RewardLook[] GoodLooks() => [.. road.milestoneSlotWidgetProxies.Where(stop => stop.points is 5 or 18 or 26).Select(stop => stop.look)];
+    }
+
+    [Fact]
+    public void AtTheSamePointsAGoodTakesTheWheelsStopAndStandsBeforeTheBrawls()
+    {
+        var milestones = server.content.Get<TrophyRoad.Config>().milestones;
+        var (wheel, brawl) = (server.content.Get<SpinWheel.Config>().unlockPoints, server.content.Get<VipBrawl.Config>().unlockPoints);
+        (milestones[0], milestones[6]) = (milestones[0] with { points = wheel }, milestones[6] with { points = brawl });
+        var game = Play(account => account.Get<Clubs>().SetClubPoints(0, 6));
+
+        OpenTrophyRoad(game);
+
+        var stops = game.context.generalProgressRoadMapViewModel.GetView().milestones.ToLookup(stop => stop.requiredPoints, stop => stop.GetType());
+        Assert.Equal([typeof(GoodMilestoneView)], stops[wheel]);
+        Assert.Equal([typeof(GoodMilestoneView), typeof(VipBrawlMilestoneView)], stops[brawl]);
     }
 
     [Fact]

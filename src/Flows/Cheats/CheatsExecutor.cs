@@ -56,7 +56,7 @@ public sealed class CheatsExecutor(LobbyMainFlowScenariosContext lobby, Servers.
 
     internal IAsyncOperation FinishIntroTutorial() => ThenRestart(server.FinishIntroTutorial());
 
-    internal IAsyncOperation SetGodMode() => ThenRestart(WithoutLobbyActions(server.SetGodMod()));
+    internal IAsyncOperation SetGoodMode() => ThenRestart(WithoutLobbyActions(server.SetGodMod()));
 
     internal IAsyncOperation SetAveragePlayer() => ThenRestart(WithoutLobbyActions(server.SetAveragePlayer()));
 

@@ -14,7 +14,7 @@ public sealed class CheatsMaps
     {
         Add(Logout, "Logout", "Logout", [], (CheatsExecutor cheats) => cheats.Logout());
         Add(FinishIntroTutorial, "Finish intro tutorial", "Finish intro tutorial", [], (CheatsExecutor cheats) => cheats.FinishIntroTutorial());
-        Add(SetGodMode, "Set God Mode", "Set God Mode", [], (CheatsExecutor cheats) => cheats.SetGodMode());
+        Add(SetGodMode, "Set God Mode", "Set God Mode", [], (CheatsExecutor cheats) => cheats.SetGoodMode());
         Add(CreateAveragePlayer, "Set Average Player", "Set Average Player", [], (CheatsExecutor cheats) => cheats.SetAveragePlayer());
         Add(ForceUnlockClub, "Force unlock Club", "Force unlock club [clubIndex]", ["0"],
             (CheatsExecutor cheats, int clubIndex) => cheats.ForceUnlockClub(clubIndex));

@@ -30,7 +30,7 @@ internal sealed class MatchParticipants(ScenariosContext scenarios)
                 softSales = Array.ConvertAll(player.softCurrencyBuyerHardSlotsModel.slots,
                     slot => new Participant.SoftCurrencyBuyer.SoftSale { hardCurrencyPrice = slot.price, rewardAmount = slot.softAmount }),
             },
-            cueCharges = new() { charge = GeneratePlayerCueCharge(cueKey, levelIndex) },
+            cueCharges = new() { charge = GeneratePlayerParticipantCueChargesContext(cueKey, levelIndex) },
             assistant = deck.playerAssistant is { } assistant ? GeneratePlayerMatchAssistant(assistant) : null,
             coreParametersBooster = CreateCoreParametersBoosterContext(deck.coreParametersBoosterKey),
             isLocalPlayer = true,
@@ -51,7 +51,7 @@ internal sealed class MatchParticipants(ScenariosContext scenarios)
         hardCurrency = new(),
         reactionsDeck = GenerateReactionsDeck(bot.reactions.emojiKeys, bot.reactions.phraseKeys),
         cueDeck = GenerateCueDeck(bot.cue.cueKey, bot.cue.levelIndex, bot.cuesCollectionRank, bot.cue.levelSpecification),
-        cueCharges = new() { charge = GenerateOpponentCueCharge(bot.cue) },
+        cueCharges = new() { charge = GenerateOpponentParticipantCueChargesContext(bot.cue) },
         assistant = bot.assistant is { } assistant ? GenerateMatchAssistant(assistant) : null,
         coreParametersBooster = CreateCoreParametersBoosterContext(bot.coreParametersBoosterKey),
         matchPlayer = new MatchPlayer
@@ -167,7 +167,7 @@ internal sealed class MatchParticipants(ScenariosContext scenarios)
         return player.cuesCollectionProgressionModel.ranks[rankIndex].AddTo(plain);
     }
 
-    private Charges.BaseCharge GeneratePlayerCueCharge(string cueKey, int levelIndex)
+    private Charges.BaseCharge GeneratePlayerParticipantCueChargesContext(string cueKey, int levelIndex)
     {
         var charges = player.cueChargesModel;
         return !charges.IsCueChargeConsumable(cueKey) ? new Charges.UnlimitedCharge() : new Charges.ConsumableCharge
@@ -179,7 +179,7 @@ internal sealed class MatchParticipants(ScenariosContext scenarios)
         };
     }
 
-    private Charges.BaseCharge GenerateOpponentCueCharge(BaseOpponentParticipant.Cue cue) => cue.charge switch
+    private Charges.BaseCharge GenerateOpponentParticipantCueChargesContext(BaseOpponentParticipant.Cue cue) => cue.charge switch
     {
         BaseOpponentParticipant.UnlimitedCharge => new Charges.UnlimitedCharge(),
         BaseOpponentParticipant.ConsumableCharge charge => new Charges.ConsumableCharge

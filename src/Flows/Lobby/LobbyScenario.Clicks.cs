@@ -35,14 +35,17 @@ partial class LobbyScenario
         .WithShopCounters(_counters);
 
     /// <summary>Of two clicks in one frame the earlier row's counts.</summary>
-    private Executor GenerateSingleActionsExecutor(MainMenu menu, IStashMenuPoxy stash) =>
-        AddSeasonClicks(AddSlotClicks(_points.AddTo(new Builder().AddShopCounters(_counters)), menu), menu)
-        .AddAction(menu.rewardsLobbyButtonWidget.clickRegistrator, () => new RewardsScreenScenario.RewardsScreenScenario(lobby).Process())
-        .AddAction(menu.equipmentcClickRegistrator, EquipmentProcess)
+    private Executor GenerateSingleActionsExecutor(MainMenu menu, IStashMenuPoxy stash) => AddSlotClicks(new Builder(), menu)
+        .AddAction(menu.equipmentcClickRegistrator, EquipmentScenarioProcess)
         .AddAction(menu.playClickRegistrator, ClubSelectionProcess)
-        .AddAction(_playerProfileButtonHandler, () => new PlayerProfileScenario(lobby).Process())
-        .AddAction(_mailButtonHandler, () => new MailScenario(lobby).Process())
         .AddAction(menu.shopClickRegistrator, () => new ShopScenario(lobby).OpenLastActiveSectionProcess())
+        .AddAction(menu.rewardsLobbyButtonWidget.clickRegistrator, () => new RewardsScreenScenario.RewardsScreenScenario(lobby).Process())
+        .AddAction(_playerProfileButtonHandler, () => new PlayerProfileScenario(lobby).Process())
+        .AddShopCounters(_counters)
+        .AddAction(_points.cuesPoints, _points.OpenCuesCollectionProgressionSectionProcess)
+        .AddAction(_mailButtonHandler, () => new MailScenario(lobby).Process())
+        .AddAction(menu.seasonLobbyButtonWidget.clickRegistrator, () => OnSeasonClicked(menu.seasonLobbyButtonWidget))
+        .AddAction(menu.leaguesLobbyButtonWidget.clickRegistrator, () => OnLeaguesClicked(menu.leaguesLobbyButtonWidget))
         .AddAction(menu.promotionsWidget.clickRegistrator, () => OnPromotionClicked(scenarios.promotionsChannel, stash))
         .AddAction(menu.eventsLobbyWidget.disabledToolTipClickRegistrator, () => lobby.toolTipsManager.ShowText(menu.eventsLobbyWidget.disabledToolTipSetup))
         .AddAction(menu.eventsLobbyWidget.clickRegistrator, () => new EventsScenario(lobby).Process())
@@ -50,11 +53,12 @@ partial class LobbyScenario
         .AddAction(menu.eventsPromotionsLobbyWidget.clickRegistrator, () => OnPromotionClicked(scenarios.eventsPromotionsChannel, stash))
         .AddAction(menu.eventsPromotionsLobbyWidget.placeholderPromotionClickRegistrator, () => new LockedByTotalClubPointsScenario(lobby).Process(LockedMode.MiniGames))
         .AddAction(menu.pveLobbyButtonWidget.clickRegistrator, () => OnPveClicked(menu.pveLobbyButtonWidget))
-        .AddAction(menu.pottedBallsRewardLobbyWidget.clickRegistrator, () => new PottedBallsReward.PottedBallsRewardScenario(lobby).Process())
         .AddAction(menu.socialsLobbyButtonWidget.clickRegistrator, () => lobby.toolTipsManager.ShowText(menu.socialsLobbyButtonWidget.unavailableToolTipSetup))
+        .AddAction(_points.rating, _points.OpenGeneralProgressRoadMapProcess)
+        .AddAction(menu.pottedBallsRewardLobbyWidget.clickRegistrator, () => new PottedBallsReward.PottedBallsRewardScenario(lobby).Process())
         .Build();
 
-    private IEnumerator EquipmentProcess()
+    private IEnumerator EquipmentScenarioProcess()
     {
         var result = new ScenarioResult<Equipment.EquipmentScenario.IResult>();
         yield return new Equipment.EquipmentScenario(lobby).Process(result);

@@ -7,8 +7,6 @@ using Client.Ui.MainMenu;
 using Client.Ui.Seasons;
 using Common.DataTypes;
 using Common.GameplayProtocols.Player.NewestLeagues;
-using Common.Scenarios.SingleActionExecutor;
-using Common.Scenarios.SingleActionExecutor.Conditions;
 using QuarnMobile.AsyncOperation;
 using QuarnMobile.AsyncOperation.Extensions;
 using static Client.UI.LockedByTotalClubPoints.LockedByTotalClubPointsMenu;
@@ -74,10 +72,6 @@ partial class LobbyScenario
         yield return button.ChangeContext(DescribeActiveSeason(seasonKey));
         yield return player.seasonCoreController.SetFirstActivationWatched(seasonKey).WaitFinishedProcess();
     }
-
-    private Builder AddSeasonClicks(Builder clicks, MainMenu menu) => clicks
-        .AddAction(menu.seasonLobbyButtonWidget.clickRegistrator, () => OnSeasonClicked(menu.seasonLobbyButtonWidget))
-        .AddAction(menu.leaguesLobbyButtonWidget.clickRegistrator, () => OnLeaguesClicked(menu.leaguesLobbyButtonWidget));
 
     private IEnumerator OnSeasonClicked(SeasonLobbyButtonWidget button)
     {

@@ -81,7 +81,7 @@ partial class LobbyScenario
     private IEnumerator UpgradeCueProcess(MainMenu menu, TutorialOverlayMenu overlay)
     {
         yield return new UpgradeCueTutorialScenario(lobby).Process(menu, overlay);
-        yield return new Equipment.EquipmentScenario(lobby).Process(new());
+        yield return EquipmentScenarioProcess();
         _flyingEffectsToShow.Clear();
     }
 }

@@ -52,6 +52,10 @@ public sealed class PointsSlots(LobbyMainFlowScenariosContext lobby)
     public CounterButtonHandler cuesPoints { get; } = new();
 
     public Builder AddTo(Builder clicks) => clicks
-        .AddAction(rating, () => new RewardsScreenScenario(lobby).Process(SectionMode.GeneralProgress))
-        .AddAction(cuesPoints, () => new RewardsScreenScenario(lobby).Process(SectionMode.CuesCollection));
+        .AddAction(rating, OpenGeneralProgressRoadMapProcess)
+        .AddAction(cuesPoints, OpenCuesCollectionProgressionSectionProcess);
+
+    public IEnumerator OpenGeneralProgressRoadMapProcess() => new RewardsScreenScenario(lobby).Process(SectionMode.GeneralProgress);
+
+    public IEnumerator OpenCuesCollectionProgressionSectionProcess() => new RewardsScreenScenario(lobby).Process(SectionMode.CuesCollection);
 }

@@ -135,7 +135,7 @@ public sealed class LeagueForcePromotionMenu : LeagueVerdictMenu, IMenu<LeagueFo
         Show(context.leagueInfoView, Localize("LeagueForcePromoted"), PromotionState.Up);
         _leaguePerksWidget.Fill(context.leagueInfoView.perks);
         _zoneWidget.Prepare([context.playerMemberView]);
-        _instantRewardsWidget.Fill(new() { goods = context.instantRewards });
+        _instantRewardsWidget.Fill(new() { goods = context.instantRewardsWidget });
         _leagueTimer.SetActive(context.leagueFinishTimeProvider.value != TimeSpan.Zero);
         _timerWidget.Launch(new() { timeLeftProvider = context.leagueFinishTimeProvider });
     }
@@ -153,7 +153,7 @@ public sealed class LeagueForcePromotionMenu : LeagueVerdictMenu, IMenu<LeagueFo
         Row(Text("LeagueGoesOn", Body), New(out _timerWidget)).Spacing(Space.Snug).As(out _leagueTimer));
 
     public sealed record Context(
-        LeagueInfoView leagueInfoView, LeagueMemberView playerMemberView, IDynamicDataProvider<TimeSpan> leagueFinishTimeProvider, BaseGoodView[] instantRewards);
+        LeagueInfoView leagueInfoView, LeagueMemberView playerMemberView, IDynamicDataProvider<TimeSpan> leagueFinishTimeProvider, BaseGoodView[] instantRewardsWidget);
 }
 
 /// <summary>The week is too far gone to be joined.</summary>

@@ -7,11 +7,11 @@ namespace Client.ViewModels.Equipment.Assistant;
 /// <summary>What is the same for an assistant whoever owns it: names, pictures and ability.</summary>
 public sealed class AssistantBaseViewModel(Player.AssistantsProgression.IModel progression, QuarnMobile.Localization.IModel localization, Assistants config)
 {
-    public string GetAssistantFullName(string assistantKey) => localization.Format(config.assistantFullNameLocalizationKey,
+    public string GetAssistantFullName(string assistantKey) => localization.Format(config.AssistantFullNameLocalizationKey,
         localization.GetText(Find(assistantKey).nameLocalizationKey), localization.GetText(Find(assistantKey).nickLocalizationKey));
 
     public string GetAssistantShortName(string assistantKey) =>
-        localization.Format(config.assistantShortNameLocalizationKey, localization.GetText(Find(assistantKey).nameLocalizationKey));
+        localization.Format(config.AssistantShortNameLocalizationKey, localization.GetText(Find(assistantKey).nameLocalizationKey));
 
     public Sprite GetAssistantIcon(string assistantKey) => Find(assistantKey).imageBig;
 

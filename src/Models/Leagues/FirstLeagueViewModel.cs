@@ -5,7 +5,7 @@ namespace Client.ViewModels.Leagues;
 
 /// <summary>The beginners' league is the lowest rung here, so every other has an index one higher than its own.</summary>
 public sealed class FirstLeagueViewModel(Scenarios.ScenariosContext scenarios)
-    : LeaguesViewModel(scenarios, scenarios.player.firstLeagueTutorialModel, [scenarios.configuration.tutorialLeagueLook, .. scenarios.configuration.leagueLooks])
+    : LeaguesViewModel(scenarios, scenarios.player.firstLeagueTutorialModel, [scenarios.configuration.tutorialLeague, .. scenarios.configuration.leagues])
 {
     protected override bool hasLeague => true;
 

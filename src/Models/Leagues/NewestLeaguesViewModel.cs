@@ -8,7 +8,7 @@ using static Common.GameplayProtocols.Player.NewestLeagues.ActiveStateInfo;
 namespace Client.ViewModels.Leagues;
 
 public sealed class NewestLeaguesViewModel(Scenarios.ScenariosContext scenarios)
-    : LeaguesViewModel(scenarios, scenarios.player.newestLeaguesModel, scenarios.configuration.leagueLooks)
+    : LeaguesViewModel(scenarios, scenarios.player.newestLeaguesModel, scenarios.configuration.leagues)
 {
     protected override bool hasLeague => model.isLeagueAvailable;
 

@@ -62,7 +62,7 @@ namespace Client.ViewModels.Shop
             public TimeOfferView GetView(string offerKey) => new()
             {
                 expirationUtc = _model.GetActiveOfferExpirationTime(offerKey),
-                titleLocalizationKey = GetConfig(offerKey).titleLocalizationKey,
+                titleLocalizationKey = GetConfig(offerKey).offerTitleLocalizationKey,
                 infoRulesLocalizationKey = "TimeOfferRules",
             };
 
@@ -75,7 +75,7 @@ namespace Client.ViewModels.Shop
                 var (config, header) = (GetConfig(offerKey), GetHeader(offerKey));
                 return new(
                     OfferLooks.Load<TimeOfferWidget>(offerKey), GetWidgetContext(offerKey, config.headerLocation == HeaderLocation.Widget ? header : null),
-                    config.titleLocalizationKey, config.headerLocation == HeaderLocation.Menu ? header : null);
+                    config.offerTitleLocalizationKey, config.headerLocation == HeaderLocation.Menu ? header : null);
             }
 
             private TimeOffer GetConfig(string offerKey) => configs.First(offer => offer.offerKey == offerKey);

@@ -4,9 +4,10 @@ namespace Common.View.Configs.Assistant;
 
 using AbilityType = AssistantAbilityConfig.AbilityType;
 
+[System.Diagnostics.CodeAnalysis.SuppressMessage("Style", "IDE1006")]
 public sealed record Assistants(
-    string assistantShortNameLocalizationKey,
-    string assistantFullNameLocalizationKey,
+    string AssistantShortNameLocalizationKey,
+    string AssistantFullNameLocalizationKey,
     AssistantConfig[] assistants,
     AssistantAbilityConfig[] assistantAbilities,
     AssistantAbilityTypeIconMapElement[] assistantAbilityTypeIconMap,

@@ -50,8 +50,8 @@ public sealed class Configuration
     public TutorialOverlay.TutorialOverlayConfigRoot tutorialOverlayConfig => field ??= TutorialOverlay.TutorialHints.Create();
     public SeasonsConfig seasonsConfig { get; } = new();
     public MissionsConfig missionsConfig { get; } = new();
-    public LeagueLook[] leagueLooks { get; } = LeagueLook.CreateAll();
-    public LeagueLook tutorialLeagueLook { get; } = LeagueLook.CreateTutorial();
+    public LeagueLook[] leagues { get; } = LeagueLook.CreateAll();
+    public LeagueLook tutorialLeague { get; } = LeagueLook.CreateTutorial();
     public BanReasonConfig banReasonConfig { get; } = new();
     public Mail.MailConfig mailConfig { get; } = new();
     public UrlsConfig urlsConfig { get; } = new(facebook: "/pages/news");

@@ -67,7 +67,7 @@ public sealed class OffersSectionViewConfig
     public sealed record BankruptcyOffer(int[][] profitByClub, string profitTextLocalizationKey = "OfferProfit") : Offer(OfferLooks.BankruptcyOffer, "PromotionBankruptcy");
 
     /// <param name="headerLocation">Of the countdown and the gift's button, in the lobby.</param>
-    public sealed record TimeOffer(string offerKey, string titleLocalizationKey, HeaderLocation headerLocation = HeaderLocation.Widget);
+    public sealed record TimeOffer(string offerKey, string offerTitleLocalizationKey, HeaderLocation headerLocation = HeaderLocation.Widget);
 
     public sealed record SortingPriority(int priority, string offerKey);
 }

@@ -15,12 +15,12 @@ public sealed record Level(string key, LevelDifficulty difficulty, int attempts,
     public static IReadOnlyList<string> ballKeys { get; } = ["red", "blue", "gold"];
 
     /// <summary>Where a buff may put a further ball.</summary>
-    public Vector2[] spawnPlaces { get; init; } = [];
-    public PocketBuffsActivationConfig? pocketBuffs { get; init; }
-    public CloseablePockets? closingPockets { get; init; }
+    public Vector2[] spawnBallPositions { get; init; } = [];
+    public PocketBuffsActivationConfig? pocketBuffsConfig { get; init; }
+    public CloseablePockets? closeablePocketsConfig { get; init; }
 
     /// <summary>Taught here, and free of charge; from here on the player can own them.</summary>
-    public BuffType[] infiniteBuffs { get; init; } = [];
+    public BuffType[] infiniteSpendableBuffs { get; init; } = [];
 
     /// <summary>Names of the cards that are shown before the first shot.</summary>
     public string[] tutorials { get; init; } = [];

@@ -43,13 +43,13 @@ public sealed class LevelFilesTests
         var levels = _catalog.all.ToList();
         Assert.Equal(levels.Count, levels.DistinctBy(level => level.key).Count());
         Assert.Equal([1, 3, 5, 6, 8, 12, 14, 16, 19], levels.Index().Where(level => level.Item.tutorials.Length > 0).Select(level => level.Index + 1));
-        Assert.Equal(BuffTypes.spendable, levels.SelectMany(level => level.infiniteBuffs));
+        Assert.Equal(BuffTypes.spendable, levels.SelectMany(level => level.infiniteSpendableBuffs));
         Assert.Equal(["Colours", "Gifts", "Traps", "ClosedPockets", "Ice"], new Predicate<Level>[]
         {
             level => level.goals.Any(goal => goal.ballKey != null),
-            level => level.pocketBuffs != null,
-            level => level.pocketBuffs?.activatedBuffKits.Any(kit => !kit.All(BuffTypes.IsPositiveBuff)) == true,
-            level => level.closingPockets != null,
+            level => level.pocketBuffsConfig != null,
+            level => level.pocketBuffsConfig?.activatedBuffKits.Any(kit => !kit.All(BuffTypes.IsPositiveBuff)) == true,
+            level => level.closeablePocketsConfig != null,
             level => level.balls.Any(ball => ball.freeze > 0),
         }.Select(has => levels.Find(has)!.tutorials.FirstOrDefault()));
     }
@@ -74,8 +74,8 @@ public sealed class LevelFilesTests
         Vector2[] places = [level.cueBall, .. level.balls.Select(ball => ball.place)];
         Assert.Equal(0, match.balls.cueBall.physBallId);
         Assert.All(places, place => Assert.Single(places, other => Vector2.Distance(place, other) <= 2 * BilliardHelpers.BallRadius));
-        Assert.NotEmpty(level.spawnPlaces);
-        Assert.All(places.Concat(level.spawnPlaces), place => Assert.True(_table.dragAreaFullTablePolygon.Contains((QVector2)place)));
+        Assert.NotEmpty(level.spawnBallPositions);
+        Assert.All(places.Concat(level.spawnBallPositions), place => Assert.True(_table.dragAreaFullTablePolygon.Contains((QVector2)place)));
         Assert.All(level.balls, ball => Assert.InRange(ball.freeze, 0, Level.MostFreeze));
         Assert.InRange(level.goals.Sum(goal => goal.count), 1, 9);
         Assert.All(level.goals, goal => Assert.InRange(goal.count, 1, level.balls.Count(ball => (goal.ballKey ?? ball.key) == ball.key)));
@@ -84,13 +84,13 @@ public sealed class LevelFilesTests
 
     private static void CheckPockets(Level level)
     {
-        if (level.closingPockets is { } locks)
+        if (level.closeablePocketsConfig is { } locks)
         {
             Assert.Empty(locks.pocketIds.Except(_table.pocketToWallBindings!.Select(binding => binding.pocketId)));
             Assert.InRange(locks.attemptsTillOpenClosedPocket ?? 0, 2, 3);
             Assert.InRange(locks.requiredFreePockets, 3, 6 - locks.pocketsToCloseCount);
         }
-        if (level.pocketBuffs is { } buffs)
+        if (level.pocketBuffsConfig is { } buffs)
             Assert.All(buffs.activatedBuffKits, kit => Assert.True(kit.Length + buffs.requiredFreePockets < 6 && !kit.Intersect(BuffTypes.spendable).Any()));
     }
 }

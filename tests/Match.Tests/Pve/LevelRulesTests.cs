@@ -15,7 +15,7 @@ public sealed class LevelRulesTests : IDisposable
     private const int Middle = 1;
 
     private static readonly Level _level = new("test", LevelDifficulty.Normal, 5, [new(3)], new(0, 0),
-        [new(new(0, 0.5f), "red"), new(new(-0.9f, -0.3f), "blue"), new(new(-0.9f, 0.3f), "gold")]) { spawnPlaces = [new(0.7f, 0)] };
+        [new(new(0, 0.5f), "red"), new(new(-0.9f, -0.3f), "blue"), new(new(-0.9f, 0.3f), "gold")]) { spawnBallPositions = [new(0.7f, 0)] };
 
     private readonly LevelBench _bench = new();
     private PveMatch _match = null!;
@@ -94,7 +94,7 @@ public sealed class LevelRulesTests : IDisposable
     [Fact]
     public void ANewBallIsNeverWhiteAndFindsRoomBesideAnother()
     {
-        Start(_level with { spawnPlaces = [_level.balls[1].place] });
+        Start(_level with { spawnBallPositions = [_level.balls[1].place] });
         components.addBallRequests = 12;
         Miss();
         Assert.Equal((15, 15), (remaining[0], ballsOnTable.Count(Level.ballKeys.Contains)));
@@ -105,7 +105,7 @@ public sealed class LevelRulesTests : IDisposable
     [Fact]
     public void WithoutSpawnPlacesNoBallIsAdded()
     {
-        Start(_level with { spawnPlaces = [] });
+        Start(_level with { spawnBallPositions = [] });
         components.addBallRequests = 1;
         Miss();
         Assert.Equal(3, ballsOnTable.Count());
@@ -130,7 +130,7 @@ public sealed class LevelRulesTests : IDisposable
     [Fact]
     public void TakingAShotBackClosesItsPocketAgainButMendsNoIce()
     {
-        Start(_level with { balls = [_level.balls[0] with { freeze = 2 }, .. _level.balls[1..]], closingPockets = Locks(1, 0) });
+        Start(_level with { balls = [_level.balls[0] with { freeze = 2 }, .. _level.balls[1..]], closeablePocketsConfig = Locks(1, 0) });
         Pot();
         Assert.False(components.closedPockets.IsClosed(0));
 
@@ -179,7 +179,7 @@ public sealed class LevelRulesTests : IDisposable
     [Fact]
     public void LocksComeAfterTheirPauseAndOpenByThemselves()
     {
-        Start(_level with { attempts = 9, closingPockets = Locks(2, 0) with { initialAttemptCoolDown = 1, attemptsCoolDown = 3 } });
+        Start(_level with { attempts = 9, closeablePocketsConfig = Locks(2, 0) with { initialAttemptCoolDown = 1, attemptsCoolDown = 3 } });
         var closed = Enumerable.Range(0, 6).Select(_ =>
         {
             var isClosed = components.closedPockets.IsClosed(0);
@@ -195,7 +195,7 @@ public sealed class LevelRulesTests : IDisposable
     [InlineData(-1.19f, 0.555f, true)]
     public void NoPocketClosesThroughABallOrBehindIt(float x, float y, bool closes)
     {
-        Start(_level with { balls = [new(new(x, y), "red")], closingPockets = Locks(2, 0) });
+        Start(_level with { balls = [new(new(x, y), "red")], closeablePocketsConfig = Locks(2, 0) });
         Assert.Equal(closes, components.closedPockets.IsClosed(0));
     }
 
@@ -205,7 +205,7 @@ public sealed class LevelRulesTests : IDisposable
     public void AKitIsPlacedWholeIfEnoughPocketsStayFree(int requiredFreePockets, int placed)
     {
         var kits = new PocketBuffsActivationConfig([[BuffType.AddAttempt, BuffType.LongPredict]], 2) { initialProbability = 1, requiredFreePockets = requiredFreePockets };
-        Start(_level with { pocketBuffs = kits with { attemptsCoolDown = 5 } });
+        Start(_level with { pocketBuffsConfig = kits with { attemptsCoolDown = 5 } });
         Miss();
         Assert.Equal(placed, components.activePocketBuffs.GetActiveBuffs().Length);
         Miss();

@@ -59,7 +59,7 @@ public sealed class Consumer(
     {
         ActionsMode.Reactive => TakeFirst(routes.reactive),
         ActionsMode.Login => TakeFirst(routes.reactive) ?? TakeCompeting() ?? LeaveMode(),
-        ActionsMode.AfterClubMatch => HasAfterClubMatchAction() ? TakeAfterClubMatch() : LeaveMode(),
+        ActionsMode.AfterClubMatch => HasActionToConsume() ? TakeAfterClubMatch() : LeaveMode(),
         _ => throw new ArgumentOutOfRangeException(nameof(modeModel)),
     };
 
@@ -82,7 +82,7 @@ public sealed class Consumer(
     }
 
     /// <summary>The offer of gems comes only in the company of another.</summary>
-    private bool HasAfterClubMatchAction()
+    private bool HasActionToConsume()
         => routes.afterClubMatch.Any(row => row.Key != AfterClubMatchActionType.HardOffer && row.Value.IsQueued(queueModel));
 
     private IEnumerator? TakeAfterClubMatch()

@@ -29,7 +29,7 @@ public sealed partial class LevelMatches(LevelMatches.Config config, LevelCatalo
 
     public void On(LevelReached reached)
     {
-        foreach (var buff in reached.level.infiniteBuffs)
+        foreach (var buff in reached.level.infiniteSpendableBuffs)
             GetTickets(buff).Add(config.ticketsOnUnlock);
     }
 
@@ -102,7 +102,7 @@ public sealed partial class LevelMatches(LevelMatches.Config config, LevelCatalo
         client.FinishMatch(end.won);
     }
 
-    private bool IsUnlocked(BuffType buff) => Get<Episodes>().reachedLevels.Any(level => level.infiniteBuffs.Contains(buff));
+    private bool IsUnlocked(BuffType buff) => Get<Episodes>().reachedLevels.Any(level => level.infiniteSpendableBuffs.Contains(buff));
 
     private PveTickets GetUnlockedTickets(SpendableBuffType buffType, string matchId)
     {

@@ -29,11 +29,11 @@ public static class LevelContexts
             new(CueBallId, level.cueBall, Level.CueBallKey),
             [.. level.balls.Select((ball, i) => new BallsContext.Ball(CueBallId + 1 + i, ball.place, ball.key, ball.freeze))],
             new Dictionary<string, string>(Level.ballKeys.ToDictionary(key => key)) { [Level.CueBallKey] = CueBallView },
-            level.spawnPlaces);
-        context.pocketBuffsActivationConfig = level.pocketBuffs;
-        context.closeablePockets = level.closingPockets;
+            level.spawnBallPositions);
+        context.pocketBuffsActivationConfig = level.pocketBuffsConfig;
+        context.closeablePockets = level.closeablePocketsConfig;
         context.tutorials = [.. level.tutorials.Select(name => new MatchContext.Tutorial(TutorialCard.CreateOriginal(name), TutorialDelay))];
-        foreach (var buff in level.infiniteBuffs)
+        foreach (var buff in level.infiniteSpendableBuffs)
             context.spendableBuffs[buff] = new MatchContext.InfiniteSpendableBuff();
 
         context.physicsConfig = ConfigPhysicsHelpers.GetPhysicsConfig(config.core.physicsConfig);

@@ -63,9 +63,9 @@ internal sealed class LevelDrafts(int number, Figure figure, Random random)
         return new Level($"level{number}", difficulty, 0, goals, free[random.Next(Math.Min(3, free.Length))],
             [.. places.Select((place, i) => new Level.Ball(place, keys[i], obstacles.Contains(Obstacle.Ice) ? GetFreeze(i, count) : 0))])
         {
-            spawnPlaces = [.. free.TakeLast(3)],
-            pocketBuffs = DrawBuffs(obstacles.Contains(Obstacle.Traps)),
-            closingPockets = obstacles.Contains(Obstacle.Locks) ? DrawLocks() : null,
+            spawnBallPositions = [.. free.TakeLast(3)],
+            pocketBuffsConfig = DrawBuffs(obstacles.Contains(Obstacle.Traps)),
+            closeablePocketsConfig = obstacles.Contains(Obstacle.Locks) ? DrawLocks() : null,
         };
     }
 

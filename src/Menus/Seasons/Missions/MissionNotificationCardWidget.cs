@@ -86,7 +86,7 @@ public sealed class MissionNotificationCardWidget(float width) : KelvoBehavior
 public sealed class MatchResultMissionsProgressWidget : KelvoBehavior
 {
     public const float Width = 460;
-    private const int PageSize = 3;
+    private const int NotificationsPerPage = 3;
 
     private UiInputClickRegistrator _nextPageClickRegistrator;
     private UiInputClickRegistrator _prevPageClickRegistrator;
@@ -105,7 +105,7 @@ public sealed class MatchResultMissionsProgressWidget : KelvoBehavior
     /// <param name="missions">At least one.</param>
     public void Prepare(MissionNotificationCardWidget.Context[] missions)
     {
-        _pages = [.. missions.Chunk(PageSize)];
+        _pages = [.. missions.Chunk(NotificationsPerPage)];
         var completed = missions.Count(mission => mission.goal.ApplyDelta(mission.delta).achieved);
         _completedCountText.Format(completed);
         _progressedCountText.Format(missions.Length - completed);
@@ -133,7 +133,7 @@ public sealed class MatchResultMissionsProgressWidget : KelvoBehavior
     protected override Node Build() => Column(
         Row(Pattern("MissionsCompletedCount", Small, out _completedCountText), Pattern("MissionsProgressedCount", Small, out _progressedCountText))
             .Spacing(Space.Cards).As(out _countsGo),
-        Many(PageSize, static _ => new MissionNotificationCardWidget(Width), out _missionsWidgetsPool),
+        Many(NotificationsPerPage, static _ => new MissionNotificationCardWidget(Width), out _missionsWidgetsPool),
         Row(PageButton("back", out _prevPageClickRegistrator), Text("", RowNumber).As(out _pagesText), PageButton("next", out _nextPageClickRegistrator))
             .Spacing(Space.Cards).As(out _pagesGo)).Spacing(Space.Row).Width(Width);
 
