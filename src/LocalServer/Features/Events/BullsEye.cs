@@ -168,7 +168,8 @@ public sealed class BullsEye(BullsEye.Config config) : RecurringEvent<BullsEye.S
 
         public void Check(Content content)
         {
-            content.RequireOwnMilestone(unlockPoints);
+            Content.Require(unlockPoints > 0 && content.Get<TrophyRoad.Config>().milestones.All(milestone => milestone.points != unlockPoints),
+                "the event has its points to itself, or the trophy road leaves it out");
             content.Get<Products>().Require([tokensIapKey]);
             Content.Require(freeRewards.Length == RingsCount && paidRewards.Length == RingsCount, "each ring has one reward");
         }

@@ -9,15 +9,8 @@ public abstract class RecurringEvent<TState>(int pointsToOpen) : Feature<TState>
     protected bool isOff => account.All<ITurnsEventsOff>().Any();
     protected bool isOpen => !isOff && Get<TrophyRoad>().highestPoints >= pointsToOpen;
 
-    /// <summary>At no points the trophy road has no milestone for it.</summary>
+    /// <summary>At no points the trophy road has no milestone for a mini game or a streak.</summary>
     protected int unlockPoints => isOff ? 0 : pointsToOpen;
 
     public void On(ClubPointsChanged changed) => CatchUp();
-}
-
-internal static class EventContent
-{
-    /// <summary>The client drops an event's milestone where the road has another.</summary>
-    public static void RequireOwnMilestone(this Content content, int points) =>
-        Content.Require(points > 0 && content.Get<TrophyRoad.Config>().milestones.All(milestone => milestone.points != points), "the event has its points to itself");
 }

@@ -58,7 +58,7 @@ public sealed class VipBrawl(VipBrawl.Config config) : RecurringEvent<VipBrawl.S
     public override void Fill(Snapshot snapshot) => snapshot.vipBrawlFacade = new()
     {
         state = Describe(),
-        clubPointsToUnlock = unlockPoints,
+        clubPointsToUnlock = config.unlockPoints,
         currentCrownKey = state.crownKey,
         eventStartUtcs = isOff ? [] : [.. Enumerable.Range(schedule.GetIndex(now) + 1, AnnouncedStarts).Select(schedule.GetStart)]
     };
@@ -216,7 +216,7 @@ public sealed class VipBrawl(VipBrawl.Config config) : RecurringEvent<VipBrawl.S
     {
         public void Check(Content content)
         {
-            content.RequireOwnMilestone(unlockPoints);
+            Content.Require(unlockPoints > 0, "the event opens with club points");
             content.Get<Products>().Require([passIapKey]);
             Content.Require(schedule.isSound && crowns.Length > 0 && botWins.Length <= content.Get<Bots.Config>().nicknames.Length);
             Content.Require(content.Get<Boosters.Config>().slotOpensAtClubPoints <= unlockPoints, "the booster slot opens before the brawl, which needs a booster");

@@ -190,7 +190,7 @@ public sealed class WinStreak(WinStreak.Config config)
 
         public void Check(Content content)
         {
-            content.RequireOwnMilestone(unlockPoints);
+            Content.Require(unlockPoints > 0, "the event opens with club points");
             Content.Require(schedule.isSound && themes.Length > 0 && lives > 0 && lifePrices.Length > 0);
             Content.Require(stages.Length > 0 && stages.All(stage => stage.goods.Length > 0), "there are stages, and each has a reward");
         }
