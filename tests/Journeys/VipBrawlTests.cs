@@ -6,6 +6,7 @@ using Client.Ui.MainMenu;
 using Client.Ui.MatchEntry;
 using Client.Ui.VipBrawl;
 using Common.GameplayConfigs.Player.Goods;
+using Quarn;
 using Table = Common.Core.Pool8.UI.MainMenu;
 
 namespace Journeys;
@@ -148,6 +149,23 @@ public class VipBrawlTests : MatchEventJourney
     }
 
     [Fact]
+    public void ThePassOfferGetsItsPriceWhenASlowStoreAnswers()
+    {
+        LateStore store = null!;
+        var game = Install(CreateAccount(KnowEvents));
+        game.changeLayers = layers => layers with { store = store = new LateStore(layers.store!) };
+        OpenEvent(game.Start().AwaitLogin(), "VIP brawl");
+        game.Click("Get the pass");
+        game.Await<PassOfferMenu>();
+        game.AwaitText("…");
+
+        game.Do(store.Answer);
+        string? price = null;
+        game.Until(() => (price = game.player.iapCurrencyBuyerModel.GetPriceString("brawl_pass")) != null);
+        game.AwaitText(price!);
+    }
+
+    [Fact]
     public void TheRandomPlayerSurvives()
     {
         var game = Play(HoldPass);
@@ -156,4 +174,15 @@ public class VipBrawlTests : MatchEventJourney
     }
 
     private static int? GetOwnIndex(Game game) => game.Find<TableWidget>()?.rows.Index().Where(row => row.Item.selected).Select(row => (int?)row.Index).FirstOrDefault();
+
+    private sealed class LateStore(IPurchasing store) : IPurchasing
+    {
+        private Action? _answer;
+
+        public string activeStore => store.activeStore;
+
+        public void Initialize(IStoreListener listener, IReadOnlyList<ProductDefinition> products) => _answer = () => store.Initialize(listener, products);
+
+        public void Answer() => _answer!();
+    }
 }
