@@ -56,6 +56,21 @@ public sealed class LanguageTests : SeasonJourney
         }
     }
 
+    [Fact]
+    public void ChineseIsKeptAsTheSettingAndShowsTheEnglishTexts()
+    {
+        var game = PlaySeason();
+        Choose(game, LanguageKey.German);
+        Choose(game, LanguageKey.Chinese);
+        game.AwaitText("Play");
+        Assert.Equal(Client.Services.Language.LanguageKey.Chinese, game.context.globalContext.language.currentLanguage);
+
+        game.Click(game.OpenSettings().accountOptionsWidget.languageOptionClickRegistrator);
+        game.AwaitText("中文 (English)");
+        game.Wait(.6);
+        game.Picture("languages");
+    }
+
     private static void Choose(Game game, LanguageKey language)
     {
         game.Click(game.OpenSettings().accountOptionsWidget.languageOptionClickRegistrator);

@@ -50,9 +50,9 @@ public sealed class SelectLanguageMenu : BaseMenu, IMenu<SelectLanguageMenu.Cont
     protected override Node Build()
     {
         Original(out _languageButtonPrefab);
-        return Dialog(1072, out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
+        return Dialog(816, out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
             Row(Icon("speech", 64), Text("LanguageTitle", DialogTitle)).Spacing(Space.Row),
-            Grid(320, 70, 3).Spacing(Space.Row).As(out _languagesRoot));
+            Grid(360, 70, 2).Spacing(Space.Row).As(out _languagesRoot));
     }
 
     public sealed class Context

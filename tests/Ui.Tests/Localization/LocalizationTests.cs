@@ -66,7 +66,7 @@ public class LocalizationTests : IFileSystemDriver
     {
         var resources = new FileSystemDriver();
         var config = new LocalizationConfigLoader(resources).Load();
-        Assert.Equal(Enum.GetValues<Config.LanguageKey>().Except([Config.LanguageKey.Chinese]), config.languageDescs.Keys);
+        Assert.Equal(Enum.GetValues<Config.LanguageKey>(), config.languageDescs.Keys);
         Assert.All(config.languageDescs.Keys, language =>
         {
             var localization = new Localization(new ConfigModel(config, language), resources);
