@@ -6,8 +6,6 @@ namespace Client.Player;
 /// <summary>Tells the analytics service of a milestone, and then the attribution service.</summary>
 public sealed class Milestones(ISender analytics, QuarnMobile.TrackWell.IController attribution)
 {
-    public void Send(string name, BaseEvent attributed, params IParameter[] parameters) => Send(new CustomEventFactory(name, parameters), attributed);
-
     public void Send(IEventFactory reported, BaseEvent attributed)
     {
         analytics.Push(reported);

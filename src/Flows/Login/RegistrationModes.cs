@@ -1,5 +1,6 @@
 using Client.Servers.PlayerAuthorization;
 using Common.PlayerAuthorization;
+using QuarnMobile.Analytics.Events.Client.Constants;
 using QuarnMobile.AsyncOperation;
 
 namespace Client.Scenarios.PlayerInitialization.Internal.Authorization.Registration.Modes;
@@ -14,28 +15,28 @@ public interface IMode
 
 public sealed class Empty : IMode
 {
-    public string analyticsName => "empty";
+    public string analyticsName => RegistrationModes.Empty;
 
     public IAsyncOperation<PlayerServerClientInfo> Register(IController server) => server.RegisterNative();
 }
 
 public sealed class FacebookOAuth(string userId, string token) : IMode
 {
-    public string analyticsName => "facebook_oauth";
+    public string analyticsName => RegistrationModes.FacebookOAuth;
 
     public IAsyncOperation<PlayerServerClientInfo> Register(IController server) => server.RegisterFacebookOAuth(userId, token);
 }
 
 public sealed class FacebookOpenId(string userId, string token) : IMode
 {
-    public string analyticsName => "facebook_openid";
+    public string analyticsName => RegistrationModes.FacebookOpenId;
 
     public IAsyncOperation<PlayerServerClientInfo> Register(IController server) => server.RegisterFacebookOpenId(userId, token);
 }
 
 public sealed class SignInWithApple(string userId, string token) : IMode
 {
-    public string analyticsName => "apple";
+    public string analyticsName => RegistrationModes.SignInWithApple;
 
     public IAsyncOperation<PlayerServerClientInfo> Register(IController server) => server.RegisterSignInWithApple(userId, token);
 }

@@ -1,3 +1,6 @@
+using Attributed = Client.Services.TrackWell.Schema;
+using Reported = Client.Services.Pushmetry.Analytics.Schema;
+
 namespace Client.Player.ClubMatch
 {
     using System.Collections;
@@ -60,7 +63,6 @@ namespace Client.Player.ClubMatch
 
 namespace Client.Player.ClubMatchCounter
 {
-    using Client.Services.TrackWell;
     using global::Common.GameplayProtocols.Player.ClubMatchCounter;
 
     public sealed class PlayerComponent(PlayerContext context, ServerContext state, Milestones milestones)
@@ -70,9 +72,9 @@ namespace Client.Player.ClubMatchCounter
         {
             state.matchesFinished++;
             if (state.matchesFinished == 2)
-                milestones.Send("second_match_finished", new SecondClubMatchFinishedEvent());
+                milestones.Send(Reported.CreateSecondClubMatchFinishedEvent(), Attributed.CreateSecondClubMatchFinishedEvent());
             else if (state.matchesFinished == 4)
-                milestones.Send("fourth_match_finished", new FourthClubMatchFinishedEvent());
+                milestones.Send(Reported.CreateFourthClubMatchFinishedEvent(), Attributed.CreateFourthClubMatchFinishedEvent());
         }
     }
 }

@@ -1,7 +1,7 @@
-using Client.Services.TrackWell;
 using Common.GameplayProtocols.Player.ClubMaxProgressRewards;
 using Common.GameplayProtocols.Player.Goods;
-using QuarnMobile.Pushmetry.Analytics;
+using Attributed = Client.Services.TrackWell.Schema;
+using Reported = Client.Services.Pushmetry.Analytics.Schema;
 
 namespace Client.Player.ClubMaxProgressRewards;
 
@@ -45,7 +45,7 @@ public sealed class PlayerComponent(PlayerContext context, ServerContext state, 
     {
         state.reachedClubIndexes.Add(clubIndex);
         var clubNumber = clubIndex + 1;
-        milestones.Send("club_rating_maxed", new ClubMaxRatingReachedEvent { clubNumber = clubNumber }, new CustomParameter("club_number", (long)clubNumber));
+        milestones.Send(Reported.CreateClubPointsMaxedEvent(clubNumber), Attributed.CreateClubMaxRatingReachedEvent(clubNumber));
         onRewardsUnlocked?.Invoke(clubIndex);
     }
 

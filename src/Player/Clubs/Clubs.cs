@@ -1,6 +1,6 @@
-using Client.Services.TrackWell;
 using Common.GameplayProtocols.Player.Clubs;
-using QuarnMobile.Pushmetry.Analytics;
+using Attributed = Client.Services.TrackWell.Schema;
+using Reported = Client.Services.Pushmetry.Analytics.Schema;
 
 namespace Client.Player.Clubs;
 
@@ -58,9 +58,9 @@ public sealed class PlayerComponent(PlayerContext context, ServerContext state, 
     {
         state.clubPoints.Add(0);
         var clubNumber = state.clubPoints.Count;
-        milestones.Send("club_unlocked", new ClubUnlockEvent { clubNumber = clubNumber }, new CustomParameter("club_number", (long)clubNumber));
+        milestones.Send(Reported.CreateClubUnlockedEvent(clubNumber), Attributed.CreateClubUnlockEvent(clubNumber));
         if (clubNumber == 3)
-            milestones.Send("club_3_open", new Club3UnlockEvent());
+            milestones.Send(Reported.CreateClub3UnlockedEvent(), Attributed.CreateClub3UnlockEvent());
         onNextClubUnlocked?.Invoke();
     }
 }
