@@ -85,7 +85,7 @@ public sealed class RootScenarioRunner(
         globalContext.parallelProcessor.StartProcess(WatchFrames);
         globalContext.pausableApplication.onUnpaused.Subscribe(OnApplicationUnpaused);
         outside.notificationsMonitor.Init();
-        var session = new PlayerScenario(scenariosContext, presentation, servers.matchesConnectorHandler, servers.playerAuthorizationServer, loading);
+        var session = new PlayerScenario(scenariosContext, presentation, servers.matchesConnectorHandler, login.currentPlayerAuthorization, loading);
         lobby = session.lobby;
         yield return session.Process();
         scenariosContext = null;
