@@ -18,8 +18,8 @@ public sealed class BadgesCounterViewModel
     {
         episodesSectionBadgesCounter = CountUncollected(player.pveEpisodeRewardModel, player.pveEpisodeRewardEvents);
         unwatchedEpisodeBallsCounters = player.pveEpisodeBallsWatcherModel.unwatchedNewBalls.Keys.ToDictionary(key => key, IBadgesCounter (key) => CountUnwatched(player, key));
-        uncollectedCollectionRewardsCounter = CountUncollected(player.pveEpisodeBallsCollectionRewardModel, player.pveEpisodeBallsCollectionRewardEvents);
-        episodeBallsCollectionsSectionBadgesCounter = new BadgesCounter([.. unwatchedEpisodeBallsCounters.Values, uncollectedCollectionRewardsCounter]);
+        allUncollectedEpisodeBallsCollectionRewardsCounter = CountUncollected(player.pveEpisodeBallsCollectionRewardModel, player.pveEpisodeBallsCollectionRewardEvents);
+        episodeBallsCollectionsSectionBadgesCounter = new BadgesCounter([.. unwatchedEpisodeBallsCounters.Values, allUncollectedEpisodeBallsCollectionRewardsCounter]);
         eventLikesBadgesCounter = CountRewardLine(player.pveLikesEventModel, player.pveLikesEventEvents);
         eventTreasureBadgesCounter = CountRewardLine(player.pveTreasureEventModel, player.pveTreasureEventEvents);
         eventPitfallBadgesCounter = CountPitfall(player.pvePitfallEventModel, player.pvePitfallEventEvents);
@@ -34,7 +34,7 @@ public sealed class BadgesCounterViewModel
     /// <summary>By the key of the episode.</summary>
     public IReadOnlyDictionary<string, IBadgesCounter> unwatchedEpisodeBallsCounters { get; }
 
-    public IBadgesCounter uncollectedCollectionRewardsCounter { get; }
+    public IBadgesCounter allUncollectedEpisodeBallsCollectionRewardsCounter { get; }
     public IBadgesCounter eventLikesBadgesCounter { get; }
     public IBadgesCounter eventTreasureBadgesCounter { get; }
     public IBadgesCounter eventPitfallBadgesCounter { get; }

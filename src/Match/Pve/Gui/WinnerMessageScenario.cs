@@ -22,7 +22,7 @@ internal sealed class WinnerMessageScenario(WinnerMessageWidget widget, LeftAtte
         widget.Prepare(context.match.context.episodeViewConfig.characterIcon);
         context.PlaySound(context.soundsConfig.matchResultWinnerAppearSoundName);
         context.PlaySound(context.soundsConfig.fireworksStartSoundName);
-        var fireworks = context.soundManager.PlaySound(context.soundsConfig.fireworksLoopSoundName, 0);
+        var fireworks = context.soundManager.PlaySound(context.soundsConfig.fireworksLoopSoundName, 0).SetLooped(true);
 
         yield return widget.PlayAnimation(widget.firstStepAnimation, new SkipToken(widget.skipClickRegistrator));
         yield return SecondStepProcess(new SkipToken(widget.skipClickRegistrator));

@@ -15,7 +15,21 @@ namespace Client.Ui.Pve.LikesEvent;
 public sealed class PveLikesEventMenu : BaseEventMenu<EventWidget>;
 
 [Original("Prefabs/Pve/Likes/Preview")]
-public sealed class LikesPreviewWidget() : RewardLinePreviewWidget(likesColor, "heart", "PveLikesTitle");
+public sealed class LikesPreviewWidget() : RewardLinePreviewWidget(likesColor, "heart", "PveLikesTitle")
+{
+    private RewardGoodMiniCardWidget _nextRewardGoodCard;
+
+    protected override void ShowNextReward(BaseRunningState view)
+    {
+        var reward = view.rewardViews.FirstOrDefault(reward => reward.state == RewardView.State.ReadyToCollect)
+            ?? view.rewardViews[view.progressView.nextStageProgress.stageIndex];
+        _nextRewardGoodCard.Fill(reward.goodView, reward.state == RewardView.State.ReadyToCollect, reward.state == RewardView.State.Collected);
+    }
+
+    // only the card's picture: its words would be too small to read
+    protected override Node BuildNextReward() =>
+        Box(New(static () => new RewardGoodMiniCardWidget(.36f), out _nextRewardGoodCard).At(Anchor.Top, 0, 6)).Size(80, 80).Rounded(Corner.Price);
+}
 
 [Original("Prefabs/Pve/Likes/Info")]
 public sealed class LikesInfoWidget() : EventInfoWidget("PveLikes", Palette.Of(Rarity.Epic), "bounce", "heart", "gift");

@@ -9,6 +9,7 @@ using Common.Ui.Buttons;
 using Common.Ui.Widgets;
 using Orvex;
 using QuarnMobile.Orvex.Utilities.Transform;
+using QuarnMobile.SoundManager;
 using SkiaSharp;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
@@ -20,8 +21,8 @@ public abstract class RewardLinePreviewWidget(SKColor color, string icon, string
     private readonly Clip _gain = new("gain", .9f);
     private ProgressBarCounterAnimationWidget _progressBar;
     private Text _addedCountText;
-    private RewardGoodMiniCardWidget _nextRewardGoodCard;
     private ProgressView _shown;
+    private ISound? _counterLoopedSound;
 
     public int shownPoints => _shown.points;
 
@@ -29,41 +30,49 @@ public abstract class RewardLinePreviewWidget(SKColor color, string icon, string
     {
         Fill(ConvertState(view), view.endTimeLeftProvider, badgesCount);
         var stage = (_shown = view.progressView).nextStageProgress;
-        var reward = view.rewardViews.FirstOrDefault(reward => reward.state == RewardView.State.ReadyToCollect) ?? view.rewardViews[stage.stageIndex];
-        _nextRewardGoodCard.Fill(reward.goodView, reward.state == RewardView.State.ReadyToCollect, reward.state == RewardView.State.Collected);
+        ShowNextReward(view);
         _progressBar.Fill(stage.currentTokens, stage.currentTokens, stage.maxTokens);
         _gain.Apply(0);
     }
 
     /// <summary>The bar stops at the end of the stage that it shows; the next fill brings the next.</summary>
-    public IEnumerator AddProgress(int newPoints, ICancellationToken token)
+    public virtual IEnumerator AddProgress(int newPoints, ICancellationToken token)
     {
         var (added, stage) = (newPoints - _shown.points, _shown.nextStageProgress);
         _addedCountText.text = $"+{added}";
         _progressBar.Fill(stage.currentTokens, Math.Min(stage.currentTokens + added, stage.maxTokens), stage.maxTokens);
-        var counting = SoundsConfigContainer.PlayUi(sounds => sounds.hardCurrencyCounterChangeSoundName)?.SetLooped(true);
+        _counterLoopedSound = SoundsConfigContainer.PlayUi(sounds => sounds.hardCurrencyCounterChangeSoundName)?.SetLooped(true);
         yield return _gain.Play(token);
-        counting?.Stop();
+        StopCounterSound();
     }
 
     public IEnumerator PlayStateChangingAnimation(BaseRunningState view, ICancellationToken token) => PlayStateChangingAnimation(ConvertState(view), token);
 
     public void ShowExample() => Fill(PveExamples.RewardLine(10, 20, 50, 90), default);
 
+    protected abstract void ShowNextReward(BaseRunningState view);
+
+    protected abstract Node BuildNextReward();
+
+    protected override void OnDisabled() => StopCounterSound();
+
     protected override Node Build()
     {
         var added = Text("", CardNumber).At(Anchor.TopRight).As(out _addedCountText);
-        // only the card's picture: its words would be too small to read
-        var reward = Box(New(static () => new RewardGoodMiniCardWidget(.36f), out _nextRewardGoodCard).At(Anchor.Top, 0, 6))
-            .At(Anchor.TopLeft, Space.Cards, -Space.Cards).Size(80, 80).Rounded(Corner.Price);
         var poster = BuildPoster(
             ProgressBar(Palette.honey, 40, out ProgressBarWidget _).Add(BarText(out _)).As(out _progressBar),
-            Group(reward, added));
+            Group(BuildNextReward().At(Anchor.TopLeft, Space.Cards, -Space.Cards), added));
         _gain.Track(value => _progressBar.SetProgress(value), 0, 1)
             .Track(value => picture.Scale(value), (0, 1), (.15f, 1.18f), (.4f, 1))
             .Track(value => added.rect.anchoredPosition = new(-140, value), -70, -24, ease: Ease.Out)
             .Track(value => added.alpha = value, (0, 0), (.1f, 1), (.7f, 1), (.9f, 0));
         return poster;
+    }
+
+    private void StopCounterSound()
+    {
+        _counterLoopedSound?.Stop();
+        _counterLoopedSound = null;
     }
 
     private static State ConvertState(BaseRunningState view) => view switch

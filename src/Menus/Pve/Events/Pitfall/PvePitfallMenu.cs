@@ -114,7 +114,7 @@ public sealed class PitfallPreviewWidget() : EventPreviewWidget(pitfallColor, "s
 
     private static State ConvertState(BaseRunningState view) => view switch
     {
-        LastChanceState { won: true } => State.ReadyToClaim,
+        LastChanceState { won: true } => State.LastChance,
         IResultState => State.Finished,
         _ => State.InProgress
     };

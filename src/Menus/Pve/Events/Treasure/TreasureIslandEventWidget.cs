@@ -6,6 +6,7 @@ using Client.Ui.Pve.Events;
 using Client.Ui.ToolTips;
 using Client.Ui.Views.Pve.Events.RewardLine;
 using Common.Ui.Buttons;
+using Common.CancellationToken;
 using Orvex;
 using Ui.Templates;
 using static Client.Ui.Pve.PveParts;
@@ -18,7 +19,21 @@ namespace Client.Ui.Pve.Treasure;
 public sealed class PveTreasureEventMenu : BaseEventMenu<TreasureIslandEventWidget>;
 
 [Original("Prefabs/Pve/TreasureIsland/Preview")]
-public sealed class TreasurePreviewWidget() : RewardLinePreviewWidget(treasureColor, "boat", "PveTreasureTitle");
+public sealed class TreasurePreviewWidget() : RewardLinePreviewWidget(treasureColor, "boat", "PveTreasureTitle")
+{
+    private Text _nextRewardRewardNumber;
+
+    public override IEnumerator AddProgress(int newPoints, ICancellationToken token)
+    {
+        PlaySound(sounds => sounds.tokensIntoButtonSoundName);
+        return base.AddProgress(newPoints, token);
+    }
+
+    protected override void ShowNextReward(BaseRunningState view) => _nextRewardRewardNumber.text = $"{view.progressView.nextStageProgress.stageIndex + 1}";
+
+    protected override Node BuildNextReward() =>
+        Box(Icon("chest ruby", 80), Ball(Palette.azure, 40, out _nextRewardRewardNumber).At(Anchor.BottomRight, Space.Snug)).Size(80, 80);
+}
 
 [Original("Prefabs/Pve/TreasureIsland/Info")]
 public sealed class TreasureIslandEventInfoWidget() : EventInfoWidget("PveTreasure", Palette.azure, "goal any ball", "boat", "chest ruby");
