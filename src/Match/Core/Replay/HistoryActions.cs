@@ -22,6 +22,8 @@ public abstract class BaseTimeHistoryAction : IHistoryAction
 /// <summary>The racked table and the screen it is played on.</summary>
 public sealed class PrepareMatchHistoryAction : IHistoryAction
 {
+    private const string TravellingIos = "IPhonePlayer";
+
     public byte[] physicsStateBytes = null!;
     public int screenWidth;
     public int screenHeight;
@@ -38,7 +40,7 @@ public sealed class PrepareMatchHistoryAction : IHistoryAction
         writer.Write(safeArea.y);
         writer.Write(safeArea.width);
         writer.Write(safeArea.height);
-        writer.Write(runtimePlatform);
+        writer.Write(runtimePlatform == Device.Ios ? TravellingIos : runtimePlatform);
     }
 
     public void Deserialize(BinaryReader reader)
@@ -52,7 +54,7 @@ public sealed class PrepareMatchHistoryAction : IHistoryAction
         screenWidth = reader.ReadInt32();
         screenHeight = reader.ReadInt32();
         safeArea = new Rect(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle());
-        runtimePlatform = reader.ReadString();
+        runtimePlatform = reader.ReadString() switch { TravellingIos => Device.Ios, var name => name };
     }
 }
 

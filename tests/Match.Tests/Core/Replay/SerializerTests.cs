@@ -26,6 +26,10 @@ public class SerializerTests
             },
             "0B 02000000 0708 01000000 02000000 00000000 0000803F 00000000 000080BF 07 416E64726F6964"
         },
+        {
+            new PrepareMatchHistoryAction { physicsStateBytes = [], runtimePlatform = Device.Ios },
+            "0B 00000000 00000000 00000000 00000000 00000000 00000000 00000000 0C 4950686F6E65506C61796572"
+        },
         { new StartAttemptHistoryAction { attemptId = 1, hash128 = "ab" }, "0C 01000000 02 6162" },
         { new SetSpinPositionHistoryAction { position = new QVector2(quelnum.Zero, quelnum.One) }, "0D 00000000 00000000 0000803F" },
         { new ChargeUpHistoryAction { exchangeEnabled = true, participantIndex = 1 }, "0E 00000000 01 01000000" },
