@@ -1,4 +1,5 @@
 using Art.Table;
+using Client.Core;
 using Client.PlatformOrvex;
 using Orvex;
 
@@ -13,6 +14,7 @@ internal sealed class GameCommand(string dataFolder)
     public string? player { get; init; }
 
     public bool allowsCheats { get; init; }
+    public bool checksDeterminism { get; init; }
     public string? testFolder { get; init; }
 
     public int Run()
@@ -29,7 +31,7 @@ internal sealed class GameCommand(string dataFolder)
         engine.device.platform = platform ?? engine.device.platform;
 
         var playerFolder = player == null ? dataFolder : Path.Combine(dataFolder, "players", player);
-        Lifecycle.Launch(engine, new Platform(dataFolder, playerFolder) { findServer = server.Find });
+        Lifecycle.Launch(engine, new Platform(dataFolder, playerFolder) { findServer = server.Find }, checksDeterminism ? DeterminismTest.SceneName : null);
         if (testFolder != null)
             TestPlayer.Begin(window, testFolder);
         window.Run();

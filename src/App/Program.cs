@@ -17,6 +17,7 @@ player.Validators.Add(given =>
 });
 var cheats = new Option<bool>("--cheats") { Description = "Start the server with the developers' cheats allowed" };
 var phone = new Option<string>("--platform") { Description = "Do what the game does on this kind of phone" }.AcceptOnlyFromAmong("ios", "android");
+var determinism = new Option<bool>("--determinism") { Description = "First check that this machine computes the table like all others" };
 var forGame = new Option<bool>("--for-game") { Hidden = true };
 var word = new Argument<string>("word") { Description = "Only those whose path holds this", DefaultValueFactory = _ => "" };
 
@@ -30,12 +31,13 @@ levels.SetAction(given => new LevelGenerator(given.GetValue(seed), Console.Write
 var server = new Command("server", "Run the local server by itself, and take an operator's commands") { data, cheats, forGame };
 server.SetAction(given => new ServerHost(given.GetRequiredValue(data).FullName, given.GetValue(cheats), given.GetValue(forGame)).Run());
 
-var game = new RootCommand("Lamplight, an eight-ball pool game") { data, player, cheats, phone, test, gallery, levels, server };
+var game = new RootCommand("Lamplight, an eight-ball pool game") { data, player, cheats, phone, determinism, test, gallery, levels, server };
 game.SetAction(given => new GameCommand(given.GetRequiredValue(data).FullName)
 {
     player = given.GetValue(player),
     allowsCheats = given.GetValue(cheats),
     platform = given.GetValue(phone) switch { "ios" => Device.Ios, "android" => Device.Android, _ => null },
+    checksDeterminism = given.GetValue(determinism),
     testFolder = given.GetValue(test)
 }.Run());
 

@@ -16,6 +16,18 @@ public class StartTests : Journey
     private const string Local = "Sign in with a local profile";
 
     [Fact]
+    public void TheCheckOfThePhysicsLeadsIntoTheGame()
+    {
+        var game = Install();
+        game.firstScene = Client.Core.DeterminismTest.SceneName;
+        game.Start().AwaitText("Hit2 hash");
+        game.Picture("determinism");
+
+        game.Click(game.Do(() => game.FindAll<Text>().Single(text => text.text == "Exit").rect.worldRect.center));
+        game.Await<EulaMenu>();
+    }
+
+    [Fact]
     public void ANewPlayerIsAskedOnceAndKeepsTheChosenHand()
     {
         var game = Install().Start();

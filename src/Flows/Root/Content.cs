@@ -22,6 +22,7 @@ public static class Content
         MatchAssets.Define(engine.resources);
         BilliardScene.Define(engine.scenes);
         Pool8Scene.Define(engine.scenes);
+        DeterminismTest.Define(engine.scenes);
         Common.Core.Pve.Scenarios.Root.Define(engine.scenes);
         foreach (var project in _projectsWithTemplates)
             engine.resources.DefineOriginals(Assembly.Load(project));

@@ -14,7 +14,8 @@ public sealed class Lifecycle : BaseLifecycle
     /// <summary>This run of the game; every restart brings another.</summary>
     public Root root { get; private set; } = null!;
 
-    public static void Launch(Engine engine, Platform platform)
+    /// <param name="firstScene">Comes before the game, and leads to it.</param>
+    public static void Launch(Engine engine, Platform platform, string? firstScene = null)
     {
         Content.AddTo(engine);
         engine.device.id = platform.GetDeviceId();
@@ -26,7 +27,7 @@ public sealed class Lifecycle : BaseLifecycle
             (lifecycle._platform, lifecycle._layers) = (platform, layers);
             return [entry];
         });
-        engine.scenes.Load(SceneName);
+        engine.scenes.Load(firstScene ?? SceneName);
     }
 
     /// <summary>None before the engine's first frame has ended.</summary>

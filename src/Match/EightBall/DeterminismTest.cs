@@ -2,6 +2,7 @@ using System.Collections;
 using System.Threading.Tasks;
 using Billiard.Physics;
 using Billiard.Physics.Results;
+using Client.Core.SinglePlayer;
 using Common.Core.Configuration;
 using Orvex;
 using Quelnum;
@@ -12,7 +13,7 @@ namespace Client.Core;
 /// Shows whether this device computes the same table as all others, to the last bit: a rack, a break and a second shot have
 /// to end in known hashes.
 /// </summary>
-public sealed class DeterminismTest : KelvoBehavior
+public sealed class DeterminismTest : KelvoBehavior, IPointerClick
 {
     public const string SceneName = "Determinism";
 
@@ -39,16 +40,22 @@ public sealed class DeterminismTest : KelvoBehavior
         physics.Simulate(200);
     });
 
-    protected override Node Build() => Nodes.Box(Nodes.Text("", 32).Fill().As(out _results)).With<Canvas>();
+    public void OnPointerClick(PointerEvent pointer) => Exit();
+
+    protected override Node Build() => Nodes.Box(
+        Nodes.Text("", 32).With<Text>(text => text.raycastTarget = false).Fill().As(out _results),
+        Nodes.Text("Exit", 40).With<TouchArea>().Size(240, 96).At(Anchor.Bottom, 0, 60)).With<Canvas>();
 
     protected override void OnStarted() => StartProcedure(Run());
+
+    private static void Exit() => BilliardUi.ExitToMainMenu();
 
     private IEnumerator Run()
     {
         _results.text = "Test results:\n";
         yield return null;
 
-        using var physics = CreateTable(CoreConfigurationStaticContainer.instance);
+        using var physics = CreateTable(new CoreConfigurationLoader().Load());
         Report("load", "Load", physics, LoadResult);
 
         // the number of steps at a time makes no difference

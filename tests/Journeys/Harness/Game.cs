@@ -54,6 +54,9 @@ public sealed partial class Game : IDisposable
     /// <summary>For the next start, such as <see cref="Device.Ios"/>.</summary>
     public string platformName { get; set; } = "Linux";
 
+    /// <summary>For the next start.</summary>
+    public string? firstScene { get; set; }
+
     /// <summary>Changes the configuration at every start and restart.</summary>
     public Action<Config>? configure { get; set; }
 
@@ -99,7 +102,7 @@ public sealed partial class Game : IDisposable
                 changeLayers = changeLayers,
                 web = line,
                 packetLayer = line
-            });
+            }, firstScene);
         });
         (isRunning, _run) = (true, null);
         return this;

@@ -1,5 +1,4 @@
 using Client.Core;
-using Common.Core.Configuration;
 using Common.Core.Configuration.Assets;
 using Orvex;
 
@@ -12,21 +11,13 @@ public class DeterminismTestTests
     {
         var engine = new Engine();
         MatchAssets.Define(engine.resources);
-        CoreConfigurationStaticContainer.Put(new CoreConfigurationLoader().Load());
-        try
-        {
-            DeterminismTest.Define(engine.scenes);
-            var load = engine.scenes.Load(DeterminismTest.SceneName);
+        DeterminismTest.Define(engine.scenes);
+        var load = engine.scenes.Load(DeterminismTest.SceneName);
+        engine.Step();
+        var test = load.scene!.Find<DeterminismTest>()!;
+        for (var i = 0; i < 300 && !test.results.Contains("Hit2"); i++)
             engine.Step();
-            var test = load.scene!.Find<DeterminismTest>()!;
-            for (var i = 0; i < 300 && !test.results.Contains("Hit2"); i++)
-                engine.Step();
 
-            Assert.Equal(3, test.results.Split("Passed").Length - 1);
-        }
-        finally
-        {
-            CoreConfigurationStaticContainer.Pop();
-        }
+        Assert.Equal(3, test.results.Split("Passed").Length - 1);
     }
 }
