@@ -51,9 +51,11 @@ internal sealed class WinnerMessageScenario(WinnerMessageWidget widget, LeftAtte
 
         foreach (var reward in rewards)
             reward.counter.Prepare(reward.start);
-        var ticks = context.soundManager.PlaySound(context.soundsConfig.hardCurrencyCounterChangeSoundName, 0).SetLooped(true);
+        var ticks = Array.Exists(rewards, reward => reward.start > 0)
+            ? context.soundManager.PlaySound(context.soundsConfig.hardCurrencyCounterChangeSoundName, 0).SetLooped(true)
+            : null;
         yield return widget.PlayAnimation(widget.secondStepAnimation, skip);
-        ticks.Stop();
+        ticks?.Stop();
 
         if (_unspentAttempts > 0 && !skip.IsCancellationRequested())
             yield return UnspentAttemptsConsumeAnimation(rewards, skip);
