@@ -25,7 +25,7 @@ public sealed class TreasurePreviewWidget() : RewardLinePreviewWidget(treasureCo
 
     public override IEnumerator AddProgress(int newPoints, ICancellationToken token)
     {
-        PlaySound(sounds => sounds.tokensIntoButtonSoundName);
+        SoundsConfigContainer.PlayUi(sounds => sounds.tokensIntoButtonSoundName);
         return base.AddProgress(newPoints, token);
     }
 
