@@ -14,7 +14,6 @@ partial class GoodCardWidget
     private const float Frame = 10;
     private const float WordsHeight = 96;
     private const float IconSize = 188;
-    private const float LeastCaptionSize = 19;
 
     protected sealed override Node Build()
     {
@@ -24,8 +23,7 @@ partial class GoodCardWidget
                 .Fill(Frame * scale, Frame * scale, Frame * scale, WordsHeight * scale).As(out _ground),
             Column(
                     Text(kindKey, Scaled(CardNumber)).Style(Centered).Style(Wrapped).As(out _headlineText),
-                    Text(kindKey, Small with { size = MathF.Max(LeastCaptionSize, Small.size * scale), line = 1.2f }).Style(Centered)
-                        .With<Inked>(ink => ink.isQuiet = true).Active(false).As(out _captionText))
+                    Text(kindKey, Scaled(Small with { line = 1.2f })).Style(Centered).With<Inked>(ink => ink.isQuiet = true).Active(false).As(out _captionText))
                 .Padding(Space.Snug * scale, 0).Stretch().Anchor(0, 0, 1, 0).Pivot(.5f, 0).Height((WordsHeight - Space.Tiny) * scale),
             Ribbon(Palette.coral, "GoodNew").Active(false).As(out _isNewGo));
         _icon.keepsAspect = true;
