@@ -1,5 +1,6 @@
 using Client.Ui.Cheats;
 using Client.Ui.PlayerProfile;
+using Common.DataTypes;
 using Orvex;
 using Xunit.Abstractions;
 
@@ -8,19 +9,23 @@ namespace Journeys;
 /// <summary>The random player over the whole game. <c>tools/random-play</c> runs it for long.</summary>
 public class RandomPlayTests(ITestOutputHelper output) : WholeGameJourney(typeof(Deliveries))
 {
-    /// <summary>Calendars that are sent only at the login, and what the client remembers for one session.</summary>
-    private static readonly string[] _renewedAtLogin =
-    [
-        "offersToShowModel", "timeOffersModel.activeOffers", "vipBrawlFacadeModel.eventStartUtcs", "seasonCoreModel.seasonStartUtcs",
-        "newestLeaguesModel.previousPlaceNumber"
-    ];
+    private static readonly string[] _platforms = ["Linux", "Linux", "Linux", Device.Android, Device.Ios];
 
     private readonly Dictionary<string, string> _paid = [];
 
     /// <summary>Seed and minutes. One of each kind of account, and each that ever found a fault in the game.</summary>
-    public static TheoryData<int, int> runs => Environment.GetEnvironmentVariable("RANDOM_PLAY")?.Split(' ') is [var seed, var minutes]
-        ? new() { { int.Parse(seed), int.Parse(minutes) } }
-        : new() { { 1, 2 }, { 2, 2 }, { 3, 2 } };
+    public static TheoryData<int, int> runs
+    {
+        get
+        {
+            if (Environment.GetEnvironmentVariable("RANDOM_PLAY")?.Split(' ') is not [var minutes, .. var seeds])
+                return new() { { 1, 2 }, { 2, 2 }, { 3, 2 } };
+            var asked = new TheoryData<int, int>();
+            foreach (var seed in seeds)
+                asked.Add(int.Parse(seed), int.Parse(minutes));
+            return asked;
+        }
+    }
 
     [Theory]
     [MemberData(nameof(runs))]
@@ -28,24 +33,43 @@ public class RandomPlayTests(ITestOutputHelper output) : WholeGameJourney(typeof
     {
         // seasons, events and offers go by the calendar
         clock.Jump(TimeSpan.FromHours(new Random(seed).Next(24 * 28)));
-        var game = Install(CreateAccount((seed % 3) switch
-        {
-            1 => account => account.Get<AccountPresets>().SetAveragePlayer(),
-            2 => account => account.Get<AccountPresets>().SetGodMod(),
-            _ => null
-        }));
-        game.changeLayers = layers => layers with { store = new WatchedStore(layers.store!, _paid) };
-        var player = new RandomPlayer(game.Start(), seed) { avoids = EndsTheAccount, ignores = _renewedAtLogin };
+        var game = Start(seed);
+        var player = new RandomPlayer(game, seed) { avoids = EndsTheAccount };
 
         player.PlayRoughly(TimeSpan.FromMinutes(minutes));
 
         player.GoToLobby(until: () => GetDelivered().Count >= _paid.Count);
         Assert.Equal(_paid.Values.Order(), GetDelivered().Order());
-        output.WriteLine($"Purchases: {_paid.Count}");
-
-        List<string> GetDelivered() => server.Transact(() => game.account.Get<Deliveries>().state);
+        var menus = player.visits.Keys.SelectMany(screen => screen.Split(", ")).Distinct();
+        output.WriteLine($"Seed {seed}: {player.visits.Values.Sum()} moves, {menus.Count()} menus, {game.player.statsModel.totalMatches} matches, {_paid.Count} purchases");
+        output.WriteLine(string.Join('\n', player.visits.OrderByDescending(visit => visit.Value).Select(visit => $"{visit.Value,5} {visit.Key}")));
     }
 
     private static bool EndsTheAccount(SceneObject button) =>
         button.GetComponentInParent<CheatsOverlayMenu>() != null || button.GetComponentInParent<PlayerProfileAnonymizationVerifyMenu>() != null;
+
+    /// <summary>The seed chooses a first start, an average or a rich account, the age and the platform.</summary>
+    private Game Start(int seed)
+    {
+        var (isNew, isRich, isChild) = (seed % 3 == 0, seed % 3 == 2, seed % 4 == 0);
+        var game = Install(isNew ? null : CreateAccount(account =>
+        {
+            account.Get<Registration>().state = account.Get<Registration>().state with { age = isChild ? Age.Child : Age.Adult };
+            if (isRich)
+                account.Get<AccountPresets>().SetGodMod();
+            else
+                account.Get<AccountPresets>().SetAveragePlayer();
+        }));
+        game.platformName = _platforms[seed % _platforms.Length];
+        game.changeLayers = layers => layers with { store = new WatchedStore(layers.store!, _paid) };
+        game.Start();
+        if (!isNew)
+            return game;
+        game.ChooseAge(isAdult: !isChild);
+        game.Click("Play");
+        return game;
+    }
+
+    // a sign-in may lead to another account
+    private List<string> GetDelivered() => server.Transact(() => server.accounts.all.SelectMany(account => account.Get<Deliveries>().state).ToList());
 }

@@ -216,7 +216,7 @@ public class ShopTests : ShopJourney
         });
 
         // only a login brings the reminder, and the news that a timed offer was seen
-        new RandomPlayer(game, seed) { avoids = LeadsElsewhere, ignores = ["offersToShowModel", "timeOffersModel.activeOffers"] }.Play(moves: 150);
+        new RandomPlayer(game, seed) { avoids = LeadsElsewhere }.Play(moves: 150);
 
         static bool LeadsElsewhere(Orvex.SceneObject button) =>
             button.GetComponentInParent<MainMenu>() is { } lobby

@@ -10,9 +10,18 @@ internal static class ClientState
     private const int MaxDepth = 12;
     private const BindingFlags AnyField = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
 
-    /// <summary>They last for one login by design.</summary>
-    private static readonly string[] _ofOneSession =
-        [nameof(IPlayer.serverDelayedStopNotifierModel), nameof(IPlayer.forceServerRedirectModel), nameof(IPlayer.spinWheelDailyWatchModel)];
+    /// <summary>Models, and members at any depth, in which a fresh login differs by design.</summary>
+    private static readonly HashSet<string> _ofOneSession =
+    [
+        // what the server tells one connection, and what it picks at a login to show unasked
+        "serverDelayedStopNotifierModel", "forceServerRedirectModel", "spinWheelDailyWatchModel", "offersToShowModel",
+        // calendars for the notifications, which no push renews
+        "eventStartUtcs", "seasonStartUtcs",
+        // read once, when the offer arrives
+        "needAfterClubWatch",
+        // where the climb on a league's board begins
+        "previousPlaceNumber"
+    ];
 
     public static List<string> Describe(IPlayer player) =>
     [
@@ -22,12 +31,14 @@ internal static class ClientState
            let answers = facet.PropertyType.GetInterfaces().Prepend(facet.PropertyType).SelectMany(type => type.GetProperties())
            let records = model.GetType().GetFields(AnyField).Where(field => field.FieldType.Name == "ServerContext").SelectMany(field => GetMembers(field.GetValue(model)!))
            from member in Read(model, answers).Concat(records)
+           where !_ofOneSession.Contains(member.name)
            select $"{facet.Name}.{member.name} = {Write(member.value, 0)}"
     ];
 
     private static IEnumerable<(string name, object? value)> GetMembers(object record) =>
         record.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public).Select(field => (field.Name, field.GetValue(record)))
-            .Concat(Read(record, record.GetType().GetProperties(BindingFlags.Instance | BindingFlags.Public)));
+            .Concat<(string name, object? value)>(Read(record, record.GetType().GetProperties(BindingFlags.Instance | BindingFlags.Public)))
+            .Where(member => !_ofOneSession.Contains(member.name));
 
     private static IEnumerable<(string name, object? value)> Read(object owner, IEnumerable<PropertyInfo> properties) =>
         properties.Where(property => property.GetIndexParameters().Length == 0).Select(property => (property.Name, Read(owner, property)));

@@ -23,8 +23,8 @@ partial class Game
     public IReadOnlyList<string> sounds => Do(() => engine.audio.playing.Where(voice => voice.isPlaying).Select(voice => voice.clip!.name).ToList());
 
     /// <summary>All that are shown now, the topmost last.</summary>
-    public List<T> FindAll<T>() where T : Component => Do(() => engine.canvases
-        .SelectMany(canvas => canvas.GetComponentsInChildren<T>().Where(found => found.GetComponentInParent<Canvas>() == canvas && IsShown(found)))
+    public List<T> FindAll<T>() where T : class => Do(() => engine.canvases
+        .SelectMany(canvas => canvas.GetComponentsInChildren<T>().Where(found => found is Component part && part.GetComponentInParent<Canvas>() == canvas && IsShown(part)))
         .ToList());
 
     /// <summary>The topmost that is shown now.</summary>

@@ -213,10 +213,10 @@ public sealed partial class Game : IDisposable
         _faults.Clear();
     }
 
-    internal void Remember(string publicId, string loginToken)
+    internal void Remember(string publicId, string loginToken, Age age)
     {
         var stored = OpenStoredAccount();
-        stored.ChangeAccount(loginToken, publicId, Age.Adult);
+        stored.ChangeAccount(loginToken, publicId, age);
         stored.SetFirstShowGdprCmpCompleted();
         OpenStorage("desktop.json").Write(new Value<bool?>("adConsent"), false);
     }

@@ -80,7 +80,7 @@ public abstract class Journey : IDisposable, ILogger
         server.signInTokens.Issue(default, "");
         File.Copy(Path.Combine(_folder, "sign-in.key"), Path.Combine(game.dataFolder, "sign-in.key"));
         if (account != null)
-            game.Remember(account.publicId, server.accounts.IssueLoginToken(account));
+            game.Remember(account.publicId, server.accounts.IssueLoginToken(account), server.Transact(() => account.Get<Registration>().state.age));
         return game;
     }
 

@@ -3,6 +3,7 @@ using Client.Core;
 using Client.Ui.BullsEyeCore;
 using Common.Core.Ui.ControlHandlers;
 using Orvex;
+using QuarnMobile.Ui.MenuSystem;
 
 namespace Journeys;
 
@@ -13,20 +14,24 @@ public sealed class RandomPlayer(Game game, int seed)
     private const int MovesToGetHome = 400;
     private const int MovesInMatch = 12;
     private const int MovesInLevel = 70;
-    private const int MovesBetweenKills = 80;
+    private const int MovesBetweenKills = 50;
+
+    private static readonly TimeSpan _stretch = TimeSpan.FromMinutes(6);
 
     private readonly Random _random = new(seed);
     private readonly Newcomer _newcomer = new(game);
     private readonly Queue<string> _lastMoves = new();
+    private readonly Dictionary<string, int> _presses = [];
     private int _movesInMatch;
     private int _movesInLevel;
     private bool _isRough;
+    private bool _isCalm;
 
     /// <summary>Buttons that it leaves alone, such as one that erases the account.</summary>
     public Func<SceneObject, bool> avoids { get; init; } = _ => false;
 
-    /// <summary>Lines of the client's state that may differ from a fresh login's, by how they begin.</summary>
-    public string[] ignores { get; init; } = [];
+    /// <summary>How many moves it has made on each screen.</summary>
+    public Dictionary<string, int> visits { get; } = [];
 
     private string screen => string.Join(", ", game.menus.Order());
     private bool isInLobby => game.isConnected && _newcomer.isInLobby;
@@ -41,12 +46,19 @@ public sealed class RandomPlayer(Game game, int seed)
         Play(() => moves-- > 0, () => game.isLoggedIn && home.SetEquals(game.menus));
     }
 
-    /// <summary>From any screen to the lobby. On the way it also kills the game and the server, and lets the onboarding lead it on.</summary>
+    /// <summary>
+    /// From any screen, in stretches that each end in the lobby. It also kills the game and the server, and lets the onboarding lead it on.
+    /// Every second stretch is calm: only a session that lasts gets deep into a feature, and can drift away from the server.
+    /// </summary>
     public void PlayRoughly(TimeSpan time)
     {
-        var start = game.journey.clock.GetTimestamp();
-        _isRough = true;
-        Play(() => game.journey.clock.GetElapsedTime(start) < time, () => isInLobby);
+        var clock = game.journey.clock;
+        var start = clock.GetTimestamp();
+        for (_isRough = true; clock.GetElapsedTime(start) < time; _isCalm = !_isCalm)
+        {
+            var end = new[] { time, clock.GetElapsedTime(start) + _stretch }.Min();
+            Play(() => clock.GetElapsedTime(start) < end, () => isInLobby);
+        }
     }
 
     public void GoToLobby(Func<bool> until) => GoHome(() => isInLobby && until());
@@ -74,21 +86,25 @@ public sealed class RandomPlayer(Game game, int seed)
         {
             if (left == 0)
                 game.Fail("There is no way home");
-            Make(isLedOn ? FollowOnboarding : _random.Next(2) == 0 ? PressBack : isAtBullsEye ? PullSlider : PressButton);
+            Make(ChooseWayOut());
         }
     }
+
+    private Func<string> ChooseWayOut() => isLedOn ? FollowOnboarding : _random.Next(2) == 0 ? PressBack : isAtBullsEye ? PullSlider : PressButton;
 
     private void Roam(Func<bool> goesOn, Func<bool> isHome)
     {
         for (var unchanged = 0; goesOn();)
         {
             var before = screen;
-            if (_isRough && _random.Next(MovesBetweenKills) == 0)
+            visits[before] = visits.GetValueOrDefault(before) + 1;
+            if (_isRough && !_isCalm && _random.Next(MovesBetweenKills) == 0)
                 Kill();
             Make(_random.Next(100) switch
             {
-                < 2 => CutLine,
-                < 4 => JumpClock,
+                _ when _isRough && unchanged > MovesOnOneScreen / 2 => ChooseWayOut(),
+                < 2 when !_isCalm => CutLine,
+                < 4 when !_isCalm || _random.Next(8) == 0 => JumpClock,
                 < 12 => PressBack,
                 < 20 => Drag,
                 < 55 when game.level is { isControlling: true } => Shoot,
@@ -146,17 +162,29 @@ public sealed class RandomPlayer(Game game, int seed)
     {
         if (game.engine.keyboard.listener != null)
             game.Type($"Ace {_random.Next(100)}");
-        var buttons = game.FindAll<Component>().Where(component => component is IButton or TextInput).Select(button => button.sceneObject).Distinct()
+        var buttons = game.FindAll<IButton>().Cast<Component>().Concat(game.FindAll<TextInput>()).Select(button => button.sceneObject).Distinct()
             .Where(button => !avoids(button) && game.engine.pointer.FindPlace(button) != null).ToList();
         if (buttons.Count == 0)
         {
             game.Click(AnyPlace());
             return "click anywhere";
         }
-        var chosen = buttons[_random.Next(buttons.Count)];
+        var chosen = _isRough ? ChooseCuriously(buttons) : buttons[_random.Next(buttons.Count)];
         var name = chosen.GetComponentInChildren<Text>()?.text ?? chosen.name;
         game.Click(game.engine.pointer.FindPlace(chosen)!.Value);
         return $"click \"{name}\"";
+    }
+
+    /// <summary>The more often a button was pressed, the less likely it is.</summary>
+    private SceneObject ChooseCuriously(List<SceneObject> buttons)
+    {
+        var (chosen, path) = buttons.Select(button => (button, path: GetPath(button)))
+            .MinBy(choice => -Math.Log(_random.NextDouble()) * (1 + _presses.GetValueOrDefault(choice.path)));
+        _presses[path] = _presses.GetValueOrDefault(path) + 1;
+        return chosen;
+
+        static string GetPath(SceneObject thing) =>
+            thing.parent == null || thing.GetComponent<BaseMenu>() != null ? thing.name : $"{GetPath(thing.parent)}/{thing.transform.siblingIndex}";
     }
 
     private string PressBack()
@@ -218,12 +246,10 @@ public sealed class RandomPlayer(Game game, int seed)
     private void CompareWithFreshLogin()
     {
         game.Wait(2);
-        var played = Describe();
+        var played = game.Do(() => ClientState.Describe(game.player));
         game.Quit().Start().Until(() => game.isLoggedIn);
-        var fresh = Describe();
+        var fresh = game.Do(() => ClientState.Describe(game.player));
         if (!played.SequenceEqual(fresh))
             game.Fail($"The client knew\n  {string.Join("\n  ", played.Except(fresh))}\nbut a fresh login says\n  {string.Join("\n  ", fresh.Except(played))}");
-
-        List<string> Describe() => game.Do(() => ClientState.Describe(game.player).FindAll(line => !ignores.Any(line.StartsWith)));
     }
 }
