@@ -1,3 +1,4 @@
+using System.Numerics;
 using Client.Ui.Cheats;
 using Client.Ui.PlayerProfile;
 using Common.DataTypes;
@@ -27,6 +28,9 @@ public class RandomPlayTests(ITestOutputHelper output) : WholeGameJourney(typeof
         }
     }
 
+    /// <summary>Each dialog draws the screen behind it.</summary>
+    protected internal override Vector2 screenSize => base.screenSize / 2;
+
     [Theory]
     [MemberData(nameof(runs))]
     public void NothingBreaksAndEveryPurchaseIsGrantedOnce(int seed, int minutes)
@@ -40,9 +44,8 @@ public class RandomPlayTests(ITestOutputHelper output) : WholeGameJourney(typeof
 
         player.GoToLobby(until: () => GetDelivered().Count >= _paid.Count);
         Assert.Equal(_paid.Values.Order(), GetDelivered().Order());
-        var menus = player.visits.Keys.SelectMany(screen => screen.Split(", ")).Distinct();
-        output.WriteLine($"Seed {seed}: {player.visits.Values.Sum()} moves, {menus.Count()} menus, {game.player.statsModel.totalMatches} matches, {_paid.Count} purchases");
-        output.WriteLine(string.Join('\n', player.visits.OrderByDescending(visit => visit.Value).Select(visit => $"{visit.Value,5} {visit.Key}")));
+        output.WriteLine($"Seed {seed}: {player.visits.Count} menus, {game.player.statsModel.totalMatches} matches, {_paid.Count} purchases");
+        output.WriteLine(string.Join(", ", player.visits.OrderByDescending(visit => visit.Value).Select(visit => $"{visit.Key} {visit.Value}")));
     }
 
     private static bool EndsTheAccount(SceneObject button) =>

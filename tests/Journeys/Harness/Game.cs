@@ -92,7 +92,7 @@ public sealed partial class Game : IDisposable
         Do(() =>
         {
             engine = new Engine(journey.clock, _seed) { device = new TestDevice(this) { platform = platformName } };
-            engine.SetScreenSize(Journey.screenSize);
+            engine.SetScreenSize(journey.screenSize);
             engine.log.onLine += Note;
             MissingTexts.onMissing += NoteMissingText;
             Lifecycle.Launch(engine, new Platform(dataFolder)

@@ -1,19 +1,14 @@
 using System.Numerics;
-using Client.Core;
-using Client.Ui.BullsEyeCore;
-using Common.Core.Ui.ControlHandlers;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
 
 namespace Journeys;
 
 /// <summary>Does whatever can be done, from the screen that the game shows now. The same seed plays the same way.</summary>
-public sealed class RandomPlayer(Game game, int seed)
+public sealed partial class RandomPlayer(Game game, int seed)
 {
     private const int MovesOnOneScreen = 100;
     private const int MovesToGetHome = 400;
-    private const int MovesInMatch = 12;
-    private const int MovesInLevel = 70;
     private const int MovesBetweenKills = 50;
 
     private static readonly TimeSpan _stretch = TimeSpan.FromMinutes(6);
@@ -22,20 +17,17 @@ public sealed class RandomPlayer(Game game, int seed)
     private readonly Newcomer _newcomer = new(game);
     private readonly Queue<string> _lastMoves = new();
     private readonly Dictionary<string, int> _presses = [];
-    private int _movesInMatch;
-    private int _movesInLevel;
     private bool _isRough;
     private bool _isCalm;
 
     /// <summary>Buttons that it leaves alone, such as one that erases the account.</summary>
     public Func<SceneObject, bool> avoids { get; init; } = _ => false;
 
-    /// <summary>How many moves it has made on each screen.</summary>
+    /// <summary>How many moves it has made with each menu shown.</summary>
     public Dictionary<string, int> visits { get; } = [];
 
     private string screen => string.Join(", ", game.menus.Order());
     private bool isInLobby => game.isConnected && _newcomer.isInLobby;
-    private bool isAtBullsEye => _isRough && game.Find<BullsEyeAttemptMenu>() != null;
     private bool isLedOn => _isRough && game.isConnected && game.Do(() => !game.context.tutorialsDataModel.IsOnboardingFinished());
 
     /// <summary>And back to the screen where it began.</summary>
@@ -97,7 +89,8 @@ public sealed class RandomPlayer(Game game, int seed)
         for (var unchanged = 0; goesOn();)
         {
             var before = screen;
-            visits[before] = visits.GetValueOrDefault(before) + 1;
+            foreach (var menu in before.Split(", "))
+                visits[menu] = visits.GetValueOrDefault(menu) + 1;
             if (_isRough && !_isCalm && _random.Next(MovesBetweenKills) == 0)
                 Kill();
             Make(_random.Next(100) switch
@@ -105,10 +98,11 @@ public sealed class RandomPlayer(Game game, int seed)
                 _ when _isRough && unchanged > MovesOnOneScreen / 2 => ChooseWayOut(),
                 < 2 when !_isCalm => CutLine,
                 < 4 when !_isCalm || _random.Next(8) == 0 => JumpClock,
+                _ when _isRough && IsHeadingForTable() => HeadForTable,
                 < 12 => PressBack,
                 < 20 => Drag,
                 < 55 when game.level is { isControlling: true } => Shoot,
-                < 35 when isAtBullsEye => PullSlider,
+                < 50 when isAtBullsEye || isAtMatch => PullSlider,
                 < 70 when isLedOn => FollowOnboarding,
                 _ => PressButton
             });
@@ -163,15 +157,21 @@ public sealed class RandomPlayer(Game game, int seed)
         if (game.engine.keyboard.listener != null)
             game.Type($"Ace {_random.Next(100)}");
         var buttons = game.FindAll<IButton>().Cast<Component>().Concat(game.FindAll<TextInput>()).Select(button => button.sceneObject).Distinct()
-            .Where(button => !avoids(button) && game.engine.pointer.FindPlace(button) != null).ToList();
+            .Where(IsInReach).ToList();
         if (buttons.Count == 0)
         {
             game.Click(AnyPlace());
             return "click anywhere";
         }
-        var chosen = _isRough ? ChooseCuriously(buttons) : buttons[_random.Next(buttons.Count)];
-        var name = chosen.GetComponentInChildren<Text>()?.text ?? chosen.name;
-        game.Click(game.engine.pointer.FindPlace(chosen)!.Value);
+        return Press(_isRough ? ChooseCuriously(buttons) : buttons[_random.Next(buttons.Count)]);
+    }
+
+    private bool IsInReach(SceneObject button) => !avoids(button) && game.engine.pointer.FindPlace(button) != null;
+
+    private string Press(SceneObject button)
+    {
+        var name = button.GetComponentInChildren<Text>()?.text ?? button.name;
+        game.Click(game.engine.pointer.FindPlace(button)!.Value);
         return $"click \"{name}\"";
     }
 
@@ -199,20 +199,6 @@ public sealed class RandomPlayer(Game game, int seed)
         return "drag";
     }
 
-    private string Shoot()
-    {
-        game.Click(AnyPlace());
-        if (game.Find<ControlForceWidget>()?.referenceParentTransform.worldRect is { } slot)
-            game.Drag(new(slot.center.X, slot.max.Y), new(slot.center.X, slot.max.Y - slot.height * _random.NextSingle()));
-        return "shoot";
-    }
-
-    private string PullSlider()
-    {
-        game.PullSlider();
-        return "pull the slider";
-    }
-
     private string CutLine()
     {
         var seconds = _random.GetItems([3, 12, 40], 1)[0];
@@ -230,18 +216,6 @@ public sealed class RandomPlayer(Game game, int seed)
     }
 
     private Vector2 AnyPlace() => game.engine.screenSize * new Vector2(_random.NextSingle(), _random.NextSingle());
-
-    private void CutMatchShort()
-    {
-        _movesInMatch = Billiard8Pool.instance is { isActiveAndEnabled: true, matchResult: null } ? _movesInMatch + 1 : 0;
-        if (_movesInMatch >= MovesInMatch && Billiard8Pool.instance is { state: Pool8States.Control } match)
-            match.FinishMatchByCheat(_random.Next(2) == 0);
-        if (_isRough && game.isConnected && game.isOnLiveTurn && _random.Next(MovesInMatch / 2) == 0)
-            game.FinishLiveMatch(_random.Next(2) == 0);
-        _movesInLevel = game.level is { components.sessionResult: null } ? _movesInLevel + 1 : 0;
-        if (_movesInLevel >= MovesInLevel && game.level is { isControlling: true } level)
-            level.components.forfeit.Request();
-    }
 
     private void CompareWithFreshLogin()
     {
