@@ -23,10 +23,14 @@ internal static class ClientState
         "previousPlaceNumber"
     ];
 
-    public static List<string> Describe(IPlayer player) =>
+    /// <summary>The events of the episodes that have finished: a login closes them, and begins the next.</summary>
+    public static List<string> FindFinishedEvents(IPlayer player) =>
+        [.. Describe(player, []).Where(line => line.StartsWith("pve") && line.Contains(".state = FinishedState")).Select(line => line[..line.IndexOf('.')])];
+
+    public static List<string> Describe(IPlayer player, List<string> exceptModels) =>
     [
         .. from facet in typeof(IPlayer).GetProperties()
-           where facet.Name.EndsWith("Model") && !_ofOneSession.Contains(facet.Name)
+           where facet.Name.EndsWith("Model") && !_ofOneSession.Contains(facet.Name) && !exceptModels.Contains(facet.Name)
            let model = facet.GetValue(player)!
            let answers = facet.PropertyType.GetInterfaces().Prepend(facet.PropertyType).SelectMany(type => type.GetProperties())
            let records = model.GetType().GetFields(AnyField).Where(field => field.FieldType.Name == "ServerContext").SelectMany(field => GetMembers(field.GetValue(model)!))

@@ -220,9 +220,10 @@ public sealed partial class RandomPlayer(Game game, int seed)
     private void CompareWithFreshLogin()
     {
         game.Wait(2);
-        var played = game.Do(() => ClientState.Describe(game.player));
+        var finished = game.Do(() => ClientState.FindFinishedEvents(game.player));
+        var played = game.Do(() => ClientState.Describe(game.player, finished));
         game.Quit().Start().Until(() => game.isLoggedIn);
-        var fresh = game.Do(() => ClientState.Describe(game.player));
+        var fresh = game.Do(() => ClientState.Describe(game.player, finished));
         if (!played.SequenceEqual(fresh))
             game.Fail($"The client knew\n  {string.Join("\n  ", played.Except(fresh))}\nbut a fresh login says\n  {string.Join("\n  ", fresh.Except(played))}");
     }
