@@ -15,8 +15,10 @@ internal static class ClientState
     [
         // what the server tells one connection, and what it picks at a login to show unasked
         "serverDelayedStopNotifierModel", "forceServerRedirectModel", "spinWheelDailyWatchModel", "offersToShowModel",
-        // calendars for the notifications, which no push renews
-        "eventStartUtcs", "seasonStartUtcs",
+        // what the last session has left unfinished, read once
+        "matchmakingModel", "matchFinderModel",
+        // calendars for the notifications, and the boxes that higher leagues would pay in this club: no push renews them
+        "eventStartUtcs", "seasonStartUtcs", "firstLeagueTutorialModel.leagues",
         // read once, when the offer arrives
         "needAfterClubWatch",
         // where the climb on a league's board begins
@@ -35,7 +37,7 @@ internal static class ClientState
            let answers = facet.PropertyType.GetInterfaces().Prepend(facet.PropertyType).SelectMany(type => type.GetProperties())
            let records = model.GetType().GetFields(AnyField).Where(field => field.FieldType.Name == "ServerContext").SelectMany(field => GetMembers(field.GetValue(model)!))
            from member in Read(model, answers).Concat(records)
-           where !_ofOneSession.Contains(member.name)
+           where !_ofOneSession.Contains(member.name) && !_ofOneSession.Contains($"{facet.Name}.{member.name}")
            select $"{facet.Name}.{member.name} = {Write(member.value, 0)}"
     ];
 

@@ -223,6 +223,8 @@ public sealed partial class RandomPlayer(Game game, int seed)
         var finished = game.Do(() => ClientState.FindFinishedEvents(game.player));
         var played = game.Do(() => ClientState.Describe(game.player, finished));
         game.Quit().Start().Until(() => game.isLoggedIn);
+        if (game.player.matchmakingModel.needFinished || !game.player.matchFinderModel.isIdle)
+            game.Fail("The server still holds a match that the client had done with");
         var fresh = game.Do(() => ClientState.Describe(game.player, finished));
         if (!played.SequenceEqual(fresh))
             game.Fail($"The client knew\n  {string.Join("\n  ", played.Except(fresh))}\nbut a fresh login says\n  {string.Join("\n  ", fresh.Except(played))}");
