@@ -14,7 +14,8 @@ public abstract class MatchRoot : KelvoBehavior, IApplicationPauseInputListener
     public MatchStage stage => _stage;
 
     /// <summary>The first one in the loaded scenes.</summary>
-    protected static T? Find<T>() where T : MatchRoot => Engine.current.scenes.loaded.Select(scene => scene.Find<T>()).FirstOrDefault(root => root != null);
+    protected static T? Find<T>() where T : MatchRoot =>
+        Engine.current.scenes.loaded.SelectMany(scene => scene.roots).Select(root => root.GetComponent<T>()).FirstOrDefault(root => root != null);
 
     protected override Node Build() => Nodes.New(out _stage);
 

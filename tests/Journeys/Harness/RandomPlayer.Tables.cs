@@ -16,7 +16,7 @@ namespace Journeys;
 // the way to a table, which chance alone hardly ever finds, and the play there
 partial class RandomPlayer
 {
-    private const int MovesBetweenErrands = 60;
+    private const int MovesBetweenErrands = 30;
     private const int MovesOfErrand = 40;
     private const int MovesInMatch = 12;
     private const int MovesInLevel = 70;
@@ -47,14 +47,13 @@ partial class RandomPlayer
 
     private static object[] GetWaysToTable(KelvoBehavior shown) => shown switch
     {
-        MainMenu lobby => [lobby.playClickRegistrator, lobby.eventsLobbyWidget.clickRegistrator, lobby.pveLobbyButtonWidget.clickRegistrator],
+        MainMenu lobby => [lobby.playClickRegistrator, lobby.playClickRegistrator, lobby.eventsLobbyWidget.clickRegistrator, lobby.pveLobbyButtonWidget.clickRegistrator],
         ClubWidget club => [club.playClickRegistrator],
         ClubMatchEntryWidget entry => [entry.startMatchClickRegistrator],
         EventCardWidget card => [card.clickRegistrator],
         WinStreakMenu streak => [streak.playClickRegistrator],
         Client.Ui.VipBrawl.GeneralMenu brawl => [brawl.playButton],
         EventMatchEntryWidget entry => [entry.startMatchClickRegistrator],
-        BasePrepareMenu bullsEye => [bullsEye.playClickRegistrator],
         EpisodeMatchPlayButtonWidget episode => [episode.playClickRegistrator],
         PveEpisodeMatchLobbyMenu level => [level.playClickRegistrator],
         _ => []
@@ -79,7 +78,7 @@ partial class RandomPlayer
         _movesInMatch = Billiard8Pool.instance is { isActiveAndEnabled: true, matchResult: null } ? _movesInMatch + 1 : 0;
         if (_movesInMatch >= MovesInMatch && Billiard8Pool.instance is { state: Pool8States.Control } match)
             match.FinishMatchByCheat(_random.Next(2) == 0);
-        if (_isRough && game.isConnected && game.isOnLiveTurn && _random.Next(MovesInMatch / 2) == 0)
+        if (_isRough && game.isConnected && game.live is { components.isAiming: true } && _random.Next(MovesInMatch / 2) == 0)
             game.FinishLiveMatch(_random.Next(2) == 0);
         _movesInLevel = game.level is { components.sessionResult: null } ? _movesInLevel + 1 : 0;
         if (game.level is not { isControlling: true } level)
