@@ -1,3 +1,5 @@
+using System.Numerics;
+using Client.Core;
 using Client.Ui.Clubs;
 using Client.Ui.Error;
 using Client.Ui.Exchange;
@@ -12,6 +14,8 @@ using Common.Ui.Graphics.FlyingParticles;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
 using BotRoad = Client.Scenarios.ClubMatch.ClubMatchScenario;
+using ControlState = Common.Core.Components.ControlState.State;
+using Table = Client.Core.Billiard;
 
 namespace Journeys;
 
@@ -56,6 +60,38 @@ public class ClubMatchTests : Journey
         AssertStanding(game, chips: 2100, points: 5);
         game.AwaitText("2 100");
         Assert.Contains(game.Find<LobbyTopMenu>()!.clubsPointsSlotWidget.GetComponentsInChildren<Text>(), text => text.text.Split('/')[0].Trim() == "5");
+    }
+
+    [Fact]
+    public void TheLastClubExplainsThatPocketsAreCalledAndTheCallCounts()
+    {
+        var game = Play(account =>
+        {
+            account.Get<ClubUnlocking>().ForceUnlockClub(5);
+            account.Get<Chips>().Set(100_000);
+        });
+        new Newcomer(game) { clubIndex = 5 }.PlayUntil<SearchOpponentMenu>();
+        while (!game.Do(() => Table.instance?.controlStateModel.state == ControlState.CallingPocket && Billiard8Pool.instance.isLocalPlayerTurn))
+        {
+            game.Wait(1);
+            if (game.Do(() => Billiard8Pool.instance is { isLocalPlayerTurn: true } && Table.instance.controlStateModel.state == ControlState.Controlling))
+                game.PullSlider();
+        }
+        game.Wait(1);
+        game.Picture("calling explained");
+        game.Until(() => game.OnServer(account => account.Get<CalledPocketHints>().state.allBalls) == 1);
+        game.Wait(6);
+        game.Picture("calling");
+
+        game.Click(game.Do(() =>
+        {
+            var pocket = (Vector2)Table.instance.simulator.activeTableConfig.pockets[1].position * .97f;
+            return Table.instance.billiardCamera.GetScreenPosition(new Vector3(pocket.X, 0, pocket.Y));
+        }));
+        game.AwaitTurn();
+        game.Wait(1);
+        game.Picture("called");
+        game.Shoot();
     }
 
     [Fact]

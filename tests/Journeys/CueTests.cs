@@ -1,3 +1,5 @@
+using Client.Core.Cues;
+using Client.Core.Dialogs;
 using Client.Ui.Equipment;
 using Client.Ui.Exchange;
 using Client.Ui.LobbyClientState;
@@ -5,6 +7,8 @@ using Client.Ui.LobbyTopMenu;
 using Client.Ui.MainMenu;
 using Client.Ui.MatchEntry;
 using Client.Ui.Views.Equipment;
+using Common.Core.Common.Ui;
+using Common.Core.Pool8Match.Ui;
 using Common.GameplayConfigs.Player.Goods;
 
 namespace Journeys;
@@ -102,6 +106,40 @@ public class CueTests : Journey
         game.AwaitGone<CueCardInfoMenu>();
         game.PressBack();
         game.Until(() => game.Find<ClubMatchEntryWidget>() is { } shown && game.Read(shown).Contains("House cue"));
+    }
+
+    [Fact]
+    public void AnEmptyCueIsChargedAtTheTableWithChipsThatGemsMakeUp()
+    {
+        var game = Play(account =>
+        {
+            Give(account, cards: 1);
+            account.Get<Deck>().state.cueKey = Harbour;
+            account.Get<CueCharges>().state[Harbour].value = 0;
+            account.Get<Chips>().Set(105);
+        });
+        var gems = game.player.hardCurrencyModel.amount;
+        game.EnterMatch();
+        game.AwaitTurn();
+        var empty = GetAimingLineLength(game);
+
+        game.Click<OpenCueWidget>(button => button);
+        game.Click<ConsumableCueChargeWidget>(charge => charge.chargeUpClickRegistrator);
+        var offer = game.Await<CoreSoftCurrencyBuyerMenu>();
+        game.Picture("lack at the table");
+        game.Click(offer.GetComponentsInChildren<Orvex.IButton>().Last(button => game.Read((Orvex.Component)button).Exists(text => text.Contains("Hard"))));
+        game.AwaitText("50/50");
+        game.Click<ConsumableCueChargeWidget>(charge => charge.autoChargeUpClickRegistrator);
+        game.Wait(.5);
+        game.Picture("charged at the table");
+        game.PressBack();
+        Assert.True(GetAimingLineLength(game) > empty);
+        game.FinishMatch(isWon: false);
+        game.PassResult();
+
+        game.Quit().Start().AwaitLogin();
+        Assert.Equal((0, gems - 1), (game.player.softCurrencyModel.amount, game.player.hardCurrencyModel.amount));
+        Assert.Equal((50, true), (game.player.cueChargesModel.GetChargeValue(Harbour), game.player.cueChargesModel.IsAutoChargeUp(Harbour)));
     }
 
     [Fact]

@@ -50,6 +50,25 @@ public class OfferTests : ShopJourney
     }
 
     [Fact]
+    public void AMatchThatEndsWithHardlyAGemBringsTheGemOffer()
+    {
+        var game = Play(account =>
+        {
+            account.Get<ClubUnlocking>().ForceUnlockClub(1);
+            account.Get<Gems>().Set(3);
+            HaveTheGift(account);
+            SeeAllOffers(account);
+        });
+        game.OnServer(account => account.Get<ClubMatches>().Settle(clubIndex: 0, new(isWon: false)));
+        var offer = game.Await<OfferMenu>();
+        game.Picture("gem offer");
+
+        Buy(game, offer.GetComponentInChildren<BaseOfferWidget>()!);
+
+        Assert.Equal((243, false), (game.player.hardCurrencyModel.amount, game.player.hardOfferModel.isActive));
+    }
+
+    [Fact]
     public void TheCarouselTurnsBothWaysAndOutlivesItsOffers()
     {
         var game = Play(account =>

@@ -181,6 +181,50 @@ public sealed class SeasonTests : SeasonJourney
     }
 
     [Fact]
+    public void BeyondTheLastStageThePassCollectsItsBonusRewards()
+    {
+        var game = PlaySeason(account =>
+        {
+            var seasons = account.Get<Seasons>();
+            seasons.state.run!.hasPass = true;
+            seasons.AddTokens(3400);
+        });
+        var tab = OpenSeason(game).rewardsTabWidget;
+        game.Wait(10);
+        game.Until(() =>
+        {
+            game.engine.pointer.Wheel(game.engine.screenSize / 2, new(0, -5));
+            return tab.bonusReward.widget != null;
+        });
+        game.ScrollTo(tab.bonusReward.widget!);
+        Show(game, "bonus");
+        Assert.Equal(2, game.player.seasonCoreModel.activeSeason!.rewards.bonus.availableRewardsGoods.Length);
+
+        game.Click(tab.bonusReward.widget!.card.clickRegistrator);
+        game.PassReveal();
+        game.Click(tab.bonusReward.widget!.card.clickRegistrator);
+        Show(game, "bonus collected");
+
+        Assert.Empty(game.player.seasonCoreModel.activeSeason!.rewards.bonus.availableRewardsGoods);
+    }
+
+    [Fact]
+    public void ALastChanceThatWasPaidElsewhereArrivesAtTheLogin()
+    {
+        var game = PlaySeason(account => account.Get<Seasons>().AddTokens(400));
+        var chips = game.player.softCurrencyModel.amount;
+        game.Kill();
+        Jump(_finish.AddMinutes(1) - server.calendar.now);
+        server.Transact(() => game.account.Get<Purchases>().state.keys.Add("season_last_chance"));
+
+        game.Start().Click<DeferredIapProcessedMenu>(notice => notice.confirmClickRegistrator);
+        game.PassReveal();
+        game.Wait(3);
+
+        Assert.Equal((chips + 2000, null), (game.player.softCurrencyModel.amount, game.Find<LastChanceMenu>()));
+    }
+
+    [Fact]
     public void TheEndClosesTheMenuAndLeavesALastChanceAndALetter()
     {
         Jump(_finish.AddMinutes(-10) - server.calendar.now);

@@ -122,8 +122,10 @@ public class StartTests : Journey
         game.Wait(1);
         game.Picture("sign-in menu");
         Assert.Null(game.Find<SignInSheet>());
-        Assert.NotNull(game.Find<AuthorizationTypeSelectionMenu>());
+        game.Click<AuthorizationTypeSelectionMenu>(menu => menu.closeClickRegistrator);
+        game.AwaitGone<AuthorizationTypeSelectionMenu>();
 
+        game.Click("Sign in");
         game.Click(Local);
         game.Await<SignInSheet>();
         game.Type("Mallory");

@@ -1,6 +1,7 @@
 using Client.Ui;
 using Client.Ui.Error;
 using Desktop;
+using LocalServer;
 using Orvex;
 
 namespace Journeys;
@@ -56,6 +57,16 @@ public class TroubleTests : Journey
         game.Click("Reconnect");
 
         Assert.Equal(1700, game.AwaitLogin().player.softCurrencyModel.amount);
+    }
+
+    [Fact]
+    public void AServerWhosePagesAnswerButNotItsLoginIsSaidToBeOffline()
+    {
+        var game = Install(CreateAccount());
+        using var silent = new Server(server.options with { dataFolder = game.dataFolder, port = 0 });
+        game.configure = config => config.network.playerAuthorizationServerHost = silent.host;
+
+        game.Start().Await<TechnicalErrorMenu>(seconds: 200);
     }
 
     [Fact]

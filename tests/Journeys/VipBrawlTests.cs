@@ -108,6 +108,23 @@ public class VipBrawlTests : MatchEventJourney
     }
 
     [Fact]
+    public void ASearchThatTheGameDiedInIsEndedAtTheNextLoginAndThePassPlaysOn()
+    {
+        var game = Play(HoldPass);
+        OpenEvent(game, "VIP brawl");
+        game.Until(() => GetOwnIndex(game) != null);
+        StartSearch(game);
+        game.Until(() => game.OnServer(account => !account.Get<MatchFinder>().isFree));
+
+        Assert.True(game.Kill().Start().AwaitLogin().player.matchFinderModel.hasSearchInfo);
+
+        OpenEvent(game, "VIP brawl");
+        game.Until(() => GetOwnIndex(game) != null);
+        StartSearch(game);
+        game.Await<Table>();
+    }
+
+    [Fact]
     public void AMatchThatOutlastsTheBrawlIsRejoinedAndTheResultComesAtALaterLogin()
     {
         Jump(_untilTheEnd - TimeSpan.FromMinutes(4));

@@ -26,7 +26,7 @@ partial class RandomPlayer
     private int _movesInLevel;
 
     private bool isAtBullsEye => _isRough && game.Find<BullsEyeAttemptMenu>() != null;
-    private bool isAtMatch => _isRough && (_movesInMatch > 0 || game.live != null);
+    private bool isAtMatch => _isRough && game.isLoggedIn && (_movesInMatch > 0 || game.live != null);
 
     private bool IsHeadingForTable()
     {
