@@ -103,6 +103,11 @@ public sealed class SeasonTests : SeasonJourney
         var menu = OpenSeason(game);
         game.Click("Missions");
         Show(game, "missions");
+        game.Do(() => menu.missionsTabWidget.scrollRect.horizontalNormalizedPosition = 1);
+        Show(game, "last missions");
+        var title = game.Do(() => menu.sceneObject.GetComponentsInChildren<MissionsPoolTitleWidget>(true).Last());
+        Assert.True(game.Do(() => title.rect.worldRect.min.X >= 0 && title.GetOrAdd<Orvex.CanvasGroup>().alpha == 1));
+        game.Do(menu.missionsTabWidget.ScrollToStart);
         var missions = game.player.missionModel.activeState!;
         var keys = GetKeys();
 

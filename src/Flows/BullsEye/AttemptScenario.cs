@@ -13,15 +13,15 @@ using QuarnMobile.Ui.MenuSystem;
 namespace Client.Scenarios.BullsEye;
 
 /// <summary>One shot, from its token to its reward.</summary>
-/// <param name="session">Cancelled when the player gives the shot up.</param>
-internal sealed class AttemptScenario(LobbyMainFlowScenariosContext lobby, BullsEyePve round, CancellationToken session)
+/// <param name="sessionCancellationToken">Cancelled when the player gives the shot up.</param>
+internal sealed class AttemptScenario(LobbyMainFlowScenariosContext lobby, BullsEyePve bullsEyePve, CancellationToken sessionCancellationToken)
 {
     private readonly Player.BullsEye.IModel _model = lobby.player.bullsEyeModel;
     private readonly Player.BullsEye.IController _controller = lobby.player.bullsEyeController;
     private readonly bool _isFree = lobby.player.bullsEyeModel.GetRewards() is AvailableServerStateContext.FreeRewards;
 
     /// <summary>The dialogs over the table close by themselves then.</summary>
-    private bool isOver => round.hasResult || session.IsCancellationRequested();
+    private bool isOver => bullsEyePve.hasResult || sessionCancellationToken.IsCancellationRequested();
 
     public IEnumerator Process() => lobby.mainFlowMenuManager.Run<BullsEyeAttemptMenu>(LifeCycleProcess);
 
@@ -32,19 +32,19 @@ internal sealed class AttemptScenario(LobbyMainFlowScenariosContext lobby, Bulls
         if (starting.isFailed)
             yield break;
 
-        round.StartMatch();
+        bullsEyePve.StartMatch();
         yield return new Builder().AddAction(menu.settingClickRegistrator, SettingsProcess).Build().LoopProcess(() => isOver);
-        if (!session.IsCancellationRequested() && round.result is BullsEyePve.SuccessResult { knockedOutIndex: var ring })
+        if (!sessionCancellationToken.IsCancellationRequested() && bullsEyePve.result is BullsEyePve.SuccessResult { knockedOutIndex: var ring })
             yield return WinProcess(ring);
         else
             yield return LoseProcess();
-        round.DropResult();
+        bullsEyePve.DropResult();
     }
 
     private IEnumerator WinProcess(int ring)
     {
         yield return _controller.ApplyAttemptResult(new SuccessAttemptResult { knockedOutIndex = ring }).WaitFinishedProcess();
-        yield return round.PlayWinAnimation(ring).WaitFinishedProcess();
+        yield return bullsEyePve.PlayWinAnimation(ring).WaitFinishedProcess();
         if (_model.hasDeferredRewards)
             yield return new CollectRewardScenario(lobby).Process();
     }
@@ -52,8 +52,8 @@ internal sealed class AttemptScenario(LobbyMainFlowScenariosContext lobby, Bulls
     private IEnumerator LoseProcess()
     {
         yield return _controller.ApplyAttemptResult(new FailedAttemptResult()).WaitFinishedProcess();
-        if (!session.IsCancellationRequested())
-            yield return round.PlayLoseAnimation().WaitFinishedProcess();
+        if (!sessionCancellationToken.IsCancellationRequested())
+            yield return bullsEyePve.PlayLoseAnimation().WaitFinishedProcess();
     }
 
     private IEnumerator SettingsProcess()
@@ -84,7 +84,7 @@ internal sealed class AttemptScenario(LobbyMainFlowScenariosContext lobby, Bulls
 
     private void ConfirmForfeit()
     {
-        round.Forfeit();
-        session.CancelRequest();
+        bullsEyePve.Forfeit();
+        sessionCancellationToken.CancelRequest();
     }
 }

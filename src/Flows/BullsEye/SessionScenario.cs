@@ -18,7 +18,7 @@ public sealed class SessionScenario(LobbyMainFlowScenariosContext lobby)
 {
     private readonly Player.BullsEye.IModel _model = lobby.player.bullsEyeModel;
     private readonly Player.BullsEye.IController _controller = lobby.player.bullsEyeController;
-    private readonly CancellationToken _session = new();
+    private readonly CancellationToken _sessionCancellationToken = new();
 
     private ScenariosContext scenarios => lobby.scenariosContext;
 
@@ -46,7 +46,7 @@ public sealed class SessionScenario(LobbyMainFlowScenariosContext lobby)
         if (!_model.hasActiveTable)
             throw new Exception("Trying to start BullsEye session without active table");
 
-        while (!_session.IsCancellationRequested())
+        while (!_sessionCancellationToken.IsCancellationRequested())
             yield return TableProcess(BullsEyePve.instance!);
 
         yield return _controller.SetSessionInProcess(false).WaitFinishedProcess();
@@ -56,10 +56,10 @@ public sealed class SessionScenario(LobbyMainFlowScenariosContext lobby)
     }
 
     /// <summary>Closing the full menu bares the table; only the small menu's way back leaves.</summary>
-    private IEnumerator TableProcess(BullsEyePve round)
+    private IEnumerator TableProcess(BullsEyePve bullsEyePve)
     {
         var rewards = _model.GetRewards();
-        yield return SetupTableProcess(round, rewards);
+        yield return SetupTableProcess(bullsEyePve, rewards);
 
         var (prepare, choice) = (new PrepareAttemptScenario(lobby, rewards), new ScenarioResult<BaseStartAttemptResult>());
         yield return prepare.Process<BullsEyePrepareMenu>(choice, PurchaseSources.BullsEyePaidAttemptMenu);
@@ -67,24 +67,24 @@ public sealed class SessionScenario(LobbyMainFlowScenariosContext lobby)
             yield return prepare.Process<BullsEyePrepareSimplifiedMenu>(choice = new(), PurchaseSources.BullsEyePaidAttemptSimplifiedMenu);
 
         if (choice.GetValue() is ApplyStartAttemptResult)
-            yield return new AttemptScenario(lobby, round, _session).Process();
+            yield return new AttemptScenario(lobby, bullsEyePve, _sessionCancellationToken).Process();
         else if (choice.GetValue() is NewTableStartAttemptResult)
             yield return _controller.ResetTable().WaitFinishedProcess();
         else
-            _session.CancelRequest();
+            _sessionCancellationToken.CancelRequest();
     }
 
-    private IEnumerator SetupTableProcess(BullsEyePve round, BaseRewards rewards)
+    private IEnumerator SetupTableProcess(BullsEyePve bullsEyePve, BaseRewards rewards)
     {
-        if (round.hasTableContext)
-            yield return round.ClearTable().WaitFinishedProcess();
-        round.coreBullsEyePveScreen.SetRewards([.. rewards.rewardGoods.Select((good, ring) =>
+        if (bullsEyePve.hasTableContext)
+            yield return bullsEyePve.ClearTable().WaitFinishedProcess();
+        bullsEyePve.coreBullsEyePveScreen.SetRewards([.. rewards.rewardGoods.Select((good, ring) =>
             new CoreBullsEyeRewardWidget.Context { isCollected = rewards.IsCollected(ring), coreGoodView = scenarios.goodsViewModel.GetCoreView(good) })]);
-        round.coreBullsEyePveScreen.SetAttemptType(rewards is FreeRewards);
+        bullsEyePve.coreBullsEyePveScreen.SetAttemptType(rewards is FreeRewards);
 
         var config = scenarios.coreConfiguration;
         var table = BullsEyePve.TableContext.Of(config.bullsEyePveConfig.bullsEyeTableConfigs[_model.tableIndex], rewards is FreeRewards, rewards.IsCollected);
-        yield return round.PrepareTable(table, config.soundsConfig.bullsEyeCircleSoundNames).WaitFinishedProcess();
+        yield return bullsEyePve.PrepareTable(table, config.soundsConfig.bullsEyeCircleSoundNames).WaitFinishedProcess();
     }
 
     private global::Common.Core.BullsEye.Context.Cue GetCue()

@@ -58,7 +58,7 @@ public sealed class AppliedGoodsScenario(LobbyMainFlowScenariosContext lobby)
             yield return good switch
             {
                 LootBoxAppliedGood box => new ShowAppliedLootBoxGoodScenario(reveal).Process(box),
-                LootBoxPackAppliedGood pack => ShowLootBoxPackProcess(reveal, pack),
+                LootBoxPackAppliedGood pack => ShowLootboxPackGoodProcess(reveal, pack),
                 ReactionsPackAppliedGood pack => ShowGoodsProcess(reveal, pack.reactionsAppliedGoods),
                 _ => reveal.Animate(skipped => menu.Show(AppliedGoodWidget.AnimationType.Default, _context.goodsViewModel.GetView(good), skipped)),
             };
@@ -69,7 +69,7 @@ public sealed class AppliedGoodsScenario(LobbyMainFlowScenariosContext lobby)
         }
     }
 
-    private static IEnumerator ShowLootBoxPackProcess(Reveal reveal, LootBoxPackAppliedGood pack)
+    private static IEnumerator ShowLootboxPackGoodProcess(Reveal reveal, LootBoxPackAppliedGood pack)
     {
         foreach (var box in pack.lootBoxAppliedGoods.TakeWhile(_ => !reveal.isSkipped))
         {

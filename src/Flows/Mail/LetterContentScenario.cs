@@ -21,7 +21,7 @@ internal sealed class LetterContentScenario(LobbyMainFlowScenariosContext lobby,
     private readonly Mailbox _mailbox = lobby.scenariosContext.mailbox;
     private readonly IRewardsLetterContent? _rewards = menu.letterContentWidgetHolder.GetWidget<BaseLetterContentWidget>() as IRewardsLetterContent;
     private readonly CancellationToken _firstWatchAnimationCancellationToken = new();
-    private IAsyncOperation? _firstWatchAnimation;
+    private IAsyncOperation? _firstWatchAnimationProcess;
     private bool _lettersListDirty;
     private bool _letterContentDirty;
 
@@ -37,7 +37,7 @@ internal sealed class LetterContentScenario(LobbyMainFlowScenariosContext lobby,
         var view = letter.Create();
         var watching = view.isRead ? null : letter.Watch();
         if (view.revealsRewards)
-            _firstWatchAnimation = _rewards!.summaryWidget.Show(_firstWatchAnimationCancellationToken);
+            _firstWatchAnimationProcess = _rewards!.summaryWidget.Show(_firstWatchAnimationCancellationToken);
         if (view is GoodAccrualLetterView or InfoMessageLetterView)
             yield return Finish(watching);
         yield return LifeCycle(result);
@@ -98,7 +98,7 @@ internal sealed class LetterContentScenario(LobbyMainFlowScenariosContext lobby,
     private IEnumerator CancelFirstWatchAnimation()
     {
         _firstWatchAnimationCancellationToken.CancelRequest();
-        return Finish(_firstWatchAnimation);
+        return Finish(_firstWatchAnimationProcess);
     }
 
     private void OnLetterViewChanged() => _lettersListDirty = true;

@@ -16,7 +16,7 @@ public sealed class FirstOpenSlotLootBoxTutorialScenario(LobbyMainFlowScenariosC
     {
         overlay.AddFollowingOverlayItem(scenarios.configuration.tutorialOverlayConfig.generalPrefabs.helperHand, menu.startUnlockingClickRegistrator.rect);
         return LifeCycleProcess(menu, new Builder()
-            .AddAction(menu.startUnlockingClickRegistrator, () => Reported(OpenFirstLootbox.StartUnlockingLootBoxStep, StartUnlockingProcess()))
+            .AddAction(menu.startUnlockingClickRegistrator, () => Reported(OpenFirstLootbox.StartUnlockingLootBoxStep, UnlockingProcess()))
             .AddAction(menu.openNowClickRegistrator, OpenNowProcess)
             .AddAction(menu.openClickRegistrator, () => Reported(OpenFirstLootbox.OpenStep, OpenProcess())));
     }));

@@ -10,7 +10,7 @@ namespace Client.Scenarios.PlayerProfile;
 /// <summary>Deletes the profile in two steps. A step whose request fails stays open; after the last, the server ends the session.</summary>
 public sealed class PlayerProfileAnonymizationScenario(LobbyMainFlowScenariosContext lobby)
 {
-    private readonly Player.PlayerProfileAnonymization.IController _controller = lobby.player.profileAnonymizationController;
+    private readonly Player.PlayerProfileAnonymization.IController _playerProfileAnonymizationController = lobby.player.profileAnonymizationController;
     private readonly Player.Nickname.IModel _nicknameModel = lobby.player.nicknameModel;
     private readonly CancellationToken _verifyClosed = new();
     private readonly CancellationToken _confirmClosed = new();
@@ -36,7 +36,7 @@ public sealed class PlayerProfileAnonymizationScenario(LobbyMainFlowScenariosCon
     {
         if (!HasNickname(menu))
             yield break;
-        var start = _controller.Start();
+        var start = _playerProfileAnonymizationController.Start();
         yield return start.WaitFinishedProcess();
         if (start.isFailed)
             yield break;
@@ -52,13 +52,13 @@ public sealed class PlayerProfileAnonymizationScenario(LobbyMainFlowScenariosCon
 
     private IEnumerator CancelProcess()
     {
-        yield return _controller.Cancel().WaitFinishedProcess();
+        yield return _playerProfileAnonymizationController.Cancel().WaitFinishedProcess();
         _confirmClosed.CancelRequest();
     }
 
     private IEnumerator FinishProcess()
     {
-        var finish = _controller.Finish(_confirmationToken!);
+        var finish = _playerProfileAnonymizationController.Finish(_confirmationToken!);
         yield return finish.WaitFinishedProcess();
         if (!finish.isFailed)
             _confirmClosed.CancelRequest();

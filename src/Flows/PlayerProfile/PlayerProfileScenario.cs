@@ -52,7 +52,7 @@ public sealed class PlayerProfileScenario(LobbyMainFlowScenariosContext lobby)
         .AddClosing(menu, _closed.CancelRequest)
         .AddAction(menu.avatarClickRegistrator, () => new SelectAvatarScenario(lobby).Process())
         .AddAction(menu.ratingToolTipClickRegistrator, () => lobby.toolTipsManager.ShowText(menu.ratingToolTipSetup))
-        .AddAction(menu.playerIdCopyClickRegistrator, () => CopyPlayerId(menu))
+        .AddAction(menu.playerIdCopyClickRegistrator, () => PlayerIdCopyProcess(menu))
         .AddAction(menu.accountProgressToolTipClickRegistrator, () => lobby.toolTipsManager.ShowText(menu.accountProgressToolTipSetup))
         .AddAction(menu.sandwichMenuClickRegistrator, () => new ProfileSettingsScenario(lobby).Process())
         .AddAction(menu.facebookClickRegistrator, () => new AttachUserScenario(lobby).FacebookAttachProcess())
@@ -68,7 +68,7 @@ public sealed class PlayerProfileScenario(LobbyMainFlowScenariosContext lobby)
 
     private void SetDirty() => _isDirty = true;
 
-    private void CopyPlayerId(PlayerProfileMenu menu)
+    private void PlayerIdCopyProcess(PlayerProfileMenu menu)
     {
         _globalContext.platformClipboard.CopyToClipboard(publicPlayerId);
         lobby.toolTipsManager.ShowText(menu.playerIdCopyToolTipSetup);

@@ -72,12 +72,12 @@ public sealed class EpisodeMatchLobbyScenario(LobbyMainFlowScenariosContext lobb
 
     private IEnumerator LifeCycleProcess(PveEpisodeMatchLobbyMenu menu, ScenarioResult<IResult> result)
     {
-        var clicks = _topPanel.DeclareClicks(Close).AddClosing(menu, Close).AddAction(menu.playClickRegistrator, () => PlayProcess(menu, result));
+        var clicks = _topPanel.DeclareClicks(Close).AddClosing(menu, Close).AddAction(menu.playClickRegistrator, () => PlayButtonHandleAction(menu, result));
         foreach (var type in _matchRequestForm.boosters.Keys)
             clicks.AddAction(menu.GetBoosterSelectWidget(type).clickRegistrator, () => BoosterProcess(type));
         yield return clicks
             .AddAction(menu.winStreakBonusWidget.clickRegistrator, () => { _tooltipHandler = lobby.toolTipsManager.ShowText(menu.winStreakBonusWidget.toolTipSetup); })
-            .AddAction(menu.pitfallBannerClickRegistrator, PitfallBannerProcess)
+            .AddAction(menu.pitfallBannerClickRegistrator, PitfallBannerHandleAction)
             .Build().LoopProcess(() => result.hasResult, () =>
             {
                 if (_isDirty)
@@ -89,7 +89,7 @@ public sealed class EpisodeMatchLobbyScenario(LobbyMainFlowScenariosContext lobb
         void Close() => result.SetResult(new WindowClosedResult());
     }
 
-    private IEnumerator PlayProcess(PveEpisodeMatchLobbyMenu menu, ScenarioResult<IResult> result)
+    private IEnumerator PlayButtonHandleAction(PveEpisodeMatchLobbyMenu menu, ScenarioResult<IResult> result)
     {
         menu.ShowValidationException(null);
         if (_matchRequestForm.entryFee.GetEntryFee() == EntryFee.EnergyTickets && player.pveEnergyTicketsModel.amountEmpty)
@@ -129,7 +129,7 @@ public sealed class EpisodeMatchLobbyScenario(LobbyMainFlowScenariosContext lobb
         SetDirty();
     }
 
-    private IEnumerator PitfallBannerProcess()
+    private IEnumerator PitfallBannerHandleAction()
     {
         yield return player.pvePitfallEventController.Start().WaitFinishedProcess();
         yield return new PitfallScenario(lobby).Process();

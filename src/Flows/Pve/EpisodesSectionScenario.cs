@@ -22,7 +22,7 @@ internal sealed class EpisodesSectionScenario(LobbyMainFlowScenariosContext lobb
         foreach (var (key, card) in menu.episodesSectionWidget.cards)
             clicks.AddAction(card.Follow(widget => widget.clickRegistrator), () => EpisodeCardClickProcess(key, card.widget!))
                 .AddAction(card.Follow(widget => widget.episodeRewardWidget.progressClickRegistrator), () => ShowToolTip(card.widget!.episodeRewardWidget.progressToolTipSetup))
-                .AddAction(card.Follow(widget => widget.episodeRewardWidget.collectClickRegistrator), () => CollectProcess(key));
+                .AddAction(card.Follow(widget => widget.episodeRewardWidget.collectClickRegistrator), () => EpisodeRewardCollectClickProcess(key));
         player.pveEpisodesEvents.onEpisodeActivated += RefreshCard;
         player.pveEpisodeRewardEvents.onRewardCollected += RefreshCard;
         yield return clicks.Build().LoopProcess(() => isOver);
@@ -35,7 +35,8 @@ internal sealed class EpisodesSectionScenario(LobbyMainFlowScenariosContext lobb
 
     private void RefreshCard(string episodeKey) => menu.episodesSectionWidget.RefreshEpisode(CreateCard(episodeKey));
 
-    private IEnumerator CollectProcess(string episodeKey) => new AwaitAndApplyGoodScenario(lobby).Process(player.pveEpisodeRewardController.CollectReward(episodeKey));
+    private IEnumerator EpisodeRewardCollectClickProcess(string episodeKey) =>
+        new AwaitAndApplyGoodScenario(lobby).Process(player.pveEpisodeRewardController.CollectReward(episodeKey));
 
     private IEnumerator EpisodeCardClickProcess(string episodeKey, EpisodeCardWidget card)
     {

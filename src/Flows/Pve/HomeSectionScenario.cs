@@ -36,11 +36,11 @@ internal sealed class HomeSectionScenario(LobbyMainFlowScenariosContext lobby) :
         player.pveEpisodesEvents.onEpisodeActivated += OnEpisodeActivated;
         var updates = new WidgetsUpdateProcess(lobby, home);
         var clicks = DeclareClicks()
-            .AddAction(home.episodeMatchPlayButtonWidget.playClickRegistrator, () => EpisodePlayProcess(updates))
-            .AddAction(home.bonusLevelPlayClickRegistrator, () => new BonusLevelMatch.BonusLevelScenario(lobby).Process())
+            .AddAction(home.episodeMatchPlayButtonWidget.playClickRegistrator, () => EpisodePlayButtonHandleAction(updates))
+            .AddAction(home.bonusLevelPlayClickRegistrator, BonusLevelPlayButtonHandleAction)
             .AddAction(home.treasurePreview.clickRegistrator, () => new TreasureEventScenario(lobby).Process())
             .AddAction(home.likesPreview.clickRegistrator, () => new LikesEventScenario(lobby).Process())
-            .AddAction(home.pitfallPreview.clickRegistrator, PitfallPreviewProcess)
+            .AddAction(home.pitfallPreview.clickRegistrator, PitfallPreviewButtonHandleAction)
             .Build();
         yield return CloseFinishedEvents();
         home.RefreshWithEventPreviews(CreateContext());
@@ -92,7 +92,7 @@ internal sealed class HomeSectionScenario(LobbyMainFlowScenariosContext lobby) :
         yield return marking.WaitFinishedProcess();
     }
 
-    private IEnumerator EpisodePlayProcess(WidgetsUpdateProcess updates)
+    private IEnumerator EpisodePlayButtonHandleAction(WidgetsUpdateProcess updates)
     {
         if (!player.pveEpisodesModel.episodes[player.pveEpisodesProgressModel.currentEpisodeKey].unlocked)
             yield break;
@@ -105,7 +105,15 @@ internal sealed class HomeSectionScenario(LobbyMainFlowScenariosContext lobby) :
         updates.ShowMatchRewards(played.GetValue().earnHardCurrency);
     }
 
-    private IEnumerator PitfallPreviewProcess()
+    private IEnumerator BonusLevelPlayButtonHandleAction()
+    {
+        var isAccepted = new ScenarioResult<bool>();
+        yield return new BonusLevelMatch.BonusLevelMatchLobbyScenario(lobby).Process(isAccepted);
+        if (isAccepted.GetValue())
+            yield return new BonusLevelMatch.BonusLevelMatchCoreDummyScenario(lobby).Process();
+    }
+
+    private IEnumerator PitfallPreviewButtonHandleAction()
     {
         if (player.pvePitfallEventModel.readyToStart)
             yield return new PitfallReadyToStartMenuScenario(lobby).Process();

@@ -12,10 +12,10 @@ internal sealed class WidgetsUpdateProcess(LobbyMainFlowScenariosContext lobby, 
 {
     private readonly CancellationToken _left = new();
     private readonly List<IProcessHandler> _running = [];
-    private readonly HardCurrencyUpdateScenario _hardCurrency = new(lobby, home);
-    private readonly RewardLinePreviewUpdateScenario _likes = new(lobby, home, RewardLine.Likes(lobby), home.likesPreview, pointsFly: true);
-    private readonly RewardLinePreviewUpdateScenario _treasure = new(lobby, home, RewardLine.Treasure(lobby), home.treasurePreview, pointsFly: false);
-    private readonly PitfallPreviewUpdateScenario _pitfall = new(lobby, home);
+    private readonly HardCurrencyUpdateScenario _hardCurrencyUpdateScenario = new(lobby, home);
+    private readonly RewardLinePreviewUpdateScenario _likesPreviewUpdateScenario = new(lobby, home, RewardLine.Likes(lobby), home.likesPreview, pointsFly: true);
+    private readonly RewardLinePreviewUpdateScenario _treasurePreviewUpdateScenario = new(lobby, home, RewardLine.Treasure(lobby), home.treasurePreview, pointsFly: false);
+    private readonly PitfallPreviewUpdateScenario _pitfallPreviewUpdateScenario = new(lobby, home);
     private CancellationToken _covered = new();
     private int _locksCounter;
 
@@ -24,7 +24,7 @@ internal sealed class WidgetsUpdateProcess(LobbyMainFlowScenariosContext lobby, 
     /// <summary>For as long as the home's own process lasts.</summary>
     public IEnumerator Run(IEnumerator process)
     {
-        UpdateScenario[] updaters = [_hardCurrency, _likes, _treasure, _pitfall];
+        UpdateScenario[] updaters = [_hardCurrencyUpdateScenario, _likesPreviewUpdateScenario, _treasurePreviewUpdateScenario, _pitfallPreviewUpdateScenario];
         foreach (var updater in updaters)
         {
             updater.Subscribe();
@@ -48,14 +48,15 @@ internal sealed class WidgetsUpdateProcess(LobbyMainFlowScenariosContext lobby, 
     /// <summary>Shows what a match has changed, one thing after the other.</summary>
     public void ShowMatchRewards(long earnedHardCurrency)
     {
-        _hardCurrency.OnHardCurrencyChanged(earnedHardCurrency);
-        var treasureDelay = _treasure.isDirty && (_hardCurrency.isDirty || _likes.isDirty) ? HomeSectionWidget.RewardsSecondStageDelay : 0;
+        _hardCurrencyUpdateScenario.OnHardCurrencyChanged(earnedHardCurrency);
+        var hasFirstStage = _hardCurrencyUpdateScenario.isDirty || _likesPreviewUpdateScenario.isDirty;
+        var treasureDelay = _treasurePreviewUpdateScenario.isDirty && hasFirstStage ? HomeSectionWidget.RewardsSecondStageDelay : 0;
         Start(Locked(WaitFor(
         [
-            Start(ForceUpdate(_hardCurrency, 0)),
-            Start(ForceUpdate(_likes, HomeSectionWidget.RewardEffectsDelay)),
-            Start(ForceUpdate(_treasure, treasureDelay)),
-            Start(ForceUpdate(_pitfall, treasureDelay + HomeSectionWidget.EventRewardsPreviewUpdateDelay))
+            Start(ForceUpdate(_hardCurrencyUpdateScenario, 0)),
+            Start(ForceUpdate(_likesPreviewUpdateScenario, HomeSectionWidget.RewardEffectsDelay)),
+            Start(ForceUpdate(_treasurePreviewUpdateScenario, treasureDelay)),
+            Start(ForceUpdate(_pitfallPreviewUpdateScenario, treasureDelay + HomeSectionWidget.EventRewardsPreviewUpdateDelay))
         ])));
     }
 

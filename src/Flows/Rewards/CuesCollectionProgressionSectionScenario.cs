@@ -99,7 +99,7 @@ internal sealed class CuesCollectionProgressionSectionScenario(LobbyMainFlowScen
         widget.rankPanel.SetLevel(panel.level);
         yield return Await(widget.StartApplyRankAnimation(stageIndex, pace));
         yield return Cover(new ApplyCuesCollectionRankGoodScenario(lobby).Process(rank));
-        widget.RefreshStages(viewModel.GenerateStagesListView(points));
+        widget.RefreshStagesPanel(viewModel.GenerateStagesListView(points));
         widget.rankPanel.Fill(panel);
     }
 

@@ -19,7 +19,7 @@ internal sealed class GeneralProgressRoadMapScenario(LobbyMainFlowScenariosConte
 {
     private readonly CounterButtonHandler _rating = new();
 
-    private GeneralProgressRoadMapWidget widget => menu.generalProgressRoadMapWidget;
+    private GeneralProgressRoadMapWidget roadMapWidget => menu.generalProgressRoadMapWidget;
 
     protected override ContextBuilder DeclareTopPanel(ContextBuilder panel) => panel.WithRating(_rating);
 
@@ -29,28 +29,28 @@ internal sealed class GeneralProgressRoadMapScenario(LobbyMainFlowScenariosConte
 
     protected override IEnumerator OpenProcess()
     {
-        widget.Prepare(scenarios.generalProgressRoadMapViewModel.GetView());
+        roadMapWidget.Prepare(scenarios.generalProgressRoadMapViewModel.GetView());
         var road = scenarios.generalProgressRoadMapDataModel.GenerateProgressRoadMapViewContext();
-        using var pace = widget.road.StartShow(this);
+        using var pace = roadMapWidget.road.StartShow(this);
         if (road.hasCurrentPointsPositiveProgress || road.hasMaxPointsProgress)
         {
             yield return Await(pace.Wait(GeneralProgressRoadMapWidget.ScrollDelay));
-            yield return Await(widget.PlayProgressAnimation(
+            yield return Await(roadMapWidget.PlayProgressAnimation(
                 new(road.lastShownPoints, road.lastShownMaxProgressPoints), new(road.currentPoints, road.maxProgressPoints), pace));
         }
         if (Array.FindIndex(road.milestones, milestone => milestone is Good { isAvailable: true, isCollected: false }) is >= 0 and var waiting)
-            yield return Await(widget.road.ScrollTo(waiting, pace, GeneralProgressRoadMapWidget.ScrollDelay));
+            yield return Await(roadMapWidget.road.ScrollTo(waiting, pace, GeneralProgressRoadMapWidget.ScrollDelay));
         player.generalProgressRoadMapController.SetLastShownPoints(road.currentPoints, road.maxProgressPoints);
         Refresh();
     }
 
-    protected override void Refresh() => widget.Refresh(scenarios.generalProgressRoadMapViewModel.GetView());
+    protected override void Refresh() => roadMapWidget.Refresh(scenarios.generalProgressRoadMapViewModel.GetView());
 
     protected override Builder DeclareClicks()
     {
         var road = scenarios.generalProgressRoadMapDataModel.GenerateProgressRoadMapViewContext();
-        var clicks = new Builder().AddAction(_rating, () => ScrollToStop(widget.road, road.nextMilestoneIndex));
-        foreach (var (milestone, stop) in road.milestones.Zip(widget.milestoneSlotWidgetProxies))
+        var clicks = new Builder().AddAction(_rating, () => ScrollToStop(roadMapWidget.road, road.nextMilestoneIndex));
+        foreach (var (milestone, stop) in road.milestones.Zip(roadMapWidget.milestoneSlotWidgetProxies))
             clicks.AddAction(stop.clickRegistrator, () => OnMilestoneClicked(milestone, stop));
         return clicks;
     }

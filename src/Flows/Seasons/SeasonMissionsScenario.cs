@@ -16,7 +16,7 @@ namespace Client.Scenarios.Seasons;
 internal sealed class SeasonMissionsScenario(LobbyMainFlowScenariosContext context, SeasonVisit seasonVisit, SeasonMenu seasonMenu)
     : SeasonTabScenario(context, seasonVisit, seasonMenu, SectionMode.Missions)
 {
-    private readonly Queue<(string oldKey, string newKey, Mission mission)> _swaps = [];
+    private readonly Queue<(string oldKey, string newKey, Mission mission)> _swappedMissions = [];
     private IToolTipHandler? _matchTokensToolTipHandler;
     private bool _inSwapState;
 
@@ -54,7 +54,7 @@ internal sealed class SeasonMissionsScenario(LobbyMainFlowScenariosContext conte
     // before any refill, which would take the old card away
     protected override IEnumerator? ShowNews()
     {
-        if (!_swaps.TryDequeue(out var swap))
+        if (!_swappedMissions.TryDequeue(out var swap))
             return null;
         menu.SetSwapStateActive(_inSwapState);
         return tab.SwapMission(swap.oldKey, scenarios.missionsViewModel.GenerateMissionView(swap.newKey, swap.mission));
@@ -62,7 +62,7 @@ internal sealed class SeasonMissionsScenario(LobbyMainFlowScenariosContext conte
 
     protected override void Refresh()
     {
-        menu.RefreshMissionsTabWidget(visit.GenerateMissionsProgressContext(), visit.GenerateMissionsTabContext());
+        menu.RefreshMissionsTabWidget(visit.GenerateMissionsProgressWidgetContext(), visit.GenerateMissionsTabWidget());
         menu.SetSwapStateActive(_inSwapState);
     }
 
@@ -91,7 +91,7 @@ internal sealed class SeasonMissionsScenario(LobbyMainFlowScenariosContext conte
         SetDirty();
     }
 
-    private void OnMissionSwapped(string oldKey, string newKey, Mission mission) => _swaps.Enqueue((oldKey, newKey, mission));
+    private void OnMissionSwapped(string oldKey, string newKey, Mission mission) => _swappedMissions.Enqueue((oldKey, newKey, mission));
 
     private void OnAvailableMatchTokensChanged()
     {

@@ -51,8 +51,8 @@ internal sealed class SeasonRewardLineScenario(LobbyMainFlowScenariosContext con
     {
         tab.SetPassPurchaseButtonActive(!season.isPurchaseLocked);
         if (!season.isWatched && !visit.isOver)
-            yield return Show(controller.SetWatched(season.key), tab.PlayFirstScroll);
-        if (!visit.isOver && ShowProgress() is { } progress)
+            yield return Show(controller.SetWatched(season.key), tab.StartFirstScrollAnimation);
+        if (!visit.isOver && ShowProgressProcessIfExist() is { } progress)
         {
             yield return progress;
             if (!visit.isOver)
@@ -63,11 +63,11 @@ internal sealed class SeasonRewardLineScenario(LobbyMainFlowScenariosContext con
             yield return ScrollToStage(scenarios.seasonsViewModel.GetFirstUncollectedOrCurrentRewardIndex());
     }
 
-    protected override IEnumerator? ShowNews() => ShowPassUnlock() ?? ShowProgress();
+    protected override IEnumerator? ShowNews() => ShowPassUnlock() ?? ShowProgressProcessIfExist();
 
     protected override void Refresh()
     {
-        menu.RefreshRewardsLineWidget(visit.GenerateRewardsTabContext(), visit.GenerateNextStageProgressContext());
+        menu.RefreshRewardsLineWidget(visit.GenerateSeasonRewardsTabWidgetContext(), visit.GenerateSeasonNextStageProgressWidgetContext());
         tab.SetPassPurchaseButtonActive(!season.isPurchaseLocked);
     }
 
@@ -85,7 +85,7 @@ internal sealed class SeasonRewardLineScenario(LobbyMainFlowScenariosContext con
             clicks
                 .AddAction(slot.basicRewardClickRegistrator, () => OnRewardClicked(slot.view.basicReward, slot.widget!.basicCard, () => controller.CollectBasicReward(season.key, stage)))
                 .AddAction(slot.passRewardClickRegistrator, () => OnRewardClicked(slot.view.passReward, slot.widget!.passCard, () => controller.CollectPassReward(season.key, stage)))
-                .AddAction(slot.unlockClickRegistrator, () => new SeasonsApproveNextStageUnlockScenario(lobby).Process(season));
+                .AddAction(slot.unlockNextStageClickRegistrator, () => new SeasonsApproveNextStageUnlockScenario(lobby).Process(season));
         }
 
         return clicks;
@@ -97,19 +97,19 @@ internal sealed class SeasonRewardLineScenario(LobbyMainFlowScenariosContext con
         if (_isPassShown || !season.passIsActive || season.isPassActivationWatched)
             return null;
         _isPassShown = true;
-        return visit.WithoutWayBack(Show(controller.SetPassActivationWatched(season.key), _ => tab.PlayPassUnlock()));
+        return visit.WithoutWayBack(Show(controller.SetPassActivationWatched(season.key), _ => tab.StartPassUnlockAnimation()));
     }
 
-    private IEnumerator? ShowProgress()
+    private IEnumerator? ShowProgressProcessIfExist()
     {
         var (from, to) = (season.lastWatchedTokens, season.tokens.current);
         if (_playedTokens == to)
             return null;
         _playedTokens = to;
-        menu.stageProgressWidget.Fill(visit.GenerateNextStageProgressContext());
+        menu.stageProgressWidget.Fill(visit.GenerateSeasonNextStageProgressWidgetContext());
 
         // the bar ends at the first bonus
-        return from < to && from < tab.bonusReward.points ? Show(controller.SetLastWatchedTokens(season.key, to), pace => tab.PlayProgress(from, to, pace)) : null;
+        return from < to && from < tab.bonusReward.points ? Show(controller.SetLastWatchedTokens(season.key, to), pace => tab.StartProgressAnimation(from, to, pace)) : null;
     }
 
     /// <param name="watching">Tells the server that it has been seen.</param>

@@ -37,10 +37,10 @@ internal sealed class SeasonVisit(LobbyMainFlowScenariosContext lobby, ActiveSea
 
     public SeasonMenu.Context GenerateMenuContext(SectionMode section) => new(
         section, scenarios.seasonsViewModel.GetHeading(season.key), isFirstShow: !season.isWatched,
-        GenerateRewardsTabContext(), GenerateNextStageProgressContext(), GenerateMissionsTabContext(), GenerateMissionsProgressContext());
+        GenerateSeasonRewardsTabWidgetContext(), GenerateSeasonNextStageProgressWidgetContext(), GenerateMissionsTabWidget(), GenerateMissionsProgressWidgetContext());
 
     /// <summary>As the player last saw the line, so that what has come since can be played.</summary>
-    public SeasonRewardsTabWidget.Context GenerateRewardsTabContext()
+    public SeasonRewardsTabWidget.Context GenerateSeasonRewardsTabWidgetContext()
     {
         var (views, tokens, hasPass) = (scenarios.seasonsViewModel, season.lastWatchedTokens, season.passIsActive && season.isPassActivationWatched);
         return new(
@@ -48,13 +48,13 @@ internal sealed class SeasonVisit(LobbyMainFlowScenariosContext lobby, ActiveSea
             season.tokens.bonusReward, season.unlockNextStageHardPrice.amount, hasPass, views.GetNavigationToolTipsView());
     }
 
-    public SeasonNextStageProgressWidget.Context GenerateNextStageProgressContext() =>
+    public SeasonNextStageProgressWidget.Context GenerateSeasonNextStageProgressWidgetContext() =>
         new(scenarios.seasonsDataModel.GetNextSeasonStageProgress(), CountDownTo(season.finishUtc));
 
-    public MissionsTabWidget.Context GenerateMissionsTabContext() =>
+    public MissionsTabWidget.Context GenerateMissionsTabWidget() =>
         new(scenarios.missionsViewModel.GetDailyMissionPoolView(), scenarios.missionsViewModel.GetSeasonPoolView(), scenarios.seasonAssistantViewModel.GetView());
 
-    public MissionsProgressWidget.Context GenerateMissionsProgressContext() => new(
+    public MissionsProgressWidget.Context GenerateMissionsProgressWidgetContext() => new(
         new(missions.swapsRemaining, missions.maxSwaps, missions.swapsRemaining < missions.maxSwaps ? CountDownTo(missions.refreshSwapsUtc) : null),
         scenarios.seasonsViewModel.GetMatchTokensView());
 

@@ -90,7 +90,7 @@ public abstract class BaseSlotLootBoxScenario(LobbyMainFlowScenariosContext cont
 
     protected IEnumerator LifeCycleProcess(SlotLootBoxMenu menu, Builder clicks) => clicks.Build().LoopProcess(closed, () => RefreshIfDirty(menu));
 
-    protected IEnumerator StartUnlockingProcess()
+    protected IEnumerator UnlockingProcess()
     {
         yield return player.slotLootBoxesController.StartUnlockingLootBox(slotIndex).WaitFinishedProcess();
     }
@@ -136,7 +136,7 @@ public sealed class SlotLootBoxScenario(LobbyMainFlowScenariosContext context, i
         var counters = new ShopCounters(lobby);
         return Run(CreateMenuContext(), counters, menu => LifeCycleProcess(menu, new Builder().AddShopCounters(counters).AddLeaguePerks(lobby, menu.leagueLootBoxPerksWidget)
             .AddClosing(menu, closed.CancelRequest)
-            .AddAction(menu.startUnlockingClickRegistrator, StartUnlockingProcess)
+            .AddAction(menu.startUnlockingClickRegistrator, UnlockingProcess)
             .AddAction(menu.openNowClickRegistrator, OpenNowProcess)
             .AddAction(menu.openClickRegistrator, OpenProcess)
             .AddAction(menu.skipTimeByAdsClickRegistrator, SkipTimeByAdsProcess)));

@@ -50,12 +50,12 @@ public sealed class MainWidget : KelvoBehavior
     public void Fill(CuesCollectionProgressionView view)
     {
         _rankPanel.Fill(view.rankPanel);
-        RefreshStages(view.stagesPanel.stagesList);
+        RefreshStagesPanel(view.stagesPanel.stagesList);
         _road.SetProgress(view.stagesPanel.currentPoints);
     }
 
     /// <summary>The bar stays as it is.</summary>
-    public void RefreshStages(StagesListView list)
+    public void RefreshStagesPanel(StagesListView list)
     {
         _stages = list.stages;
         _road.Fill(stageWidgets = [.. _stages.Select(CreateStop)], [.. list.navigation.sortedToolTips.Select(ToLandmark)]);
@@ -71,7 +71,7 @@ public sealed class MainWidget : KelvoBehavior
 
     public IAsyncOperation StartApplyRankAnimation(int stageIndex, Pace pace)
     {
-        _road.ForceRebuild();
+        _road.ForceRebuildLayout();
         var stop = stageWidgets[stageIndex];
         var card = stop.widget as RankRewardCardWidget ?? throw new Exception("Failed to play unlock stage animation: stageWidget is null");
         stop.TurnTo(RewardLook.Reached, pace);

@@ -52,7 +52,7 @@ public sealed class LeagueTypeWidget : KelvoBehavior
     private LeagueBadgeWidget _badge;
     private LeagueNameWidget _leagueName;
     private LeaguePerksWidget _leaguePerksWidget;
-    private Surface _bottom;
+    private Surface _bottomWidget;
 
     /// <param name="needShowBottomInfo">The names of the columns, for the league whose rows follow.</param>
     public void Fill(LeagueInfoView league, bool needShowBottomInfo)
@@ -62,9 +62,9 @@ public sealed class LeagueTypeWidget : KelvoBehavior
         _badge.rect.localScale = new(needShowBottomInfo ? 1.2f : 1);
         _leagueName.Fill(league);
         _leaguePerksWidget.Fill(league.perks);
-        _bottom.sceneObject.SetActive(needShowBottomInfo);
-        _bottom.ink = league.leagueBottomTextColor;
-        _bottom.Change(new Ribbon((SKColor)league.leagueBottomColor), isPaper: false);
+        _bottomWidget.sceneObject.SetActive(needShowBottomInfo);
+        _bottomWidget.ink = league.leagueBottomTextColor;
+        _bottomWidget.Change(new Ribbon((SKColor)league.leagueBottomColor), isPaper: false);
     }
 
     protected override Node Build() => Column(
@@ -73,7 +73,7 @@ public sealed class LeagueTypeWidget : KelvoBehavior
             .Padding(Space.Padding, 0).Spacing(Space.Cards).Height(Height),
         Row(Text("LeagueColumnPlayer", Small), Spacer(), Text("LeagueColumnReward", Small).Style(Centered).Width(LeagueMemberWidget.RewardsWidth),
                 Text("LeagueColumnScore", Small).With<Text>(text => text.alignment = Anchor.Right).Width(LeagueMemberWidget.ScoreWidth))
-            .Padding(Space.Padding, 0).Spacing(Space.Row).Height(BottomHeight).As(out _bottom)).Stretch().Width(LeagueMemberWidget.Width);
+            .Padding(Space.Padding, 0).Spacing(Space.Row).Height(BottomHeight).As(out _bottomWidget)).Stretch().Width(LeagueMemberWidget.Width);
 }
 
 /// <summary>The headings of some leagues, one below the other.</summary>

@@ -57,7 +57,7 @@ public sealed class LeagueInfoWidget : KelvoBehavior
     private static readonly Vector2 _selectedSize = new(460, 760);
 
     private VertexGradient _backgroundGradient;
-    private SceneObject _selectedFrame;
+    private SceneObject _selectedGlow;
     private LeagueBadgeWidget _badge;
     private LeagueNameWidget _leagueName;
     private LeagueRewardsWidget _topRewardsWidget;
@@ -74,7 +74,7 @@ public sealed class LeagueInfoWidget : KelvoBehavior
         var (league, size) = (view.leagueInfoView, isCurrentLeague ? _selectedSize : _defaultSize);
         new Node(sceneObject).Size(size.X, size.Y);
         _backgroundGradient.SetGradient(league.leagueInfoBackgroundGradient, horizontal: false);
-        _selectedFrame.SetActive(isCurrentLeague);
+        _selectedGlow.SetActive(isCurrentLeague);
         _badge.Fill(league);
         _leagueName.Fill(league);
         _topRewardsWidget.Fill(view.topReward);
@@ -83,7 +83,7 @@ public sealed class LeagueInfoWidget : KelvoBehavior
 
     protected override Node Build() => Column(
             Box().Fill().On(new Ribbon(SKColors.White, Corner.LargeCard)).As(out _backgroundGradient),
-            Box(Ribbon(Palette.coral, "LeagueYours")).Fill().On(new Rim(Palette.brass, Corner.LargeCard)).As(out _selectedFrame),
+            Box(Ribbon(Palette.coral, "LeagueYours")).Fill().On(new Rim(Palette.brass, Corner.LargeCard)).As(out _selectedGlow),
             Stack(Box().On(new Halo(Palette.cream.Fade(.4f))).At(Anchor.Center).Size(360, 360), New(out _badge).Size(210, 210)),
             New(static () => new LeagueNameWidget(CardTitle), out _leagueName),
             Column(Text("LeagueFirstPlace", Small), New(static () => new LeagueRewardsWidget(SmallNumber), out _topRewardsWidget))

@@ -132,7 +132,7 @@ public sealed class ProgressRoad(string pointsIcon, float lead = ProgressRoad.Le
     public bool IsSeen(int index) => Side(index) == 0;
 
     /// <summary>Gives the stops in view their widgets now, not at the end of the frame.</summary>
-    public void ForceRebuild() => _activator?.ForceRebuild();
+    public void ForceRebuildLayout() => _activator?.ForceRebuild();
 
     protected override void OnEnabled() => _scrollRect.onValueChanged += RefreshPointers;
 

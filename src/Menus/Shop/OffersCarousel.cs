@@ -19,7 +19,7 @@ public sealed class ScrollWidget : KelvoBehavior
     private RectTransform _content;
     private SceneObject _raycastLockerGo;
     private SlotWidget[] _slots;
-    private Procedure? _centering;
+    private Procedure? _centeringProcessCo;
     private float _lastOffset;
 
     public SlotWidget leftSlotWidget => _slots[0];
@@ -89,11 +89,11 @@ public sealed class ScrollWidget : KelvoBehavior
             return;
         if (_scrollView.isDragging)
             StopCentering();
-        if (_centering != null)
+        if (_centeringProcessCo != null)
             return;
         SwitchSlots();
         if (offset != 0 && !_scrollView.isDragging && Math.Abs(_scrollView.velocity.X) < StartCenteringScrollSpeed)
-            _centering = StartProcedure(Center());
+            _centeringProcessCo = StartProcedure(Center());
     }
 
     protected override void OnLateUpdate()
@@ -136,13 +136,13 @@ public sealed class ScrollWidget : KelvoBehavior
     private IEnumerator Center()
     {
         yield return Glide();
-        _centering = null;
+        _centeringProcessCo = null;
     }
 
     private void StopCentering()
     {
-        _centering?.Stop();
-        _centering = null;
+        _centeringProcessCo?.Stop();
+        _centeringProcessCo = null;
     }
 
     private IEnumerator Glide()

@@ -32,8 +32,8 @@ public sealed class WinStreakMenu : BaseMenu, IMenu<WinStreakMenu.Context>
     private Surface _room;
     private Image _logo;
     private Text _title;
-    private TextLocalization _description;
-    private SceneObject _completedDescription;
+    private TextLocalization _descriptionLocalizationText;
+    private SceneObject _completedDescriptionLocalizationText;
     private TimerWidget _finishTimer;
     private RectTransform _livesRoot;
     private WinStreakLifeWidget _lifePrefab;
@@ -52,7 +52,7 @@ public sealed class WinStreakMenu : BaseMenu, IMenu<WinStreakMenu.Context>
     {
         var look = context.look;
         (_room.picture, _logo.sprite, _title.text) = (look.room, look.logoSprite, Texts.Get("EventTitle" + look.key));
-        _description.Format(context.maxStreakCount);
+        _descriptionLocalizationText.Format(context.maxStreakCount);
         _finishTimer.Launch(new() { timeLeftProvider = context.finishEventTimeLeftProvider });
         _road.Fill(rewardWidgets = [.. context.rewardViews.Select((view, stage) => _road.CreateStop(_rewardPrefab, stage + 1, stage + 1, GetLook(view), card => card.Fill(view)))]);
         _road.SetProgress(context.streakCount);
@@ -72,8 +72,8 @@ public sealed class WinStreakMenu : BaseMenu, IMenu<WinStreakMenu.Context>
     public void RefreshMaxStreakCountReachedState(bool isReached)
     {
         _playClickRegistrator.sceneObject.SetActive(!isReached);
-        _description.sceneObject.SetActive(!isReached);
-        _completedDescription.SetActive(isReached);
+        _descriptionLocalizationText.sceneObject.SetActive(!isReached);
+        _completedDescriptionLocalizationText.SetActive(isReached);
     }
 
     /// <summary>Ends when the cards that the bar has reached have turned.</summary>
@@ -103,8 +103,8 @@ public sealed class WinStreakMenu : BaseMenu, IMenu<WinStreakMenu.Context>
             Box().Size(190, 190).As(out _logo),
             Column(
                 Row(Text("", Display).As(out _title), RoundButton(OnDark, "info", 56).As(out _infoClickRegistrator)).Spacing(Space.Cards),
-                Pattern("WinStreakDescription", Message, out _description),
-                Text("WinStreakCompleted", Message).As(out _completedDescription)).Align(Anchor.Left).Spacing(Space.Tiny).Width(0).Flex(),
+                Pattern("WinStreakDescription", Message, out _descriptionLocalizationText),
+                Text("WinStreakCompleted", Message).As(out _completedDescriptionLocalizationText)).Align(Anchor.Left).Spacing(Space.Tiny).Width(0).Flex(),
             Column(
                 Row().Spacing(Space.Snug).On(new Hollow(Corner.Card)).Padding(Space.Cards, Space.Row).As(out _livesRoot),
                 Row(Text("EventEndsIn", Strong), New(static () => new TimerWidget(RowNumber), out _finishTimer)).Spacing(Space.Snug)).Spacing(Space.Snug))

@@ -59,14 +59,14 @@ public abstract class EquipmentTutorial<TMenu>(LobbyMainFlowScenariosContext lob
         overlay.AddFollowingOverlayItem(hints.generalPrefabs.helperHand, button.hand);
         if (hint != null)
             overlay.AddFollowingOverlayItem(hint, button.hint);
-        return ClickProcess(click, step);
+        return WaitForClickProcess(click, step);
     }
 
     protected IEnumerator PointAt(ICollectionCard card, int step)
     {
         overlay.AddFollowingStencilHole(card.tutorialRectOutlineRectTransformProvider);
         overlay.AddFollowingOverlayItem(hints.generalPrefabs.helperHand, card.tutorialCenterRectTransformProvider);
-        return ClickProcess(card.clickRegistrator, step);
+        return WaitForClickProcess(card.clickRegistrator, step);
     }
 
     /// <summary>The last word on a card: whether to press its button is left to the player.</summary>
@@ -80,11 +80,11 @@ public abstract class EquipmentTutorial<TMenu>(LobbyMainFlowScenariosContext lob
     private IEnumerator AnyClickProcess(int step)
     {
         overlay.EnableFullScreenButton();
-        yield return ClickProcess(overlay.fullScreenClickRegistrator, step);
+        yield return WaitForClickProcess(overlay.fullScreenClickRegistrator, step);
         overlay.DisableFullScreenButton();
     }
 
-    private IEnumerator ClickProcess(IClickRegistrator click, int step)
+    private IEnumerator WaitForClickProcess(IClickRegistrator click, int step)
     {
         yield return click.WaitProcess();
         analytics.SendStepEvent(step);

@@ -41,26 +41,26 @@ public sealed class MatchExternalProcessRunner(LobbyMainFlowScenariosContext lob
 /// <summary>Waits for no answer.</summary>
 public sealed class MatchExternalCommandsSender(IPlayer player) : IExternalCommandsSender
 {
-    private readonly Player.Pve.CoreTransmitter.IController _server = player.pveCoreTransmitterController;
-    private readonly Player.ClientPrefs.IController _preferences = player.clientPrefsController;
+    private readonly Player.Pve.CoreTransmitter.IController _pveCoreTransmitterController = player.pveCoreTransmitterController;
+    private readonly Player.ClientPrefs.IController _clientPrefsController = player.clientPrefsController;
 
-    public void RechargeCue(string cueKey) => _server.RechargeCue(cueKey);
+    public void RechargeCue(string cueKey) => _pveCoreTransmitterController.RechargeCue(cueKey);
 
-    public void ConsumeCueCharge(string cueKey) => _server.ConsumeCueCharge(cueKey);
+    public void ConsumeCueCharge(string cueKey) => _pveCoreTransmitterController.ConsumeCueCharge(cueKey);
 
-    public void SetAutoChargeUp(string cueKey, bool isAutoChargeUp) => _server.SetAutoChargeUp(cueKey, isAutoChargeUp);
+    public void SetAutoChargeUp(string cueKey, bool isAutoChargeUp) => _pveCoreTransmitterController.SetAutoChargeUp(cueKey, isAutoChargeUp);
 
-    public void BuyAttempts(string matchId, int simulationId) => _server.BuyAttempts(matchId, simulationId);
+    public void BuyAttempts(string matchId, int simulationId) => _pveCoreTransmitterController.BuyAttempts(matchId, simulationId);
 
-    public void BuyBuff(BuffType buffType, string matchId, int simulationId) => _server.BuyBuff(buffType, matchId, simulationId);
+    public void BuyBuff(BuffType buffType, string matchId, int simulationId) => _pveCoreTransmitterController.BuyBuff(buffType, matchId, simulationId);
 
-    public void ConsumeBuff(BuffType buffType, string matchId, int simulationId) => _server.ConsumeBuff(buffType, matchId, simulationId);
+    public void ConsumeBuff(BuffType buffType, string matchId, int simulationId) => _pveCoreTransmitterController.ConsumeBuff(buffType, matchId, simulationId);
 
-    public void SetAimWheelAvailable(bool available) => _preferences.SetAimWheelAvailable(available);
+    public void SetAimWheelAvailable(bool available) => _clientPrefsController.SetAimWheelAvailable(available);
 
-    public void SetLeftHanded(bool leftHanded) => _preferences.SetLeftHanded(leftHanded);
+    public void SetLeftHanded(bool leftHanded) => _clientPrefsController.SetLeftHanded(leftHanded);
 
-    public void SetTableControlSensitivityKey(string key) => _preferences.SetTableControlSensitivityKey(key);
+    public void SetTableControlSensitivityKey(string key) => _clientPrefsController.SetTableControlSensitivityKey(key);
 }
 
 /// <summary>The records are empty, so none is passed on.</summary>

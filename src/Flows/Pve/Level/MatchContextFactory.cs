@@ -18,7 +18,7 @@ public sealed class MatchContextFactory(ServerContext server, ScenariosContext s
             matchId = server.matchId,
             initialAttemptsCount = server.episodeLevelContext.attempts,
             winStreakBonusHits = server.winStreakBonusHits,
-            goals = [.. server.episodeLevelContext.goals.Select(Convert)],
+            goals = [.. server.episodeLevelContext.goals.Select(ConvertGoal)],
             cue = new(scenarios.CreateMatchCue<CueContext>(server.cue.key, server.cue.levelIndex), Convert(server.cue.chargedParameters), Convert(server.cue.dischargedParameters)),
             cueCharge = server.cueCharge.chargeInfo is not { } charge ? null : new()
             {
@@ -28,8 +28,8 @@ public sealed class MatchContextFactory(ServerContext server, ScenariosContext s
                 autoChargeEnabled = charge.autoChargeEnabled,
             },
             currency = new(server.softCurrency.amount, server.hardCurrency.amount, new() { softPrices = server.currencyExchange.softPrices }),
-            predefinedPocketBuffs = [.. server.boosters.Select(Convert)],
-            spendableBuffs = server.spendableBuffs.ToDictionary(buff => Enum.Parse<BuffType>($"{buff.Key}"), buff => Convert(buff.Value)),
+            predefinedPocketBuffs = [.. server.boosters.Select(ConvertInitialBuff)],
+            spendableBuffs = server.spendableBuffs.ToDictionary(buff => Enum.Parse<BuffType>($"{buff.Key}"), buff => ConvertSpendableBuff(buff.Value)),
             matchMetricsPointsCost = server.matchMetricsPointsCost is not { streakPointsCost: var streak } points ? null
                 : new(points.unspentAttemptPointsCost, points.hitCombosPointsCost, new(streak.basePoints, streak.baseCoefficientA, streak.coefficientB, streak.denominatorC)),
             matchMetricsHardCurrencyCost = new(server.matchMetricsHardCurrencyCost.matchWinHardCurrencyCost, server.matchMetricsHardCurrencyCost.unspentAttemptHardCurrencyCost),
@@ -46,14 +46,14 @@ public sealed class MatchContextFactory(ServerContext server, ScenariosContext s
         }.WithLevel(views.pveLevels.Get(server.episodeLevelContext.key), scenarios.coreConfiguration);
     }
 
-    private static MatchContext.BaseGoal Convert(ServerContext.EpisodeLevelContext.BaseGoal goal) => goal switch
+    private static MatchContext.BaseGoal ConvertGoal(ServerContext.EpisodeLevelContext.BaseGoal goal) => goal switch
     {
         ServerContext.EpisodeLevelContext.PotXBallsGoal => new MatchContext.PotXBallsGoal(goal.targetCount),
         ServerContext.EpisodeLevelContext.PotXTypedBallsGoal typed => new MatchContext.PotXTypedBallsGoal(goal.targetCount, typed.ballTargetKey),
         _ => throw new ArgumentOutOfRangeException(nameof(goal), goal, null),
     };
 
-    private static MatchContext.PocketBuff Convert(PveMetaBoosterType booster) => new(booster switch
+    private static MatchContext.PocketBuff ConvertInitialBuff(PveMetaBoosterType booster) => new(booster switch
     {
         PveMetaBoosterType.ExtraHits => BuffType.AddAttempt,
         PveMetaBoosterType.BallRemoval => BuffType.RemoveTargetBall,
@@ -61,7 +61,7 @@ public sealed class MatchContextFactory(ServerContext server, ScenariosContext s
         _ => throw new ArgumentOutOfRangeException(nameof(booster), booster, null),
     });
 
-    private static MatchContext.BaseSpendableBuff Convert(ServerContext.BaseSpendableBuff buff) => buff switch
+    private static MatchContext.BaseSpendableBuff ConvertSpendableBuff(ServerContext.BaseSpendableBuff buff) => buff switch
     {
         ServerContext.LockedSpendableBuff => new MatchContext.LockedSpendableBuff(),
         ServerContext.RegularSpendableBuff owned => new MatchContext.RegularSpendableBuff(owned.currentAmount, new(owned.buyer.price.amount, owned.buyer.amount)),

@@ -25,7 +25,7 @@ public sealed class AssistantCardInfoMenu : BaseMenu, IMenu<AssistantCardInfoMen
     private AssistantOpenProgressButtonWidget _progressButton;
     private Text _title;
     private Text _abilityText;
-    private Text _unlockConditionText;
+    private Text _unlockConditionLabel;
     private Text _rechargePriceText;
     private Text _energyTokensCounterText;
     private Image _assistantIcon;
@@ -59,9 +59,9 @@ public sealed class AssistantCardInfoMenu : BaseMenu, IMenu<AssistantCardInfoMen
         _selectClickRegistrator.sceneObject.SetActive(owned is { isSelected: false } && !context.showChangeButton);
         _selectedLabel.SetActive(owned is { isSelected: true } && !context.showChangeButton);
         _changeClickRegistrator.sceneObject.SetActive(owned is { isSelected: true } && context.showChangeButton);
-        _unlockConditionText.sceneObject.SetActive(owned == null);
+        _unlockConditionLabel.sceneObject.SetActive(owned == null);
         if (state is AssistantView.UnavailableState locked)
-            _unlockConditionText.text = WithLock(locked.lockedText);
+            _unlockConditionLabel.text = WithLock(locked.lockedText);
     }
 
     public IAsyncOperation PlayRechargeAnimation() => _assistantEnergy.PlayRechargeAnimation();
@@ -86,7 +86,7 @@ public sealed class AssistantCardInfoMenu : BaseMenu, IMenu<AssistantCardInfoMen
                 Amount("token energy", out _energyTokensCounterText, CardNumber)).Spacing(Space.Row).Flex(),
             Row(New(out _assistantExperience).Width(0).Flex().Taught(out var experience), New(out _progressButton)).Spacing(Space.Cards).Flex(),
             Choices(
-                Text("", Strong).As(out _unlockConditionText),
+                Text("", Strong).As(out _unlockConditionLabel),
                 Button(Pay, "AssistantRecharge", Amount("token energy", out _rechargePriceText, ButtonNumber)).As(out _rechargeClickRegistrator),
                 Button(Receive, "EquipmentSelect").Width(240).As(out _selectClickRegistrator).Taught(out var selectButton),
                 Button(Other, "EquipmentChange").Width(240).As(out _changeClickRegistrator),

@@ -71,7 +71,7 @@ public sealed class AssistantExperienceWidget : KelvoBehavior
 {
     private Text _level;
     private Text _value;
-    private ProgressBarWidget _progressBar;
+    private ProgressBarWidget _assistantProgressBar;
     private UiInputClickRegistrator _toolTipClickRegistrator;
     private ToolTipSetup<AssistantExperienceToolTipContent> _toolTip;
 
@@ -84,12 +84,13 @@ public sealed class AssistantExperienceWidget : KelvoBehavior
         var isDone = state is AssistantView.AvailableState { progressState: AssistantProgressState.MaxPointsReached };
         _level.text = $"{state.level}";
         _value.text = isDone ? Localize("CueMaxLevel") : NumberHelpers.FormatFractionalNumber(state.points, max);
-        _progressBar.SetFilling(min == max ? 1 : (float)(state.points - min) / (max - min));
-        _progressBar.SetColor((isDone ? Palette.honey.Darker(10) : state is AssistantView.AvailableState { hasRewards: true } ? Palette.fern : Palette.violet).ToColor());
+        _assistantProgressBar.SetFilling(min == max ? 1 : (float)(state.points - min) / (max - min));
+        _assistantProgressBar.SetColor(
+            (isDone ? Palette.honey.Darker(10) : state is AssistantView.AvailableState { hasRewards: true } ? Palette.fern : Palette.violet).ToColor());
     }
 
     protected override Node Build() => Clickable(Row(
             Ball(Palette.violet, 56, out _level),
-            ProgressBar(Palette.violet, 36, out _progressBar).On(new Ribbon(Palette.lift, 18)).Add(BarText(out _value)).Flex()))
+            ProgressBar(Palette.violet, 36, out _assistantProgressBar).On(new Ribbon(Palette.lift, 18)).Add(BarText(out _value)).Flex()))
         .With<TouchArea>().Spacing(Space.Small).As(out _toolTipClickRegistrator).WithToolTip(Direction.Up, out _toolTip);
 }

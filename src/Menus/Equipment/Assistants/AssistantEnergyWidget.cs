@@ -21,7 +21,7 @@ public sealed class AssistantEnergyWidget(float cellSize) : KelvoBehavior, IExpl
 {
     private const float EnergyAnimationDelay = .12f;
 
-    private readonly AwaitedAnimation _rechargeAnimation = new("Recharge operation is already running", "Recharge animation operation not finished yet");
+    private readonly AwaitedAnimation _rechargeAnimationOperation = new("Recharge operation is already running", "Recharge animation operation not finished yet");
     private readonly List<EnergyValue> _energyValues = [];
     private EnergyValue _energyValuePrefab;
     private EnergyElectricityEffect _electricityEffectPrefab;
@@ -59,9 +59,9 @@ public sealed class AssistantEnergyWidget(float cellSize) : KelvoBehavior, IExpl
     }
 
     /// <summary>Fills the empty cells one after another.</summary>
-    public IAsyncOperation PlayRechargeAnimation() => _rechargeAnimation.Start(this, RechargeProcess());
+    public IAsyncOperation PlayRechargeAnimation() => _rechargeAnimationOperation.Start(this, RechargeProcess());
 
-    protected override void OnDisabled() => _rechargeAnimation.Interrupt();
+    protected override void OnDisabled() => _rechargeAnimationOperation.Interrupt();
 
     protected override Node Build()
     {

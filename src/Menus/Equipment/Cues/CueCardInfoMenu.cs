@@ -22,7 +22,7 @@ public sealed class CueCardInfoMenu : BaseCueCardMenu<CueParametersWidget>, IMen
 {
     private const float CueUpgradeDelay = .6f;
 
-    private readonly AwaitedAnimation _upgradeAnimation = new("Operation is already running", "Upgrade animation operation not finished yet");
+    private readonly AwaitedAnimation _upgradeAnimationOperation = new("Operation is already running", "Upgrade animation operation not finished yet");
     private UiInputClickRegistrator _upgradeClickRegistrator;
     private UiInputClickRegistrator _selectClickRegistrator;
     private UiInputClickRegistrator _changeClickRegistrator;
@@ -71,7 +71,7 @@ public sealed class CueCardInfoMenu : BaseCueCardMenu<CueParametersWidget>, IMen
     }
 
     /// <summary>Plays on the card as it was before the upgrade; fill it anew afterwards.</summary>
-    public IAsyncOperation PlayCueUpgradeAnimation(Cue startCue) => _upgradeAnimation.Start(this, UpgradeProcess(startCue));
+    public IAsyncOperation PlayCueUpgradeAnimation(Cue startCue) => _upgradeAnimationOperation.Start(this, UpgradeProcess(startCue));
 
     public IAsyncOperation PlayRechargeCueAnimation(Cue.ConsumableCharge charge) => cueChargePanelWidget.PlayRechargeCueAnimation(charge);
 
@@ -81,7 +81,7 @@ public sealed class CueCardInfoMenu : BaseCueCardMenu<CueParametersWidget>, IMen
         base.ShowExample();
     }
 
-    protected override void OnDisabled() => _upgradeAnimation.Interrupt();
+    protected override void OnDisabled() => _upgradeAnimationOperation.Interrupt();
 
     protected override Node Build() => CueDialog(
         CompareButton().As(out _compareWithSelectedInDeckClickRegistrator).As(out _compareButtonGraphicColorModifier),

@@ -1,5 +1,6 @@
 using System.Collections;
 using Art.Theme;
+using Client.Ui.Base;
 using Client.Ui.ToolTips;
 using Client.Ui.ToolTips.Content;
 using Client.Ui.Views;
@@ -62,21 +63,19 @@ public sealed class MissionsTabWidget : KelvoBehavior
     public sealed record Context(DailyMissionPoolView dailyPoolView, SeasonMissionPoolView seasonsPoolView, SeasonAssistantView? seasonAssistantView);
 }
 
-/// <summary>Cards in columns of three. Their title stays in view for as long as they do, and fades with the last of them.</summary>
+/// <summary>Cards in columns of three.</summary>
 public sealed class MissionsPoolWidget(string titleKey, string timeKey) : KelvoBehavior
 {
     public const float GridHeight = Rows * MissionCardWidget.Height + (Rows - 1) * Space.Row;
     private const int Rows = 3;
     private const float TitleHeight = 72;
 
-    private Node _title;
     private TextLocalization _titleText;
     private SceneObject _timeGo;
     private TimerWidget _timer;
     private ContentRoot _contentRoot;
     private WidgetPool<MissionCardWidget> _pool;
     private ScrollContentActivator? _activator;
-    private ScrollView? _scrollRect;
 
     public TextLocalization titleText => _titleText;
     public IReadOnlyList<MissionCardWidgetProxy> cards { get; private set; } = [];
@@ -89,17 +88,7 @@ public sealed class MissionsPoolWidget(string titleKey, string timeKey) : KelvoB
             _timer.Launch(new() { timeLeftProvider = timeProvider });
         cards = [.. missions.Select(view => new MissionCardWidgetProxy(_pool, view, null)), .. dummies.Select(view => new MissionCardWidgetProxy(_pool, null, view))];
         _activator?.Dispose();
-        _activator = new(_scrollRect = scrollRect, _contentRoot, null, scrollRect.content!, cards);
-    }
-
-    protected override void OnLateUpdate()
-    {
-        if (_scrollRect == null)
-            return;
-        var passed = rect.InverseTransformPoint(_scrollRect.viewport.TransformPoint(new(_scrollRect.viewport.rect.xMin + Space.Margin, 0, 0))).X - rect.rect.xMin;
-        var shift = Math.Max(0, Math.Min(passed, rect.size.X - MissionCardWidget.Width));
-        _title.rect.anchoredPosition = new(shift, 0);
-        _title.alpha = Math.Clamp(1 - 2 * (passed - shift) / MissionCardWidget.Width, 0, 1);
+        _activator = new(scrollRect, _contentRoot, null, scrollRect.content!, cards);
     }
 
     protected override Node Build()
@@ -109,12 +98,31 @@ public sealed class MissionsPoolWidget(string titleKey, string timeKey) : KelvoB
                 .Padding(0, TitleHeight, 0, 0).Spacing(Space.Row).Align(Anchor.TopLeft).As(out _contentRoot),
             Box().Fill().As(out RectTransform poolRoot),
             Row(Pattern(titleKey, Heading, out _titleText), Spacer(), Row(Text(timeKey, Small), New(out _timer)).Spacing(Space.Small).As(out _timeGo))
-                .Padding(Space.Small, 0).At(Anchor.TopLeft).Size(MissionCardWidget.Width, TitleHeight - Space.Small).As(out _title))
+                .Padding(Space.Small, 0).At(Anchor.TopLeft).Size(MissionCardWidget.Width, TitleHeight - Space.Small).As(out MissionsPoolTitleWidget title))
             .Stretch().Height(TitleHeight + GridHeight).With<LayoutElement>(element => element.minWidth = MissionCardWidget.Width);
+        title.StickInside(root.rect);
         Original(out MissionCardWidget card);
         _pool = new(poolRoot, card, new ActivationWidgetPoolFactory());
         return root;
     }
+}
+
+/// <summary>Stays in view for as long as its cards do, and fades with the last of them.</summary>
+public sealed class MissionsPoolTitleWidget : KelvoBehavior
+{
+    private static readonly Curve _alphaCurve = new((0, 0), (.5f, 0), (1, 1));
+
+    private ScrollThenFixContent _scrollThenFixContent;
+
+    /// <summary>For templates.</summary>
+    public void StickInside(RectTransform pool)
+    {
+        var fixer = _scrollThenFixContent = GetOrAdd<ScrollThenFixContent>();
+        (fixer.axis, fixer.content, fixer.contentArea, fixer.stickPadding) = (RectAxis.Horizontal, rect, pool, new(Space.Margin, 0, 0, 0));
+    }
+
+    protected override void OnLateUpdate() => GetOrAdd<CanvasGroup>().alpha =
+        Math.Clamp(_alphaCurve.Evaluate(Math.Min(_scrollThenFixContent.visibleAreaSize / _scrollThenFixContent.contentSize, 1)), 0, 1);
 }
 
 /// <summary>The assistant with whom today's wins count more.</summary>

@@ -39,7 +39,7 @@ public sealed class RewardsSlotWidgetProxy(WidgetPool<RewardsSlotWidget> pool, i
 {
     private readonly ClickRegistratorProxy _basicRewardClickRegistratorProxy = new();
     private readonly ClickRegistratorProxy _passRewardClickRegistratorProxy = new();
-    private readonly ClickRegistratorProxy _unlockClickRegistratorProxy = new();
+    private readonly ClickRegistratorProxy _unlockNextStageClickRegistratorProxy = new();
 
     public int points { get; } = points;
     public float width => RewardCardWidget.Width;
@@ -47,10 +47,10 @@ public sealed class RewardsSlotWidgetProxy(WidgetPool<RewardsSlotWidget> pool, i
     public bool isUnlocking => widget != null && (widget.basicCard.isTurning || widget.passCard.isTurning);
     public IClickRegistrator basicRewardClickRegistrator => _basicRewardClickRegistratorProxy;
     public IClickRegistrator passRewardClickRegistrator => _passRewardClickRegistratorProxy;
-    public IClickRegistrator unlockClickRegistrator => _unlockClickRegistratorProxy;
+    public IClickRegistrator unlockNextStageClickRegistrator => _unlockNextStageClickRegistratorProxy;
 
     /// <summary>In gems; only the next stage has one.</summary>
-    public long? unlockPrice
+    public long? unlockNextStagePrice
     {
         get;
         set
@@ -77,19 +77,19 @@ public sealed class RewardsSlotWidgetProxy(WidgetPool<RewardsSlotWidget> pool, i
     protected override void FillInternal(RewardsSlotWidget slot)
     {
         slot.stageNumber.Fill(stageIndex, view.isAvailable);
-        slot.stageNumber.ShowPrice(unlockPrice);
+        slot.stageNumber.ShowPrice(unlockNextStagePrice);
         slot.basicCard.Fill(view.basicReward);
         slot.passCard.Fill(view.passReward);
         _basicRewardClickRegistratorProxy.SetTarget(slot.basicCard.clickRegistrator);
         _passRewardClickRegistratorProxy.SetTarget(slot.passCard.clickRegistrator);
-        _unlockClickRegistratorProxy.SetTarget(slot.stageNumber.priceClickRegistrator);
+        _unlockNextStageClickRegistratorProxy.SetTarget(slot.stageNumber.priceClickRegistrator);
     }
 
     protected override void ClearInternal(RewardsSlotWidget slot)
     {
         _basicRewardClickRegistratorProxy.ResetTarget();
         _passRewardClickRegistratorProxy.ResetTarget();
-        _unlockClickRegistratorProxy.ResetTarget();
+        _unlockNextStageClickRegistratorProxy.ResetTarget();
     }
 }
 

@@ -41,7 +41,7 @@ public sealed class SeasonRewardsTabWidget : KelvoBehavior
     {
         var reached = context.rewardsSlotsViews.Count(slot => slot.isAvailable);
         _slots = [.. context.rewardsSlotsViews.Select((view, index) =>
-            new RewardsSlotWidgetProxy(_slotPool, index, context.stages[index], view) { unlockPrice = index == reached ? context.unlockNextStageHardPrice : null })];
+            new RewardsSlotWidgetProxy(_slotPool, index, context.stages[index], view) { unlockNextStagePrice = index == reached ? context.unlockNextStageHardPrice : null })];
         bonusReward = new(_bonusPool, context.stages[^1] + context.tokensPerBonusRewardCount, context.tokensPerBonusRewardCount, context.bonusReward);
         _road.Fill([.. _slots, bonusReward], GetLandmarks(context.navigationToolTips));
         _road.SetProgress(context.tokens);
@@ -58,7 +58,7 @@ public sealed class SeasonRewardsTabWidget : KelvoBehavior
     public void SetScrollToEnd() => _road.CenterOnStop(_slots.Length);
 
     /// <summary>Shows all that a new season holds, from the bonus back to its first stage.</summary>
-    public IEnumerator PlayFirstScroll(Pace pace)
+    public IEnumerator StartFirstScrollAnimation(Pace pace)
     {
         SetScrollToEnd();
         yield return pace.Wait(FirstScrollDelay);
@@ -69,11 +69,11 @@ public sealed class SeasonRewardsTabWidget : KelvoBehavior
     public IEnumerator ScrollToStage(int stageIndex, Pace pace) => _road.ScrollTo(Math.Min(stageIndex, _slots.Length), pace, ScrollDelay);
 
     /// <summary>Goes to where the fill ends, moves it on, and then draws back the shade from the stages that it has passed.</summary>
-    public IEnumerator PlayProgress(int fromTokens, int toTokens, Pace pace)
+    public IEnumerator StartProgressAnimation(int fromTokens, int toTokens, Pace pace)
     {
         yield return _road.ScrollToPlace(_road.scale.PlaceOf(fromTokens), pace, FastScrollSeconds);
         foreach (var slot in _slots)
-            slot.unlockPrice = null;
+            slot.unlockNextStagePrice = null;
         yield return _road.Advance(fromTokens, toTokens, ProgressSeconds, pace);
         var (from, to) = (FindBorder(fromTokens), FindBorder(toTokens));
         if (from != to)
@@ -81,7 +81,7 @@ public sealed class SeasonRewardsTabWidget : KelvoBehavior
     }
 
     /// <summary>The locks in view open; the others are gone when they come into view.</summary>
-    public IEnumerator PlayPassUnlock()
+    public IEnumerator StartPassUnlockAnimation()
     {
         var sound = SoundsConfigContainer.Play(sounds => sounds.unlockSeasonPassSoundName);
         SetPassActive(true);

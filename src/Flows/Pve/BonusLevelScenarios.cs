@@ -11,31 +11,15 @@ using QuarnMobile.Ui.MenuSystem;
 
 namespace Client.Scenarios.Pve.BonusLevelMatch;
 
-/// <summary>The lobby of a bonus level, and the two buttons that stand in for its table.</summary>
-public sealed class BonusLevelScenario(LobbyMainFlowScenariosContext lobby)
+public sealed class BonusLevelMatchLobbyScenario(LobbyMainFlowScenariosContext lobby)
 {
     private readonly PveTopPanel _topPanel = new(lobby);
-    private bool? _receivedMatchResult;
 
     private IPlayer player => lobby.player;
 
-    public IEnumerator Process()
-    {
-        var isAccepted = new ScenarioResult<bool>();
-        yield return _topPanel.Run(
-            lobby.scenariosContext.pveViewModel.GetCurrentEpisodeNameLocalizationKey(),
-            lobby.mainFlowMenuManager.Run<PveBonusLevelMatchLobbyMenu>(menu => LobbyProcess(menu, isAccepted), waitsForHiding: false));
-        if (!isAccepted.GetValue())
-            yield break;
-        while (!player.pveBonusLevelMatchModel.running)
-            yield return null;
-        player.pveBonusLevelMatchEvents.onMatchFinished += OnMatchFinished;
-        yield return lobby.RunDialog<PveBonusLevelMatchCoreDummyMenu>(menu => new Builder()
-            .AddAction(menu.winClickRegistrator, () => WriteResultProcess(won: true))
-            .AddAction(menu.loseClickRegistrator, () => WriteResultProcess(won: false))
-            .Build().LoopProcess(() => _receivedMatchResult != null));
-        player.pveBonusLevelMatchEvents.onMatchFinished -= OnMatchFinished;
-    }
+    public IEnumerator Process(ScenarioResult<bool> isAccepted) => _topPanel.Run(
+        lobby.scenariosContext.pveViewModel.GetCurrentEpisodeNameLocalizationKey(),
+        lobby.mainFlowMenuManager.Run<PveBonusLevelMatchLobbyMenu>(menu => LobbyProcess(menu, isAccepted), waitsForHiding: false));
 
     private IEnumerator LobbyProcess(PveBonusLevelMatchLobbyMenu menu, ScenarioResult<bool> isAccepted) => _topPanel.DeclareClicks(() => isAccepted.SetResult(false))
         .AddClosing(menu, () => isAccepted.SetResult(false))
@@ -50,6 +34,26 @@ public sealed class BonusLevelScenario(LobbyMainFlowScenariosContext lobby)
             isAccepted.SetResult(true);
         else if (requesting.exception is not ValidationException)
             ExceptionDispatchInfo.Throw(requesting.exception!);
+    }
+}
+
+/// <summary>Two buttons that stand in for the table of a bonus level.</summary>
+public sealed class BonusLevelMatchCoreDummyScenario(LobbyMainFlowScenariosContext lobby)
+{
+    private bool? _receivedMatchResult;
+
+    private IPlayer player => lobby.player;
+
+    public IEnumerator Process()
+    {
+        while (!player.pveBonusLevelMatchModel.running)
+            yield return null;
+        player.pveBonusLevelMatchEvents.onMatchFinished += OnMatchFinished;
+        yield return lobby.RunDialog<PveBonusLevelMatchCoreDummyMenu>(menu => new Builder()
+            .AddAction(menu.winClickRegistrator, () => WriteResultProcess(won: true))
+            .AddAction(menu.loseClickRegistrator, () => WriteResultProcess(won: false))
+            .Build().LoopProcess(() => _receivedMatchResult != null));
+        player.pveBonusLevelMatchEvents.onMatchFinished -= OnMatchFinished;
     }
 
     private IEnumerator WriteResultProcess(bool won)
