@@ -5,25 +5,19 @@ namespace Journeys;
 /// <summary>Whatever can be bought again and again brings back less than it costs, even for the player to whom it pays most.</summary>
 public class CurrencyLoopTests : WholeGameJourney
 {
-    private const int Purchases = 40;
+    private const int Times = 40;
 
     private double bestChipsPerGem => server.content.Get<ChipPacks.Config>().packs.Max(pack => (double)pack.chips / pack.gems);
 
     [Fact]
     public void NoBoxPaysForItself()
     {
-        // the last club's and the top league's boxes hold most, and with every cue complete all cards turn into chips
-        var account = CreateAccount(account =>
-        {
-            account.Get<AccountPresets>().SetGodMod();
-            account.Get<Leagues>().state.leagueIndex = server.content.Get<LeaguesConfig>().topIndex;
-        });
-
+        var account = CreateBestPaidAccount();
         Assert.All(server.content.Get<LootBoxSales.Config>().sales.Index(), sale => server.Transact(() =>
         {
-            account.Get<Gems>().Set(Purchases * sale.Item.gems);
+            account.Get<Gems>().Set(Times * sale.Item.gems);
             var before = GetWealth(account);
-            for (var bought = 0; bought < Purchases; bought++)
+            for (var bought = 0; bought < Times; bought++)
                 account.Get<LootBoxSales>().Buy(sale.Index);
             Assert.True(GetWealth(account) < before, $"{sale.Item.lootBoxKey} turns {before:0} chips' worth into {GetWealth(account):0}");
         }));
@@ -47,6 +41,45 @@ public class CurrencyLoopTests : WholeGameJourney
             Assert.True(before - GetWealth(account) >= lack);
         }));
     }
+
+    [Fact]
+    public void NoSeasonPaysForItsStages()
+    {
+        var (account, config) = (CreateBestPaidAccount(), server.content.Get<SeasonsConfig>());
+        server.Transact(() =>
+        {
+            var (seasons, before) = (account.Get<Seasons>(), GetWealth(account));
+            var key = config.GetKey(seasons.state.run!.occurrence);
+            while (seasons.state.run.tokens < config.lastStageTokens)
+                seasons.UnlockNextStage(key);
+            foreach (var stage in Enumerable.Range(0, config.stages.Length))
+                seasons.CollectBasicReward(key, stage);
+            Assert.True(GetWealth(account) < before);
+        });
+    }
+
+    [Fact]
+    public void NoClubPaysForLosing()
+    {
+        var account = CreateBestPaidAccount();
+        Assert.All(Enumerable.Range(0, server.content.Get<Clubs.Config>().clubs.Length), clubIndex => server.Transact(() =>
+        {
+            var before = GetWealth(account);
+            for (var lost = 0; lost < Times; lost++)
+            {
+                account.Get<ClubMatches>().Enter(clubIndex);
+                account.Get<ClubMatches>().Settle(clubIndex, new(isWon: false));
+            }
+            Assert.True(GetWealth(account) < before);
+        }));
+    }
+
+    /// <summary>The last club's and the top league's boxes hold most, and with every cue complete all cards turn into chips.</summary>
+    private Account CreateBestPaidAccount() => CreateAccount(account =>
+    {
+        account.Get<AccountPresets>().SetGodMod();
+        account.Get<Leagues>().state.leagueIndex = server.content.Get<LeaguesConfig>().topIndex;
+    });
 
     private double GetWealth(Account account) => account.Get<Chips>().amount + account.Get<Gems>().amount * bestChipsPerGem;
 }

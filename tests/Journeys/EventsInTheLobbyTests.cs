@@ -39,7 +39,7 @@ public class EventsInTheLobbyTests : MatchEventJourney
         var game = Play();
         game.Run(lobby => new Client.Scenarios.Events.EventsScenario(lobby).Process());
         game.Click("VIP brawl");
-        game.AwaitText("70");
+        game.AwaitText("48");
         Picture(game, "locked");
         Assert.Null(game.Find<GeneralMenu>());
     }

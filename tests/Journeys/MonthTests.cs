@@ -32,8 +32,7 @@ public class MonthTests : WholeGameJourney
         Assert.InRange(_openedAfter["wheel"], 1, 4);
         if (days < 30)
             return;
-        // about three hours, and one more for a run of bad luck
-        Assert.InRange(_openedAfter["brawl"], 1, 4 * MatchesADay);
+        Assert.InRange(_openedAfter["brawl"], 1, 3 * MatchesADay);
         Assert.Contains("club 6", _openedAfter);
     }
 

@@ -57,12 +57,12 @@ public class ShopTests : ShopJourney
         game.Click("Claim");
         game.Until(() => game.player.softCurrencyModel.amount == 2100);
         game.Await<TargetParticlesFlyingWidget>();
-        game.AwaitText("19m");
+        game.AwaitText("4m");
         game.Picture("cooling down");
         LeaveShop(game);
         Assert.Equal(0, Badge(game));
 
-        Jump(TimeSpan.FromMinutes(20));
+        Jump(TimeSpan.FromMinutes(5));
         Assert.Equal(2, Badge(game));
         Assert.Contains("2", game.Do(() => game.Await<MainMenu>().shopCounterBadge.GetComponentsInChildren<Orvex.Text>().Select(text => text.text).ToList()));
         OpenShop(game, "Chips");
