@@ -111,7 +111,7 @@ internal static class Landscapes
 
     public static void Dunes(Scenery scene)
     {
-        scene.Band(0, 720, 0x2E2250, 0x6C3562, 0xC9564F, 0xF79A4E, 0xFFD58A);
+        scene.Band(0, 740, 0x2E2250, 0x6C3562, 0xC9564F, 0xF79A4E, 0xFFD58A);
         scene.Stars(60, 300);
         scene.Light(620, 520, 640, 0xFFD58A, .55f);
         scene.Disc(620, 520, 150, 0xFFEDB8);

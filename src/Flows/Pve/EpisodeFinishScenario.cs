@@ -5,15 +5,17 @@ using Common.CancellationToken;
 using Common.Helpers;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
-using Orvex;
 
 namespace Client.Scenarios.Pve;
 
 /// <summary>The host's keepsake for a finished episode; claiming it is the only way out.</summary>
 public sealed class EpisodeFinishScenario(LobbyMainFlowScenariosContext lobby)
 {
-    public IEnumerator Process() => lobby.RunDialog<PveEpisodeFinishMenu, Sprite>(
-        lobby.scenariosContext.pveViewModel.GetCharacterSprite(lobby.player.pveEpisodesProgressModel.currentEpisodeKey), LifeCycleProcess);
+    public IEnumerator Process()
+    {
+        var (views, episodeKey) = (lobby.scenariosContext.pveViewModel, lobby.player.pveEpisodesProgressModel.currentEpisodeKey);
+        return lobby.RunDialog<PveEpisodeFinishMenu, PveEpisodeFinishMenu.Context>(new(views.GetCharacterSprite(episodeKey), views.GetBackgroundSprite(episodeKey)), LifeCycleProcess);
+    }
 
     private IEnumerator LifeCycleProcess(PveEpisodeFinishMenu menu)
     {

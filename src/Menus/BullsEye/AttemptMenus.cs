@@ -24,7 +24,7 @@ public sealed class BullsEyeAttemptMenu : BaseMenu, IMenu
     public void Prepare() { }
 
     protected override Node Build() =>
-        FadingOverlay(HudParts.Button(MatchButton.menu, 72).Style(LeadsBack).At(Anchor.TopLeft, 52, -38).As(out _settingClickRegistrator));
+        FadingOverlay(HudParts.AroundTable(HudParts.Button(MatchButton.menu, 72).Style(LeadsBack).At(Anchor.TopLeft, 52, -38).As(out _settingClickRegistrator)));
 }
 
 [Original("Prefabs/Menus/BullsEye/BullsEyeForfeitMenu")]

@@ -1,5 +1,6 @@
 using Art.Icons;
 using Art.Theme;
+using Common.Core.Hud;
 using Common.Localization;
 using Common.Ui.Buttons;
 using Orvex;
@@ -98,7 +99,7 @@ public sealed class BullsEyePrepareSimplifiedMenu : BasePrepareMenu
     public override IClickRegistrator closeClickRegistrator => _backButtonClickRegistrator;
 
     protected override Node Build() => FadingOverlay(
-        RoundButton(OnDark, "back").Style(LeadsBack).At(Anchor.TopLeft, 50, -36).As(out _backButtonClickRegistrator),
+        HudParts.AroundTable(RoundButton(OnDark, "back").Style(LeadsBack).At(Anchor.TopLeft, 50, -36).As(out _backButtonClickRegistrator)),
         BuildButtons().At(Anchor.Bottom, 0, Space.Cards));
 }
 

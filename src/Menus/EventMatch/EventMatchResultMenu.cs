@@ -29,6 +29,7 @@ public sealed record EventMatchOutcome(bool isWon, AccountProgressAppliedGood? e
 public sealed class EventMatchResultMenu : BaseMenu, IMenu<EventMatchResultMenu.Context>
 {
     private const float CardsY = 20;
+    private const float CardsX = (CardWidth + MatchResultMissionsProgressWidget.Width) / 2 + Space.Margin;
     private const float MissionsInterval = .25f;
 
     private Surface _room;
@@ -90,8 +91,8 @@ public sealed class EventMatchResultMenu : BaseMenu, IMenu<EventMatchResultMenu.
     {
         var stage = Box(
             Box().At(Anchor.Center, 0, CardsY).Size(300, 300).As(out _logo).As(out var logo),
-            New(out _opponentCardWidget).At(Anchor.Center, CardOffset, CardsY).As(out _opponentAnimationController).As(out var opponent),
-            New(out _playerCardWidget).At(Anchor.Center, -CardOffset, CardsY).As(out _playerAnimationController).As(out var player),
+            New(out _opponentCardWidget).At(Anchor.Center, CardsX, CardsY).As(out _opponentAnimationController).As(out var opponent),
+            New(out _playerCardWidget).At(Anchor.Center, -CardsX, CardsY).As(out _playerAnimationController).As(out var player),
             Text("", Display).At(Anchor.Center, 0, 430).As(out _title).As(out var title),
             New(out _missionsProgressWidget).At(Anchor.Center, 0, CardsY).As(out var missions),
             Clickable(Box().With<TouchArea>()).Fill().Style(Closes).Name("Skip").As(out _skipClickRegistrator).As(out var skip),
@@ -105,7 +106,7 @@ public sealed class EventMatchResultMenu : BaseMenu, IMenu<EventMatchResultMenu.
 
         var (experience, tokens) = (_playerCardWidget.experienceDiff.root, _playerCardWidget.seasonTokensDiff.root);
         _clips.hidden.Hide(player, opponent, title, experience, tokens, missions).Track(value => logo.alpha = value, 1, 1).Switch(_ => SetFinished(false), 0);
-        _clips.start.SlideIn(player, -1).SlideIn(opponent, 1).Appear(title, .15f);
+        _clips.start.SlideIn(player, -1, offset: CardsX).SlideIn(opponent, 1, offset: CardsX).Appear(title, .15f);
         _clips.experience.Appear(experience);
         _clips.seasonTokens.Appear(tokens);
         _clips.missions.Vanish(logo).Appear(missions);

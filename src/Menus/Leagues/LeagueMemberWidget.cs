@@ -172,6 +172,7 @@ public sealed class LeagueTopMembersWidget : KelvoBehavior
 public sealed class LeagueTopMemberWidget(int placeIndex) : KelvoBehavior
 {
     private static readonly SKColor[] _metals = [Palette.brass, Palette.steel, new(0xFFC97B45)];
+    private static readonly SKColor[] _plinths = [new(0xFFA8690A), new(0xFF48687C), Palette.offer];
 
     private ProfileAvatarWidget _profileAvatarWidget;
     private SceneObject _memberGo;
@@ -203,7 +204,7 @@ public sealed class LeagueTopMemberWidget(int placeIndex) : KelvoBehavior
                         Ball(_metals[placeIndex], 56, out var number),
                         Column(New(static () => new PlayerNameWidget(PosterHeading, Anchor.Center), out _nameWidget), Text("", RowNumber).As(out _scoreText))
                             .Spacing(Space.Tiny).As(out _memberGo))
-                    .On(new Glass(Corner.Card, .1f)).Padding(Space.Row).Spacing(Space.Small).Align(Anchor.Top).Size(340, 230 - 26 * placeIndex)))
+                    .On(new Panel(_plinths[placeIndex])).Padding(Space.Row).Spacing(Space.Small).Align(Anchor.Top).Size(340, 230 - 26 * placeIndex)))
             .Spacing(Space.Snug).As(out _toolTipClickRegistrator);
         number.text = $"{placeIndex + 1}";
         toolTipSetup = new(root.rect, Direction.Down, "LeaguePodiumToolTipTitle");

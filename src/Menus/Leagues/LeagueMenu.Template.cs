@@ -26,6 +26,7 @@ partial class LeagueMenu
     }
 
     private Node Side() => Column(
+            Spacer(),
             Stack(Box().On(new Halo(Palette.honey.Fade(.5f))).At(Anchor.Center).Size(440, 440), New(out _badge).Size(240, 240)),
             New(static () => new LeagueNameWidget(DialogTitle), out _leagueName),
             Row(Text("LeagueEndsIn", Body), New(static () => new TimerWidget(RowNumber), out _timerWidget)).Spacing(Space.Snug).As(out _timerContent),

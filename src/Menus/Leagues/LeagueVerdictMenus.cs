@@ -32,7 +32,7 @@ public abstract class LeagueVerdictMenu : BaseMenu
 
     protected void Show(LeagueInfoView league, string title, PromotionState motion)
     {
-        _room.Change(new Room(((SKColor)league.leagueInfoBackgroundGradient.Evaluate(0)).Darker(2)), isPaper: false);
+        _room.Change(new Room(((SKColor)league.leagueInfoBackgroundGradient.Evaluate(1)).Darker(11)), isPaper: false);
         _titleText.text = title;
         _badge.Fill(league);
         _leagueName.Fill(league);

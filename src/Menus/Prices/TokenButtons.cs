@@ -28,7 +28,7 @@ public abstract class BaseButtonWithTokenWidget : KelvoBehavior
         Text("", ButtonNumber).As(out _tokensText),
         price,
         Tag(Palette.ink, Box().Size(32, 32).As(out _tokenTotalAmountIcon), Text("", SmallNumber).As(out _tokensTotalAmountText))
-            .At(Anchor.TopRight, Space.Snug, Space.Cards).Height(42)).Fit(true, false);
+            .At(Anchor.TopRight, Space.Snug, Space.Cards).Height(42)).Padding(Space.Wide, 0).Fit(true, false);
 }
 
 /// <summary>Starts something for tokens.</summary>

@@ -1,4 +1,3 @@
-using Art.Table;
 using Art.Theme;
 using Client.Ui.Pve.Events;
 using Client.Ui.Pve.Pitfall;
@@ -75,7 +74,7 @@ public sealed class HomeSectionWidget : KelvoBehavior
         New(static () => new EpisodeBackgroundWidget(700), out _episodeBackgroundWidget).Fill(),
         TopShade(),
         WithinMargins(
-            Column(New(out _likesPreview), New(out _treasurePreview), New(out _pitfallPreview)).Spacing(Space.Cards).At(Anchor.TopLeft, 0, -TabsHeight),
+            Column(New(out _likesPreview), New(out _treasurePreview), New(out _pitfallPreview)).Spacing(Space.Cards).At(Anchor.TopLeft, 0, -TabsHeight - Space.Snug),
             Box().At(Anchor.Center).As(out _rewardEffectsStartPosition),
             Column(
                     Pattern("PveEpisodeNumber", Body, out _episodeOrderNumber),
@@ -138,6 +137,6 @@ public sealed class EpisodeMatchPlayButtonWidget : KelvoBehavior
             BigButton(Start, "", Text("", CardNumber).As(out _levelNumber)).As(out _playClickRegistrator).As(out _face).Add(
                 Ribbon(Palette.violet, "PveHard").As(out _hardLabel),
                 Ribbon(Palette.cherry, "PveVeryHard").As(out _veryHardLabel),
-                Drawing(new HandPicture(), 96, 96).At(Anchor.BottomRight, -Space.Row, -Space.Margin).With<Breathing>().As(out _tutorialHand)))
+                Drawing(new PointingHand(), 110, 110).At(Anchor.BottomRight, -Space.Row, -Space.Wide).With<Breathing>().As(out _tutorialHand)))
         .Stretch().Spacing(Space.Padding).Padding(0, Space.Small, 0, 0);
 }

@@ -57,7 +57,7 @@ public sealed class PveEpisodeMatchLobbyMenu : BaseClosableMenu, IMenu<PveEpisod
         _header.picture = new PictureField((SKColor)difficulty.headerFrameFillColor, rays: difficulty.levelDifficulty != LevelDifficulty.Normal, Corner.Row);
         _levelBall.picture = new BallMark(Palette.Ball(number));
         _panelBackground.picture = new Ribbon((SKColor)difficulty.panelPlainColor, Corner.Hollow);
-        _buttonFrame.picture = new Ribbon((SKColor)difficulty.buttonFramePlainColor, Corner.Row + Space.Small);
+        _buttonFrame.picture = difficulty.levelDifficulty == LevelDifficulty.Normal ? null : new Ribbon((SKColor)difficulty.buttonFramePlainColor, Corner.Row + Space.Small);
         _levelBallNumber.text = $"{number}";
         _difficultySubtitle.text = Texts.Get($"Pve{difficulty.levelDifficulty}");
         _difficultySubtitle.sceneObject.SetActive(difficulty.levelDifficulty != LevelDifficulty.Normal);

@@ -80,20 +80,21 @@ public sealed class PveReadyToStartTutorialMenu : BaseClosableMenu, IMenu
 }
 
 [Original("Prefabs/Menus/PveEpisodeFinishMenu")]
-public sealed class PveEpisodeFinishMenu : BaseMenu, IMenu<Sprite>
+public sealed class PveEpisodeFinishMenu : BaseMenu, IMenu<PveEpisodeFinishMenu.Context>
 {
     private const float HostSize = 900;
 
     private readonly Clip _appearance = new("appearance", 1.2f);
+    private Image _backgroundImage;
     private Image _characterImage;
     private ParticleSystem _confetti;
     private UiInputClickRegistrator _claimButton;
 
     public IClickRegistrator claimButton => _claimButton;
 
-    public void Prepare(Sprite characterSprite)
+    public void Prepare(Context context)
     {
-        _characterImage.sprite = characterSprite;
+        (_characterImage.sprite, _backgroundImage.sprite) = context;
         _appearance.Apply(0);
     }
 
@@ -105,23 +106,31 @@ public sealed class PveEpisodeFinishMenu : BaseMenu, IMenu<Sprite>
 
     public override void ShowExample()
     {
-        _characterImage.sprite = EpisodeLook.all[0].character.ToSprite();
+        (_characterImage.sprite, _backgroundImage.sprite) = (EpisodeLook.all[0].character.ToSprite(), EpisodeLook.all[0].background.ToSprite());
         base.ShowExample();
     }
 
     protected override Node Build()
     {
         var host = Box().At(Anchor.Bottom, -420).Size(HostSize, HostSize).As(out _characterImage);
-        var words = Column(Text("PveEpisodeFinishTitle", Display), Text("PveEpisodeFinishText", Message).Style(Centered).Width(640)).Spacing(Space.Row);
+        var words = Column(
+                Text("PveEpisodeFinishTitle", DialogTitle),
+                Text("PveEpisodeFinishText", Message).Style(Centered).Width(640),
+                BigButton(Receive, "RewardClaim").Width(400).As(out _claimButton))
+            .Style(Paper).Padding(Space.Margin).Spacing(Space.Padding);
         _appearance
             .Track(value => host.rect.anchoredPosition = host.rect.anchoredPosition with { Y = value }, -HostSize, 0, 0, .7f, Ease.Out)
             .Track(value => words.Scale(value), 0, 1, .5f, ease: Ease.OutBack);
         return Screen(
-            Rays(Palette.honey.Fade(.4f), 1400).At(Anchor.Center, -420, -100),
+            Box().Fill().As(out _backgroundImage),
+            Veil(.3f),
+            Stack(Rays(Palette.honey.Fade(.5f), 1400)).At(Anchor.Bottom, -420, HostSize / 2).Size(0, 0),
             host,
-            Column(words, BigButton(Receive, "RewardClaim").Width(400).As(out _claimButton)).Spacing(Space.Wide).At(Anchor.Center, 440),
+            words.At(Anchor.Center, 440).Fit(),
             Confetti(out _confetti));
     }
+
+    public sealed record Context(Sprite characterSprite, Sprite backgroundSprite);
 }
 
 /// <summary>Stands between the home and the table.</summary>

@@ -69,6 +69,7 @@ public sealed class GeneralMenu : BaseMenu, IMenu<GeneralMenu.BaseContext>
     protected override Node Build()
     {
         var poster = Column(
+            Spacer(),
             Icon(EventLook.brawl.logo, 330),
             Spacer(),
             Column(
@@ -81,7 +82,7 @@ public sealed class GeneralMenu : BaseMenu, IMenu<GeneralMenu.BaseContext>
             Verdict("BrawlSummingUpTitle", "BrawlSummingUpText").As(out _summingUpContainer),
             Verdict("EventOver", "BrawlResultWaits").As(out _resultContainer),
             RoundButton(OnDark, "info", 60).At(Anchor.TopRight, -Space.Cards, -Space.Cards).As(out _infoButton))
-            .On(EventLook.brawl.poster).Padding(Space.Margin, Space.Wide, Space.Margin, Space.Margin).Width(520);
+            .On(EventLook.brawl.poster).Padding(Space.Margin).Width(520);
         var table = Column(
             Row(Text("BrawlPlace", Small), Spacer(), Text("BrawlWins", Small)).Padding(Space.Cards, 0, Space.Padding, 0).Height(40),
             New(out _leaderboardTable).Width(TableWidget.Width).Flex(0, 1)).Stretch().On(new Hollow(Corner.LargeCard)).Padding(Space.Row);

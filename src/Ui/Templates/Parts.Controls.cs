@@ -36,8 +36,8 @@ partial class Parts
     public static Node BarText(out Text text) => Text("", SmallNumber).At(Anchor.Center).With<Text>(label =>
     {
         label.color = Colors.Cream;
-        label.shadow = Colors.Ink.WithAlpha(.55f);
-    }).As(out text);
+        label.shadow = Colors.Ink.WithAlpha(.3f);
+    }).With<BarInk>().As(out text);
 
     /// <summary>`.As(out _switch)` binds what shows whether it is on, `.As(out _click)` the latch of its clicks.</summary>
     public static Node Switch() => Clickable(Box().With<SwitchBody>().With<Switch>().Size(SwitchWidth, SwitchHeight));

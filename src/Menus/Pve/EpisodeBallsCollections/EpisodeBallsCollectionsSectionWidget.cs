@@ -106,7 +106,7 @@ public sealed class EpisodeBallsCollectionCardWidget : CardWidget<EpisodeBallsCo
                             New(static () => new EpisodeBallsCollectionDeckWidget(62, hasBadges: false), out _deckWidget),
                             Stack(New(static () => new RewardGoodMiniCardWidget(.62f), out _collectionRewardWidget), Ribbon(Palette.fern, "RewardClaim").As(out _readyToCollectState)))
                         .Spacing(Space.Margin).Flex(1, 1).As(out _activeStateRoot),
-                    Row(Pattern("PveCollectionLocked", Message, out _lockedByEpisodeText)).Flex(1, 1).As(out _lockedStateRoot))
+                    Column(Icon("full rack", 190).Style(Done), Pattern("PveCollectionLocked", Message, out _lockedByEpisodeText)).Spacing(Space.Small).Flex(1, 1).As(out _lockedStateRoot))
                 .Stretch().Spacing(Space.Small).Fill(CoverWidth + Space.Padding, Space.Cards, Space.Padding, Space.Row),
             New(out _counterBadge)))
         .Style(Lifted).Size(908, 380).As(out _clickRegistrator).WithToolTip(Direction.Up, "PveCollectionLockedToolTip", out _lockedToolTipSetup);

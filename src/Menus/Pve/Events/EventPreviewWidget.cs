@@ -75,7 +75,7 @@ public abstract class EventPreviewWidget(SKColor color, string icon, string titl
                     .Stretch().Height(40).Flex(),
                 Ribbon(Palette.coral, "PveEventLastChance").As(out _lastChanceGo),
                 New(out _pveBadgeWidget)))
-            .Spacing(Space.Tiny).Size(340, 252).As(out _clickRegistrator);
+            .Spacing(Space.Tiny).Size(340, 248).As(out _clickRegistrator);
         _stateChange.Track(value => poster.Scale(value), (0, 1), (.2f, 1.08f), (.4f, .98f), (.6f, 1));
         return poster;
     }

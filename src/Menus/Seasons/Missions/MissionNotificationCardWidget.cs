@@ -75,7 +75,7 @@ public sealed class MissionNotificationCardWidget(float width) : KelvoBehavior
     private void SetCompleted(bool isCompleted)
     {
         _completedGo.SetActive(isCompleted);
-        _ground.Change(isCompleted ? new Paper(Corner.Card) : new Panel(Palette.petrol.Darker(8)), isPaper: isCompleted);
+        _ground.Change(isCompleted ? new Paper(Corner.Card) : new Panel(Palette.season.Lighter(4)), isPaper: isCompleted);
     }
 
     /// <param name="goal">As it was before the delta.</param>

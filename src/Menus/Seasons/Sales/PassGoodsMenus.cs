@@ -17,6 +17,9 @@ public abstract class PassGoodsMenu(string titleKey, string textKey, string buyK
     private const float CardScale = .76f;
     private const int Columns = 7;
 
+    /// <summary>So few stand larger, and fill the shelf.</summary>
+    private const int FewGoods = 4;
+
     private HeaderWidget _headerWidget;
     private ScrollView _scrollRect;
     private RectTransform _goodContent;
@@ -35,6 +38,7 @@ public abstract class PassGoodsMenu(string titleKey, string textKey, string buyK
         _headerWidget.Fill(context.heading);
         _iapPriceWidget.SetPrice(context.iapPriceView);
         containers = _goodContent.ResizeGrid(_summaryPanelItemContainerPrefab, context.goodViews.Length, (card, index) => card.Fill(context.goodViews[index], false));
+        _goodContent.localScale = new(containers.Count <= FewGoods ? 1.3f / CardScale : containers.Count < Columns ? 1.15f : 1);
         _scrollRect.vertical = containers.Count > 2 * Columns;
         _scrollRect.verticalNormalizedPosition = 1;
     }
@@ -51,6 +55,7 @@ public abstract class PassGoodsMenu(string titleKey, string textKey, string buyK
         Original(static () => new SummaryPanelItemContainer(CardScale), out _summaryPanelItemContainerPrefab);
         var goods = Grid(260 * CardScale, 364 * CardScale, Columns).Spacing(Space.Cards).Padding(Space.Cards).Align(Anchor.Center).As(out _goodContent);
         return SeasonScreen(
+            Rays(Palette.honey.Fade(.3f), 1300).At(Anchor.Center, 0, -60),
             New(out _headerWidget).At(Anchor.TopLeft, Space.Margin, -Space.Margin),
             Column(
                     Text(titleKey, Display),

@@ -13,7 +13,7 @@ namespace Common.Core.Pve.UI;
 public sealed class LikesMenu : BaseMenu, IMenu<LikesMenu.Context>
 {
     private const float Width = 980;
-    private const float ListHeight = 560;
+    private const float ListHeight = 488;
 
     private UiInputClickRegistrator _closeClickRegistrator;
     private UiInputClickRegistrator _backgroundCloseClickRegistrator;

@@ -16,7 +16,8 @@ namespace Common.Core.Pve.UI;
 /// <summary>The episode's character congratulates, and two cards count what the level has brought.</summary>
 public sealed class WinnerMessageWidget : KelvoBehavior
 {
-    private const float CharacterSize = 320;
+    private const float CharacterSize = 400;
+    private const float TitleHeight = 112;
 
     private UiInputClickRegistrator _skipClickRegistrator;
     private UiInputClickRegistrator _continueClickRegistrator;
@@ -61,11 +62,11 @@ public sealed class WinnerMessageWidget : KelvoBehavior
             New(out _curtainOverlayWidget).Fill().As(out var curtain),
             Box().Fill().With<TouchArea>().As(out _skipClickRegistrator),
             Stack(Rays(Palette.honey.Fade(.5f), 900), Icon("star", CharacterSize).As(out _characterIcon))
-                .At(Anchor.Center, 0, 220).Size(CharacterSize, CharacterSize).As(out var character),
-            Text("LevelComplete", Display).Style(Centered).At(Anchor.Center, 0, 0).Size(1200, 96).As(out var title),
+                .At(Anchor.Center, 0, (TitleHeight + CharacterSize) / 2 - Space.Small).Size(CharacterSize, CharacterSize).As(out var character),
+            Row(Text("LevelComplete", Display)).On(new Ribbon(Palette.fern, Corner.Card)).Padding(Space.Wide, 0).At(Anchor.Center).Height(TitleHeight).Fit(true, false).As(out var title),
             Row(New(() => new RewardCounterWidget("heart"), out _likesCounter), New(() => new RewardCounterWidget("gem"), out _hardCurrencyCounter))
-                .Spacing(Space.Cards).Fit().At(Anchor.Center, 0, -135).As(out var cards),
-            BigButton(Start, "ResultContinue").Style(Closes).At(Anchor.Center, 0, -300).Width(380).As(out _continueClickRegistrator).As(out var button),
+                .Spacing(Space.Cards).Fit().At(Anchor.Center, 0, -150).As(out var cards),
+            BigButton(Start, "ResultContinue").Style(Closes).At(Anchor.Center, 0, -310).Width(380).As(out _continueClickRegistrator).As(out var button),
             Confetti(out var confetti)).As(out _mainAnimationController);
 
         firstStepAnimation = _mainAnimationController.Clip(.9f, "First")
