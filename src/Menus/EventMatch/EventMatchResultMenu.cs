@@ -1,5 +1,6 @@
 using System.Collections;
 using Art.Events;
+using Art.Theme;
 using Client.StaticContainers;
 using Client.Ui.MatchResult;
 using Client.Ui.MatchShows;
