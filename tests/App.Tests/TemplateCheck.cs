@@ -52,6 +52,8 @@ internal sealed class TemplateCheck(bool isThorough)
         {
             if (original is BaseMenu && original.GetComponent<BaseActivityMenuComponent>() == null)
                 _faults.Add($"{path}: has no component that shows and hides it");
+            if (isThorough && original is BaseMenu && original.GetComponentsInChildren<BackKeyButton>(true).Count() == 0)
+                _faults.Add($"ESC {original.GetType().Name} {original.GetComponent<BaseActivityMenuComponent>()?.GetType().Name[..6]} {original.GetComponentsInChildren<UiInputEventListener>(true).Count()}");
             var isStaged = stage.Show(path, original);
             foreach (var window in windows)
             {
@@ -103,6 +105,19 @@ internal sealed class TemplateCheck(bool isThorough)
         foreach (var click in root.GetComponentsInChildren<IUiInputClickRegistrator>())
             if (click is Component button && !IsScrolled(button))
                 CheckPlace(path, $"the button {button.name}", button.rect, window);
+        foreach (var button in root.GetComponentsInChildren<UiInputEventListener>(true))
+            CheckAnswer(path, button);
+    }
+
+    private void CheckAnswer(string path, UiInputEventListener button)
+    {
+        if (button.engine.pointer.IsBackdrop(button.sceneObject))
+            return;
+        var what = $"{path}: the button {button.name} of {button.sceneObject.parent?.name}";
+        if (button.GetComponent<BaseInputSoundPlayingController>()?.soundHolder?.soundKey == null)
+            _faults.Add($"{what} makes no sound");
+        if (button.GetComponent<PressedSize>() == null || button.GetComponentsInChildren<Graphic>(true).All(part => part is TouchArea))
+            _faults.Add($"{what} doesn't show that it's pressed");
     }
 
     /// In a tiny window, which is enough to see whether there is anything.

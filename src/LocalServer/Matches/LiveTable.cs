@@ -1,3 +1,4 @@
+using System.Numerics;
 using Billiard.Physics;
 using Billiard.Physics.Results;
 using Client.Core;
@@ -8,6 +9,7 @@ using Common.Core.Components.Hit;
 using Common.Core.Configuration;
 using Common.Core.Configuration.Assets;
 using Common.Core.Configuration.Table;
+using Common.Core.Helpers;
 using Common.DataTypes;
 using Common.Matchmaking.Helpers;
 using Orvex;
@@ -64,6 +66,12 @@ internal sealed class LiveTable
 
     private DragArea dragArea =>
         referee.cueBallDrag == BallDrags.FullTable ? config.dragAreaFullTablePolygon : config.dragAreaKitchenPolygon;
+
+    /// <summary>Where the cue points when a turn begins: at the rack, later at the nearest ball that may be played.</summary>
+    public float GetOpeningAngle() => CueAngles.FromDirection(balls
+        .Where(ball => referee.isTriangleCollided && EightBallRules.IsRightBall(referee.currentTarget, ball) && !physics.GetBallInfo((int)ball).pocketed)
+        .Select(ball => (Vector2)physics.GetPosition((int)ball) - (Vector2)physics.GetPosition(CueBallId))
+        .DefaultIfEmpty(Vector2.UnitX).MinBy(way => way.LengthSquared()));
 
     public QVector2 PickUpCueBall() => dragArea.PickUp(physics.GetPosition(CueBallId));
 

@@ -14,6 +14,7 @@ public sealed class Pointer
     private readonly List<Input> _inputs = [];
     private readonly List<PointerEvent> _pressed = [];
     private readonly List<SceneObject> _chain = [];
+    private readonly List<Graphic> _lit = [];
     private Vector2 _mouse = _faraway;
 
     internal Pointer(Engine engine) => _engine = engine;
@@ -76,6 +77,10 @@ public sealed class Pointer
         return null;
     }
 
+    /// <summary>So large that nobody takes it for a button.</summary>
+    public bool IsBackdrop(SceneObject button) => button.rect.worldRect is var area
+        && area.width >= _engine.screenSize.X - 1 && area.height >= _engine.screenSize.Y / 2;
+
     internal SceneObject? FindButton(Vector2 screenPoint) =>
         HitTest(screenPoint) is { } target && IsInteractable(target) ? FindHandler<IButton>(target) : null;
 
@@ -97,9 +102,15 @@ public sealed class Pointer
             button = null;
         if (button == hovered)
             return;
-        hovered?.GetComponent<Graphic>()?.isLit = false;
         hovered = button;
-        hovered?.GetComponent<Graphic>()?.isLit = true;
+        _lit.ForEach(graphic => graphic.isLit = false);
+        _lit.Clear();
+        // a button without a face of its own lights up what stands on it
+        if (button?.GetComponent<Graphic>() is { } face and not TouchArea)
+            _lit.Add(face);
+        else if (button != null)
+            _lit.AddRange(button.GetComponentsInChildren<Graphic>().Where(part => part is not TouchArea && FindHandler<IButton>(part.sceneObject) == button));
+        _lit.ForEach(graphic => graphic.isLit = true);
     }
 
     internal void Process()
@@ -128,9 +139,6 @@ public sealed class Pointer
                 return pointer;
         return null;
     }
-
-    private bool IsBackdrop(SceneObject button) => button.rect.worldRect is var area
-        && area.width >= _engine.screenSize.X - 1 && area.height >= _engine.screenSize.Y / 2;
 
     private bool IsBusyElsewhere(SceneObject button) => _pressed.Count > 0 && _pressed[0].pressed != button;
 

@@ -44,8 +44,8 @@ partial class Parts
     }
 
     /// <summary>Anything can be clicked: `.As(out _click)` binds the latch.</summary>
-    public static Node Clickable(Node node) => node.With<UiInputClickRegistrator>().With<UiInputUpEventSoundPlayingController>()
-        .Sound(ButtonTap);
+    public static Node Clickable(Node node) => node.With<UiInputClickRegistrator>().With<PressedSize>()
+        .With<UiInputUpEventSoundPlayingController>().Sound(ButtonTap);
 
     /// <summary>A style for the button or backdrop that closes a dialog, panel or tool tip: Escape clicks it.</summary>
     public static void Closes(Node node) => node.With<BackKeyButton>();

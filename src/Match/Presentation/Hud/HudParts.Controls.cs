@@ -52,7 +52,7 @@ partial class HudParts
     /// <param name="emptyMark">Warns that the cue has to be charged.</param>
     public static Node CueButton(Node cue, out SceneObject emptyMark) => Parts.Clickable(ShortCue(cue)
             .Add(ConsumableCueChargeWidget.EmptyChargeMark().At(Anchor.TopRight, 10, 10).As(out emptyMark)))
-        .On(new MatchBody()).With<PressedSize>();
+        .On(new MatchBody());
 
     /// <summary>So short and thick that its parts still show; from the upper right to the lower left.</summary>
     /// <param name="cue">Lies with its tip at the left.</param>
@@ -67,5 +67,5 @@ partial class HudParts
 
     /// <summary>Shows where the cue will hit the ball, and leads to the choice of that point.</summary>
     public static Node SpinButton() => Parts.Clickable(Box()).Size(104, 104).Name("Spin")
-        .With<SpinBallPicture>(ball => ball.isButton = true).With<PressedSize>();
+        .With<SpinBallPicture>(ball => ball.isButton = true);
 }

@@ -43,10 +43,10 @@ partial class HudParts
     }
 
     public static Node EmojiButton(out Image picture) => Parts.Clickable(Box(Box().Size(68, 68).As(out picture)).On(new MatchBody()))
-        .Size(EmojiSize, EmojiSize).With<PressedSize>();
+        .Size(EmojiSize, EmojiSize);
 
     public static Node PhraseButton(out Text text) => Parts.Clickable(Row(Parts.Text("", Parts.Strong).As(out text)).On(new MatchBody(22)))
-        .Height(64).With<PressedSize>();
+        .Height(64);
 
     /// <summary>What a player says, below their picture.</summary>
     /// <param name="isMirrored">The picture is at the right.</param>

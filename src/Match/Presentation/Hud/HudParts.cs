@@ -23,7 +23,7 @@ public static partial class HudParts
 
     /// <summary>`.As(out _click)` binds the latch of its clicks.</summary>
     public static Node Button(MatchButton look, float size) => Parts.Clickable(Nodes.Box()).Size(size, size)
-        .With<MatchButtonPicture>(picture => picture.look = look).With<PressedSize>();
+        .With<MatchButtonPicture>(picture => picture.look = look);
 
     /// <summary>Explains a thing on the screen.</summary>
     /// <param name="key">Of the text.</param>

@@ -33,5 +33,5 @@ public sealed class LikesCounterWidget : KelvoBehavior
 
     public void Prepare(int likesCount) => _count.text = $"{likesCount}";
 
-    protected override Node Build() => Clickable(Amount("heart", out _count, CardNumber with { size = 36 })).On(new MatchBody(Corner.Row)).With<PressedSize>().Size(148, 72);
+    protected override Node Build() => Clickable(Amount("heart", out _count, CardNumber with { size = 36 })).On(new MatchBody(Corner.Row)).Size(148, 72);
 }

@@ -67,7 +67,7 @@ public sealed class SpendableBuffWidget : KelvoBehavior
             Mark(Palette.fern, Sign("plus", 24)).As(out _plusGo),
             Mark(Palette.coral, Sign("endless", 28)).As(out _infiniteGo),
             Icon("lock", MarkSize).At(Anchor.BottomRight, 8, -8).As(out _lockerGo)))
-        .On(new MatchBody()).With<PressedSize>().Size(MainMenu.StripHeight, MainMenu.StripHeight).As(out _graphicCollider).As(out _clickRegistrator);
+        .On(new MatchBody()).Size(MainMenu.StripHeight, MainMenu.StripHeight).As(out _graphicCollider).As(out _clickRegistrator);
 
     private static Node Mark(SKColor color, Node content)
         => Row(content).On(new Art.Theme.Badge(color)).Style(HudParts.Untouchable).At(Anchor.BottomRight, 12, -10).Size(MarkSize, MarkSize);
