@@ -52,8 +52,8 @@ internal sealed class TemplateCheck(bool isThorough)
         {
             if (original is BaseMenu && original.GetComponent<BaseActivityMenuComponent>() == null)
                 _faults.Add($"{path}: has no component that shows and hides it");
-            if (isThorough && original is BaseMenu && original.GetComponentsInChildren<BackKeyButton>(true).Count() == 0)
-                _faults.Add($"ESC {original.GetType().Name} {original.GetComponent<BaseActivityMenuComponent>()?.GetType().Name[..6]} {original.GetComponentsInChildren<UiInputEventListener>(true).Count()}");
+            if (isThorough && original is BaseMenu menu && BackKeyCheck.FindFault(menu) is { } fault)
+                _faults.Add($"{path}: {fault}");
             var isStaged = stage.Show(path, original);
             foreach (var window in windows)
             {
@@ -105,18 +105,19 @@ internal sealed class TemplateCheck(bool isThorough)
         foreach (var click in root.GetComponentsInChildren<IUiInputClickRegistrator>())
             if (click is Component button && !IsScrolled(button))
                 CheckPlace(path, $"the button {button.name}", button.rect, window);
-        foreach (var button in root.GetComponentsInChildren<UiInputEventListener>(true))
+        foreach (var button in root.GetComponentsInChildren<UiInputClickRegistrator>(true))
             CheckAnswer(path, button);
     }
 
-    private void CheckAnswer(string path, UiInputEventListener button)
+    private void CheckAnswer(string path, UiInputClickRegistrator button)
     {
-        if (button.engine.pointer.IsBackdrop(button.sceneObject))
+        var graphics = button.GetComponentsInChildren<Graphic>(true);
+        if (button.engine.pointer.IsBackdrop(button.sceneObject) || !graphics.Any(graphic => graphic.raycastTarget))
             return;
-        var what = $"{path}: the button {button.name} of {button.sceneObject.parent?.name}";
+        var what = $"{path}: the button {button.name} in {button.sceneObject.parent?.name}";
         if (button.GetComponent<BaseInputSoundPlayingController>()?.soundHolder?.soundKey == null)
             _faults.Add($"{what} makes no sound");
-        if (button.GetComponent<PressedSize>() == null || button.GetComponentsInChildren<Graphic>(true).All(part => part is TouchArea))
+        if (button.GetComponent<PressedSize>() == null && graphics.Any(graphic => graphic is not TouchArea))
             _faults.Add($"{what} doesn't show that it's pressed");
     }
 

@@ -3,6 +3,7 @@ using Art.Theme;
 using Client.Ui.Goods;
 using Client.Ui.MatchShows;
 using Common.CancellationToken;
+using Common.Core.Ui.Tutorial.Character;
 using Common.GameplayProtocols.Player.ClubMatch;
 using Common.GameplayProtocols.Player.Goods;
 using Orvex;
@@ -31,7 +32,8 @@ partial class MatchResultMenu
         var stage = Box(
                 New(out _opponentCardWidget).At(Anchor.Top, CardOffset, CardsTop).As(out _opponentAnimationController),
                 New(out _playerCardWidget).At(Anchor.Top, -CardOffset, CardsTop).As(out _playerAnimationController),
-                New(out _tutorialCharacterWidget).At(Anchor.Top, CardOffset, CardsTop).As(out var character),
+                PlayerCard(true, PictureField(Rarity.Epic, New(out _tutorialCharacterWidget)).Height(TutorialCharacterWidget.Size)).Padding(Space.Snug).Fit(false)
+                    .Width(TutorialCharacterWidget.Size + 2 * Space.Snug).At(Anchor.Top, CardOffset, CardsTop).As(out var character),
                 Text("", Display).At(Anchor.Top, 0, -Space.Margin).As(out _title).As(out var title),
                 Pot(out _rewardCounterAnimationWidget).At(Anchor.Top, 0, -380).As(out var pot),
                 New(out ChipsStream chips),

@@ -97,6 +97,8 @@ public sealed partial class MatchResultMenu : BaseMenu, IMenu<MatchResultMenu.Co
     {
         var run = new Run(this, playerReward, opponentReward, skipAnimation, playingSounds);
         _title.text = LocalizationContainer.model!.GetText(isPlayerWin ? "YouWin" : isFirstMatch ? "ResultFirstLost" : "ResultLost");
+        _playerCardWidget.SetPraise(isPlayerWin);
+        _opponentCardWidget.SetPraise(true);
         return StartStep((isFirstMatch, isPlayerWin) switch
         {
             (false, true) => run.PlayerWinResultAnimation(),

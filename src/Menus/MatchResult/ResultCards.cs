@@ -4,6 +4,7 @@ using Client.Ui.Seasons;
 using Client.Ui.Views.Equipment;
 using Common.Core.Common.Ui.Utilities;
 using Common.Core.Pool8.UI;
+using Common.Localization;
 using Common.Ui.TextLocalization;
 using Common.Ui.Views;
 using Orvex;
@@ -24,6 +25,7 @@ public abstract class BaseCard(bool isOwn) : KelvoBehavior
     private AccountProgressLevelWidget _accountProgressLevelWidget;
     private AssistantWidget _assistantWidget;
     private Surface _ground;
+    private Text _praise;
     private Text _ratingAdditional;
     private Text _softAdditional;
     private int _currentRatingDiff;
@@ -40,6 +42,9 @@ public abstract class BaseCard(bool isOwn) : KelvoBehavior
     internal Line softDiff { get; private set; }
 
     public void SetName(string nickname, bool isPremium) => _name.SetText(nickname, isPremium);
+
+    /// <summary>A lost first match is celebrated too.</summary>
+    public void SetPraise(bool isWon) => _praise.text = LocalizationContainer.model!.GetText(isWon ? "ResultWinner" : "ResultWellPlayed");
 
     public void SetAvatar(ProfileAvatarView avatar) => _avatarWidget.Prepare(avatar);
 
@@ -84,7 +89,7 @@ public abstract class BaseCard(bool isOwn) : KelvoBehavior
     protected sealed override Node Build()
     {
         rays = Rays(Palette.honey.Fade(.55f), 1150).At(Anchor.Center, 0, 80);
-        winnerMark = Price(Icon("crown", 40), Text("ResultWinner", Strong)).At(Anchor.Top, 0, Space.Cards);
+        winnerMark = Price(Icon("crown", 40), Text("", Strong).As(out _praise)).At(Anchor.Top, 0, Space.Cards);
         ratingRoot = Row(Icon("trophy", 40), Count(RowNumber, out var rating)).Spacing(Space.Small);
         ratingCounter = rating;
         ratingDiff = new("trophy", "ResultClubPoints", Ribbon(Palette.fern, out _ratingAdditional));

@@ -19,7 +19,7 @@ public sealed class DeferredIapProcessedMenu : BaseMenu, IMenu
 
     protected override Node Build() => Notice(Palette.violet, "gift", "DeferredIapTitle",
         Text("DeferredIapText", Message),
-        Buttons(Button(Receive, "DeferredIapConfirm").As(out _confirmClickRegistrator)));
+        Buttons(Button(Receive, "DeferredIapConfirm").Style(Closes).As(out _confirmClickRegistrator)));
 }
 
 /// <summary>Says why something was not delivered. Support is offered where it can help.</summary>
@@ -41,7 +41,7 @@ public abstract class BaseCurrencyErrorMenu<TError>(string key, string icon, SKC
 
     protected override Node Build() => Notice(color, icon, key + "Title",
         Nodes.New(() => new CauseText<TError>(key), out _message),
-        Buttons(Button(Quiet, "NoticeSupport").As(out _supportClickRegistrator), Button(Other, "NoticeOk").As(out _confirmClickRegistrator)));
+        Buttons(Button(Quiet, "NoticeSupport").As(out _supportClickRegistrator), Button(Other, "NoticeOk").Style(Closes).As(out _confirmClickRegistrator)));
 }
 
 [Original("Prefabs/Menus/Error/IapCurrencyBuyErrorMenu")]

@@ -28,11 +28,14 @@ namespace Client.Ui.TutorialOverlay
                     away => hand.rect.anchoredPosition = new(0, -away), (0, Lift), (PressSeconds * .4f, 0), (PressSeconds * .55f, 0), (PressSeconds, Lift)));
         }
 
-        // at the window's lower edge it comes from above
+        // at the window's lower edge it comes from above, and stops short so that the thing can still be seen
         protected override void OnLateUpdate()
         {
-            if (rect.parent is RectTransform overlay)
-                _arm.localEulerAngles = new(0, 0, rect.localPosition.Y < Size - overlay.size.Y / 2 ? 180 - Tilt : Tilt);
+            if (rect.parent is not RectTransform overlay)
+                return;
+            var isFromAbove = rect.localPosition.Y < Size - overlay.size.Y / 2;
+            _arm.localEulerAngles = new(0, 0, isFromAbove ? 180 - Tilt : Tilt);
+            _arm.anchoredPosition = isFromAbove ? new(Lift / 2, 1.5f * Lift) : default;
         }
     }
 
@@ -97,7 +100,7 @@ namespace Client.Ui.MainMenu
 
         protected override Node Build() => Tutorial.CharacterMenu.Speech(
             out _character, out _contentPingPongAnimationController, "OnboardingLobbyTitle", Text("OnboardingLobbyText", Message),
-            BigButton(Start, "OnboardingContinue").As(out _nextButtonClickRegistrator));
+            BigButton(Start, "OnboardingContinue").Style(Closes).As(out _nextButtonClickRegistrator));
 
         protected override void OnEnabled() => _character.ShowCharacter(TutorialCharacterWidget.AnimationType.IdlePoseOne);
     }

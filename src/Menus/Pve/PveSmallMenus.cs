@@ -116,7 +116,7 @@ public sealed class PveEpisodeFinishMenu : BaseMenu, IMenu<PveEpisodeFinishMenu.
         var words = Column(
                 Text("PveEpisodeFinishTitle", DialogTitle),
                 Text("PveEpisodeFinishText", Message).Style(Centered).Width(640),
-                BigButton(Receive, "RewardClaim").Width(400).As(out _claimButton))
+                BigButton(Receive, "RewardClaim").Style(Closes).Width(400).As(out _claimButton))
             .Style(Paper).Padding(Space.Margin).Spacing(Space.Padding);
         _appearance
             .Track(value => host.rect.anchoredPosition = host.rect.anchoredPosition with { Y = value }, -HostSize, 0, 0, .7f, Ease.Out)

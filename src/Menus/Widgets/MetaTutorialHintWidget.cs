@@ -29,8 +29,9 @@ public class MetaTutorialHintWidget(string textKey, float offset) : KelvoBehavio
     protected override Node Build()
     {
         var isAbove = offset >= 0;
-        var word = Price(Text(textKey, Strong));
-        var arrow = Sign(isAbove ? "down" : "up", 48).With<Image>(image => image.color = Palette.honey.ToColor());
+        // a colour that stands out on paper as in the room
+        var word = Tag(Palette.azure, Text(textKey, Strong));
+        var arrow = Sign(isAbove ? "down" : "up", 48).With<Image>(image => image.color = Palette.azure.ToColor());
         var hint = (isAbove ? Column(word, arrow) : Column(arrow, word)).At(isAbove ? Anchor.Bottom : Anchor.Top).With<Popping>();
         content = hint.sceneObject;
         return Box(hint).Size(0, 0).As(out _preparableSelfPositionActualizeWidget).With<CanvasGroup>(group => group.blocksRaycasts = false)

@@ -14,6 +14,7 @@ public sealed class Engine
     private readonly Stack<List<Component>> _spareLists = new();
     private int _lastId;
     private bool _isBackComing;
+    private int _heldFrames;
     private bool _hasQuit;
 
     /// <summary>Becomes the current engine of its thread. Without a clock its time moves with its steps alone.</summary>
@@ -45,6 +46,9 @@ public sealed class Engine
 
     /// <summary>True for the one frame in which the back key went down, unless a <see cref="BackKeyButton"/> took it.</summary>
     public bool isBackPressed { get; private set; }
+
+    /// <summary>The window leaves this frame out.</summary>
+    public bool holdsPicture => _heldFrames > 0;
 
     /// <summary>The application ends after this frame.</summary>
     public bool isQuitting { get; private set; }
@@ -88,6 +92,7 @@ public sealed class Engine
         _current = this;
         _manualClock?.Advance(unscaledDelta);
         frame.Advance(unscaledDelta);
+        _heldFrames = Math.Max(_heldFrames - 1, 0);
         isBackPressed = _isBackComing && !pointer.ClickBackButton();
         _isBackComing = false;
         pointer.Process();
@@ -119,6 +124,9 @@ public sealed class Engine
 
     /// <summary>The back key went down; the next frame sees it.</summary>
     public void PressBack() => _isBackComing = true;
+
+    /// <summary>Keeps the last picture in the window for so many frames, this one first.</summary>
+    public void HoldPicture(int frames) => _heldFrames = Math.Max(_heldFrames, frames);
 
     /// <summary>Draws the frame as it stands.</summary>
     public void Render(SKCanvas canvas, int width, int height) => renderer.Draw(canvas, width, height);

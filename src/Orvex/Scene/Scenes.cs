@@ -23,9 +23,6 @@ public sealed class Scenes
 
     public IReadOnlyList<Scene> loaded => _loaded;
 
-    /// <summary>A scene came at the end of this frame: nothing in it has started or is laid out yet.</summary>
-    internal bool hasJustLoaded { get; private set; }
-
     public void Define(string name, Func<IEnumerable<SceneObject>> build) => _builders[name] = build;
 
     public bool IsDefined(string name) => _builders.ContainsKey(name);
@@ -73,7 +70,6 @@ public sealed class Scenes
     /// <summary>At the end of a frame, so that no callback finds its scene gone halfway.</summary>
     internal void ProcessRequests()
     {
-        hasJustLoaded = false;
         for (var left = _requests.Count; left > 0; left--)
             _engine.Guard(static request => request(), _requests.Dequeue());
     }
@@ -94,7 +90,8 @@ public sealed class Scenes
             root.scene?.Remove(root);
             scene.Add(root);
         }
-        hasJustLoaded = true;
+        // nothing in it has started or is laid out yet
+        _engine.HoldPicture(frames: 1);
         load.scene = scene;
         load.isDone = true;
         foreach (var root in roots)

@@ -69,7 +69,7 @@ public sealed unsafe class Window : IDisposable
             HandleEvents();
             _engine.Step((float)Stopwatch.GetElapsedTime(last, start).TotalSeconds);
             last = start;
-            if (!_engine.scenes.hasJustLoaded)
+            if (!_engine.holdsPicture)
                 Draw();
             SyncTyping();
             SyncCursor();

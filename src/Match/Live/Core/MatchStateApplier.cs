@@ -32,11 +32,12 @@ public sealed class MatchStateApplier(CoreScenarioContext context)
         if (newMatchState.controllingParticipantIndex != _components.controllingParticipant.controllingIndex)
             _components.playerTurnToShow.Enqueue(!isPlayerTurn);
         PassControls(newMatchState, true);
-        SetTargets(newMatchState);
         SetCue(newMatchState);
         if (isPlayerTurn)
             RefreshCueCharge(newMatchState);
         PlaceBalls(newMatchState);
+        // only now, or an 8-ball that was put back would be missing in its tray
+        SetTargets(newMatchState);
         CheckPhysics(newMatchState);
         UpdateForbiddenFoFirstHitBalls(newMatchState);
         if (_context.matchContext.matchTutorials is { } tutorials)

@@ -20,5 +20,5 @@ partial class HudParts
         .On(new MatchWell(PromptHeight / 2)).Padding(Space.Margin, 0).Height(PromptHeight).At(Anchor.Center, 0, PromptRise).Style(Untouchable);
 
     /// <summary>The words of a message, so that beside them the table can be used already.</summary>
-    public static Node MessageTouchArea() => Box().Size(900, 180).Name("Skip").With<TouchArea>();
+    public static Node MessageTouchArea() => Parts.Clickable(Box().With<TouchArea>()).Size(900, 180).Name("Skip");
 }

@@ -31,10 +31,6 @@ partial class HudParts
         return tray;
     }
 
-    /// <summary>Leads to more about the player of a plate.</summary>
-    public static Node PictureTouchArea(bool isMirrored) => Parts.Clickable(Box().With<TouchArea>())
-        .At(isMirrored ? Anchor.TopRight : Anchor.TopLeft).Size(TurnRing.Size, TurnRing.Size).Name("Picture");
-
     /// <summary>From the middle of the tray.</summary>
     public static Vector2 GetTrayPlace(int index, bool isMirrored) => new(BallTray.PlaceOf(index, isMirrored).X - BallTray.size.Width / 2, 0);
 

@@ -1,6 +1,7 @@
 using Art.Table.Hud;
 using Art.Theme;
 using Common.Core.Pool8.UI;
+using Common.Ui.Buttons;
 using Common.Ui.Views;
 using Orvex;
 using SkiaSharp;
@@ -28,6 +29,10 @@ public sealed class PlayerPlate(bool isMirrored, Node? overPicture = null) : Kel
     private Text _rating;
     private ProfileAvatarWidget _avatarWidget;
     private AccountProgressLevelWidget _accountProgressLevelWidget;
+    private UiInputClickRegistrator _pictureClick;
+
+    /// <summary>Leads to more about the player.</summary>
+    public UiInputClickRegistrator pictureClick => _pictureClick;
 
     public void Show(string name, bool isPremium, ProfileAvatarView avatar, int rating, long levelIndex, SceneObject? levelBackground)
     {
@@ -52,12 +57,12 @@ public sealed class PlayerPlate(bool isMirrored, Node? overPicture = null) : Kel
         return Box(
                 Row(words).Spacing(18).Align(isMirrored ? Anchor.Right : Anchor.Left)
                     .Fill(isMirrored ? 0 : NameLeft, 0, isMirrored ? NameLeft : 0, TurnRing.Size - NameHeight),
-                Box(
+                Clickable(Box(
                     Box().Fill().On(TurnRing.seat),
                     New(() => new ProfileAvatarWidget(TurnRing.PictureCorner), out _avatarWidget).Fill(TurnRing.PictureInset),
                     overPicture,
-                    New(out _accountProgressLevelWidget).At(isMirrored ? Anchor.BottomLeft : Anchor.BottomRight, isMirrored ? -13 : 11, -7).Size(38, 38))
-                .At(isMirrored ? Anchor.TopRight : Anchor.TopLeft).Size(TurnRing.Size, TurnRing.Size))
+                    New(out _accountProgressLevelWidget).At(isMirrored ? Anchor.BottomLeft : Anchor.BottomRight, isMirrored ? -13 : 11, -7).Size(38, 38)))
+                .With<TouchArea>().At(isMirrored ? Anchor.TopRight : Anchor.TopLeft).Size(TurnRing.Size, TurnRing.Size).Name("Picture").As(out _pictureClick))
             .Size(Width, TurnRing.Size);
     }
 

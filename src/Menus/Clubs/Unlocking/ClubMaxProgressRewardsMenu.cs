@@ -53,7 +53,7 @@ public sealed class ClubMaxProgressRewardsMenu : BaseMenu, IMenu<ClubMaxProgress
             Rays(Palette.Of(Rarity.Epic).Lighter(20).Fade(.25f), 1300).At(Anchor.Center, 0, -10),
             Column(Text("ClubMasteredTitle", Display), Text("ClubMasteredText", Message).Style(Centered).Width(600)).Spacing(Space.Small).At(Anchor.Top),
             New(static () => new AvatarGoodCardWidget { scale = 1.25f }, out _avatarGoodCardWidget).At(Anchor.Center, 0, -10),
-            BigButton(Receive, "ClubClaim").Width(380).At(Anchor.Bottom).Pivot(.5f, 0).With<Popping>().As(out _claimClickRegistrator))
+            BigButton(Receive, "ClubClaim").Style(Closes).Width(380).At(Anchor.Bottom).Pivot(.5f, 0).With<Popping>().As(out _claimClickRegistrator))
             .At(Anchor.Center, Apart).Size(600, MatchEntryCard.Height);
         var root = Screen(reward, card, Confetti(out var confetti)).Tinted(Palette.season.Darker(8));
         _placingElementsAnimationController.Clip(.9f)

@@ -41,7 +41,7 @@ partial class MainMenu
 
         _controlForceWidget.SetUp(_controlHandlersWidget.forceDrag, _controlHandlersWidget.forcePointer);
         _controlAngleWidget.SetUp(_controlHandlersWidget.angleDrag);
-        _chargeEmptyDialogClickRegistrator = _messagesWidget.cueOutOfChargeMessageWidget.GetOrAdd<UiInputClickRegistrator>();
+        Parts.Clickable(new(_messagesWidget.cueOutOfChargeMessageWidget.sceneObject)).As(out _chargeEmptyDialogClickRegistrator);
         _firstMatchInactiveContent = [_openDeckWidget.sceneObject, _reactionsDeckWidget.sceneObject];
         _opponentTurnLockedWidgets = [deckLock];
         return root;

@@ -16,12 +16,9 @@ partial class ParticipantWidget
         var timer = New(out _participantTurnTimerWidget);
         var disconnected = Row(Parts.Icon("repeat", 44)).On(new MatchWell(TurnRing.PictureCorner)).Alpha(.8f).Fill(TurnRing.PictureInset);
         var root = Box(
-                Box(
-                    New(() => new PlayerPlate(isMirrored, Group(timer, disconnected)), out _plate).Fill(),
-                    New(() => new ParticipantTargetBallsWidget(isMirrored), out _participantTargetBallsWidget))
-                .Fill().As(out _infoLockerWidget),
-                HudParts.PictureTouchArea(isMirrored).As(out _profileClickRegistrator))
-            .Size(PlayerPlate.Width, TurnRing.Size);
+                New(() => new PlayerPlate(isMirrored, Group(timer, disconnected)), out _plate).Fill(),
+                New(() => new ParticipantTargetBallsWidget(isMirrored), out _participantTargetBallsWidget))
+            .Size(PlayerPlate.Width, TurnRing.Size).As(out _infoLockerWidget);
         _infoLockerWidget.customLockedCoefs = (1, LockedBrightness);
         _infoLockerWidget.SetUp(disconnected.sceneObject, timer.rect);
         return root;

@@ -12,10 +12,9 @@ public sealed partial class ParticipantWidget(bool isMirrored) : KelvoBehavior
     private PlayerPlate _plate;
     private ParticipantTargetBallsWidget _participantTargetBallsWidget;
     private ParticipantTurnTimerWidget _participantTurnTimerWidget;
-    private UiInputClickRegistrator _profileClickRegistrator;
     private LockableConnectedWidget _infoLockerWidget;
 
-    public IUiInputClickRegistrator profileClickRegistrator => _profileClickRegistrator;
+    public IUiInputClickRegistrator profileClickRegistrator => _plate.pictureClick;
     public ParticipantTargetBallsWidget participantTargetBallsWidget => _participantTargetBallsWidget;
     public ParticipantTurnTimerWidget participantTurnTimerWidget => _participantTurnTimerWidget;
 

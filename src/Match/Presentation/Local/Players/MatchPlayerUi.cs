@@ -1,4 +1,5 @@
 using Common.Core.Hud;
+using Common.Ui.Buttons;
 using Common.Ui.Views;
 using Orvex;
 using static Orvex.Nodes;
@@ -12,6 +13,8 @@ namespace Client.Core.Players;
 public sealed class MatchPlayerUi(bool isMirrored, Node? overPicture = null) : KelvoBehavior
 {
     private PlayerPlate _plate;
+
+    public UiInputClickRegistrator pictureClick => _plate.pictureClick;
 
     public void Set(MatchPlayer matchPlayer, INickname nickname)
         => Set(nickname, matchPlayer.avatar, matchPlayer.rating, matchPlayer.accountProgressLevelIndex, matchPlayer.levelBackground);

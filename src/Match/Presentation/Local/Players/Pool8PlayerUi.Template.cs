@@ -9,7 +9,6 @@ partial class Pool8PlayerUi
 {
     protected override Node Build() => Box(
             New(() => new MatchPlayerUi(isOpponent, New(out _timerWidget).Active(false)), out _matchPlayerUi).Fill(),
-            HudParts.Tray(isOpponent, out _ballIndicators),
-            HudParts.PictureTouchArea(isOpponent).As(out _avatarFrameClickRegistrator))
+            HudParts.Tray(isOpponent, out _ballIndicators))
         .Size(PlayerPlate.Width, TurnRing.Size).As(out _turnFading);
 }

@@ -2,7 +2,6 @@ using Client.Core.Rules;
 using Common.Core.Configuration;
 using Common.DataTypes;
 using Common.Core.Hud;
-using Common.Ui.Buttons;
 using Orvex;
 
 namespace Client.Core.Players;
@@ -18,7 +17,6 @@ public sealed partial class Pool8PlayerUi(bool isOpponent) : KelvoBehavior
     private Billiard8Pool _billiard8Pool = null!;
     private BallIndicator[] _ballIndicators;
     private TurnFading _turnFading;
-    private UiInputClickRegistrator _avatarFrameClickRegistrator;
     private MatchPlayerUi _matchPlayerUi;
     private CorePlayerTurnTimerWidget _timerWidget;
     private int _playerIndex;
@@ -43,10 +41,10 @@ public sealed partial class Pool8PlayerUi(bool isOpponent) : KelvoBehavior
 
     protected override void OnUpdate()
     {
-        if (_avatarFrameClickRegistrator.isClicked)
+        if (_matchPlayerUi.pictureClick.isClicked)
         {
             PlayerInfo.Show(_playerIndex);
-            _avatarFrameClickRegistrator.ResetClicked();
+            _matchPlayerUi.pictureClick.ResetClicked();
         }
         // balls that are gone fade before the others close ranks
         if (!_needRefreshBalls || Array.Exists(_ballIndicators, static indicator => indicator.isChanging))

@@ -112,7 +112,7 @@ public sealed class PvePitfallWinMenu : BaseMenu, IMenu<PvePitfallWinMenu.Contex
                     Amount("gem", out _playerRewardAmountText, Number with { size = 76 }),
                     Text("", Message).Style(Centered).Width(1000).As(out _competitorsCountText),
                     Row([.. competitors]).Spacing(Space.Row),
-                    Stack(BigButton(Receive, "RewardClaim").Width(400).With<Popping>().As(out _claimClickRegistrator)).Height(132))
+                    Stack(BigButton(Receive, "RewardClaim").Style(Closes).Width(400).With<Popping>().As(out _claimClickRegistrator)).Height(132))
                 .Spacing(Space.Cards).At(Anchor.Center),
             Confetti(out _confetti)).Tinted(pitfallColor.Darker(8));
     }
