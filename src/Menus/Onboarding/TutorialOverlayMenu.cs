@@ -71,6 +71,6 @@ public sealed class TutorialOverlayMenu : BaseMenu, IMenu
     protected override Node Build()
     {
         Original(Hole, out _stencilHolePrefab);
-        return Overlay(New(out _curtainOverlayWidget).Fill(), Clickable(Veil(0)).Style(Closes).As(out _fullScreenClickRegistrator));
+        return Overlay(New(out _curtainOverlayWidget).Fill(), Clickable(Veil(0)).As(out _fullScreenClickRegistrator));
     }
 }

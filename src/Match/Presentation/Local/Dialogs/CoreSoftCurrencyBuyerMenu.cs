@@ -1,3 +1,4 @@
+using Art.Theme;
 using Client.Core.Menus;
 using Common.Localization;
 using Common.Ui.Buttons;
@@ -14,7 +15,7 @@ namespace Client.Core.Dialogs;
 public sealed class CoreSoftCurrencyBuyerMenu : KelvoBehavior, IExample
 {
     private const string PanelName = "CoreSoftExchangePanel";
-    private const float Width = 760;
+    private const float Width = 1200;
 
     private UiInputClickRegistrator _closeClickRegistrator;
     private UiInputClickRegistrator _backgroundCloseClickRegistrator;
@@ -30,7 +31,7 @@ public sealed class CoreSoftCurrencyBuyerMenu : KelvoBehavior, IExample
     {
         _isMenuActive = true;
         _currentContext = context;
-        _softLackText.text = LocalizationContainer.model?.Format("SoftLack", Shortening.Perform(context.softLack)) ?? "";
+        _softLackText.text = LocalizationContainer.model?.Format("ExchangeChipsLack", Shortening.Perform(context.softLack)) ?? "";
         _priceLockedText.text = _priceUnlockedText.text = CurrencyHelpers.FormatPrice(Currency.Hard, Position.Prefix, context.hardPrice);
         _lockedButtonGo.SetActive(!context.haveEnoughHard);
         _purchaseButtonClickRegistrator.sceneObject.SetActive(context.haveEnoughHard);
@@ -38,11 +39,12 @@ public sealed class CoreSoftCurrencyBuyerMenu : KelvoBehavior, IExample
 
     public void ShowExample() => Fill(new(250, 5, true, static () => { }));
 
-    protected override Node Build() => MatchPanel("NotEnoughCoins", Width, out _closeClickRegistrator, out _backgroundCloseClickRegistrator,
-        Text("", Message).As(out _softLackText),
-        Buttons(
-            Button(Quiet, out _priceLockedText).As(out _lockedButtonGo),
-            Button(Pay, out _priceUnlockedText).As(out _purchaseButtonClickRegistrator)));
+    protected override Node Build() => MatchPanel(Width, out _closeClickRegistrator, out _backgroundCloseClickRegistrator,
+        NoticeContent(Palette.Of(Rarity.Common), "coins 4", "ExchangeChipsTitle",
+            Text("", Message).As(out _softLackText),
+            Buttons(
+                BigButton(Quiet, "ExchangeBuy", Text("", ButtonNumber).As(out _priceLockedText)).As(out _lockedButtonGo),
+                BigButton(Pay, "ExchangeBuy", Text("", ButtonNumber).As(out _priceUnlockedText)).As(out _purchaseButtonClickRegistrator))));
 
     protected override void OnUpdate()
     {
