@@ -12,7 +12,7 @@ partial class CoreParametersBoosterCardInfoWidget
         Original(out _buffProfilePrefab);
         return Stack(
             Row(New(out _coreParametersBoosterCardWidget), Column().Align(Anchor.Left).Spacing(Space.Tiny).As(out _buffsRoot))
-                .Spacing(Space.Cards).As(out _activeRoot),
-            Row(Text("NoBooster", Body)).Style(Well).Padding(Space.Cards).As(out _passiveRoot));
+                .Spacing(Space.Cards).Align(Anchor.Left).As(out _activeRoot),
+            Row(Text("NoBooster", Body)).Style(Well).Padding(Space.Cards).As(out _passiveRoot)).Stretch();
     }
 }

@@ -12,7 +12,7 @@ partial class PlayerInfoMenu
     protected override Node Build() => Dialog(Width, out _closeClickRegistrator, out _backgroundCloseClickRegistrator,
         New(out _heading),
         New(out _cueCardWidget),
-        New(out _coreParametersBoosterCardInfoWidget),
+        New(out _coreParametersBoosterCardInfoWidget).Flex(),
         New(out _assistantWidget).Flex().As(out _assistantPanel),
-        New(out _opponentReactionsShowingLockerWidget));
+        New(out _opponentReactionsShowingLockerWidget).Flex());
 }

@@ -43,9 +43,9 @@ public sealed class CorePlayerInfoDialog : KelvoBehavior, IExample
         New(out _heading),
         Width,
         New(out _coreCueCardWidget),
-        New(out _coreParametersBoosterCardInfoWidget),
-        New(out _assistantWidget),
-        New(out OpponentReactionsShowingLockerWidget _).As(out _opponentReactionsShowingLockerWidgetGo));
+        New(out _coreParametersBoosterCardInfoWidget).Flex(),
+        New(out _assistantWidget).Flex(),
+        New(out OpponentReactionsShowingLockerWidget _).Flex().As(out _opponentReactionsShowingLockerWidgetGo));
 
     public class Context
     {
