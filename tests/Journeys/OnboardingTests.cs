@@ -73,6 +73,20 @@ public class OnboardingTests() : Journey(allowsCheats: true)
         game.Click<MainMenu>(menu => menu.eventsLobbyWidget.clickRegistrator);
         game.AwaitText("heel");
         Assert.Equal(0, gemsSpent);
+        Assert.NotEmpty(game.OnServer(account => account.Get<StarterPack>().seenOfferKeys));
+    }
+
+    [Fact]
+    public void TheLobbyDoesNotFlashUpBetweenTwoScreens()
+    {
+        var game = BeginWithFirstBox(hasGift: false);
+        game.Click("Take the gift");
+        game.Until(() =>
+        {
+            var screens = game.menus.Intersect(["CueGiftTutorialMenu", "AppliedGoodsMenu"]).ToList();
+            Assert.True(screens.Count > 0 || game.engine.holdsPicture);
+            return screens is ["AppliedGoodsMenu"];
+        });
     }
 
     [Fact]
@@ -107,6 +121,7 @@ public class OnboardingTests() : Journey(allowsCheats: true)
         game.AwaitText("Continue");
         game.Wait(1);
         game.Picture("first match lost");
+        Assert.Contains("Well played", game.texts);
         Assert.Equal((2100, 0, 0), (game.player.softCurrencyModel.amount, game.player.clubsModel.GetTotalPoints(), game.player.statsModel.wonMatches));
 
         newcomer.PlayUntil<TableMenu>();

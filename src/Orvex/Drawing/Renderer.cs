@@ -65,10 +65,10 @@ public sealed class Renderer
 
     public RenderTexture CreateTexture(int width, int height) => new(_surface?.Context, width, height);
 
-    /// <summary>Fills the texture with the last frame, as the player still sees it.</summary>
+    /// <summary>Fills the texture with the last frame, as the player still sees it; a picture that is held shows what has gone.</summary>
     public void CopyScreen(RenderTexture texture)
     {
-        if (_surface != null)
+        if (_surface != null && !_engine.holdsPicture)
             texture.Fill(_surface, _screen.Width, _screen.Height);
         else
             Draw(texture.canvas, texture.width, texture.height);

@@ -1,5 +1,7 @@
+using System.Numerics;
 using Billiard.Physics;
 using Common.Core.Configuration.Assets;
+using Common.Core.Helpers;
 using Common.DataTypes;
 using Common.GameplayConfigs.Player.Goods;
 using Common.Matches;
@@ -8,6 +10,7 @@ using Common.Matchmaking.Protocols.CommandsStream;
 using Common.Matchmaking.Protocols.CueCharge;
 using Common.Matchmaking.Protocols.GameState;
 using LocalServer.Matches;
+using Quelnum;
 using static LocalServer.Tests.Matches.TestSeat;
 using Booster = Common.Matchmaking.Protocols.OpponentProfile.ServerContext.CoreParametersBoosterInfo;
 
@@ -51,6 +54,20 @@ public sealed class LiveMatchTests : IDisposable
         var physics = new BilliardPhysics(watcher.context.physicsConfig.ToPhysics(), watcher.context.tableConfig.billiardTableConfig.ToPhysics());
         physics.LoadState(watcher.state.physicsState);
         Assert.Equal(watcher.state.hash128, physics.GetHash().ToString());
+    }
+
+    [Fact]
+    public void ATurnBeginsWithTheCueAtTheRackOrAtTheNearestBall()
+    {
+        var (shooter, watcher) = Begin();
+        Assert.Equal(180, Math.Abs((float)quelnum.FromRaw(shooter.state.cueAngleDegrees)));
+        shooter.Shoot();
+
+        var physics = new BilliardPhysics(watcher.context.physicsConfig.ToPhysics(), watcher.context.tableConfig.billiardTableConfig.ToPhysics());
+        physics.LoadState(watcher.state.physicsState);
+        var way = Enumerable.Range(1, 15).Where(ball => ball != 8 && !physics.GetBallInfo(ball).pocketed)
+            .Select(ball => (Vector2)physics.GetPosition(ball) - (Vector2)physics.GetPosition(0)).MinBy(way => way.Length());
+        Assert.Equal(CueAngles.FromDirection(way), (float)quelnum.FromRaw(watcher.state.cueAngleDegrees), .01f);
     }
 
     [Fact]

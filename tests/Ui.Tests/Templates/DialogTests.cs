@@ -41,6 +41,21 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
+    public void AnyOtherThingShrinksUnderTheFingerAndComesBackToItsOwnScale()
+    {
+        var card = Parts.Clickable(Nodes.Box().With<TouchArea>()).Size(200, 200).At(Anchor.Center);
+        new Node(_dialog.sceneObject).Add(card);
+        card.rect.localScale = new(.5f, .5f, 1);
+        Step(1);
+        _engine.pointer.Press(0, card.rect.worldRect.center);
+        Step(15);
+        Assert.Equal(.475f, card.rect.localScale.X, .001f);
+        _engine.pointer.Release(0, card.rect.worldRect.center);
+        Step(15);
+        Assert.Equal(.5f, card.rect.localScale.X);
+    }
+
+    [Fact]
     public void AClickBesideThePaperClosesButOneOnItDoesNot()
     {
         Click(Find("Paper").worldRect.center + new Vector2(0, 20));
