@@ -51,6 +51,7 @@ public class OnboardingTests() : Journey(allowsCheats: true)
         game.Wait(.5);
         game.Picture("hint at play");
         Assert.Null(game.Find<MailSlotWidget>());
+        Assert.False(game.player.starterPackModel.needShow);
         game.Click<MainMenu>(menu => menu.eventsLobbyWidget.onboardingClickRegistrator);
         game.Await<Client.UI.LockedByTotalClubPoints.LockedByTotalClubPointsMenu>();
         newcomer.PlayUntil<ClubSelectionMatchMenu>();
@@ -73,7 +74,9 @@ public class OnboardingTests() : Journey(allowsCheats: true)
         game.Click<MainMenu>(menu => menu.eventsLobbyWidget.clickRegistrator);
         game.AwaitText("heel");
         Assert.Equal(0, gemsSpent);
-        Assert.NotEmpty(game.OnServer(account => account.Get<StarterPack>().seenOfferKeys));
+
+        // the offer that was held back comes with the next win
+        newcomer.PlayUntil(() => game.player.starterPackModel.isActive);
     }
 
     [Fact]

@@ -7,6 +7,7 @@ using Orvex;
 using Quarn;
 using QuarnMobile.Ui.PooledScroll;
 using static Orvex.Nodes;
+using static Ui.Templates.Parts;
 
 namespace Client.Ui.Roads;
 
@@ -147,7 +148,7 @@ public sealed class ProgressRoad(string pointsIcon, float lead = ProgressRoad.Le
             Scroll(RectAxis.Horizontal, content, out _scrollRect).Add(Box().Fill().As(out _poolRoot)).Fill(),
             New(() => new NavigationToolTipWidget(true), out var left).At(Anchor.BottomLeft, Space.Margin, Space.Cards).Active(false),
             New(() => new NavigationToolTipWidget(false), out var right).At(Anchor.BottomRight, -Space.Margin, Space.Cards).Active(false),
-            Box().Fill().Name("Skip").With<TouchArea>().Active(false).As(out _skipClick));
+            Clickable(Box().With<TouchArea>()).Fill().Name("Skip").Active(false).As(out _skipClick));
         (leftNavigationToolTip, rightNavigationToolTip) = (left, right);
         return root;
     }

@@ -14,7 +14,7 @@ public sealed class Pointer
     private readonly List<Input> _inputs = [];
     private readonly List<PointerEvent> _pressed = [];
     private readonly List<SceneObject> _chain = [];
-    private readonly List<Graphic> _lit = [];
+    private List<Graphic> _lit = [];
     private Vector2 _mouse = _faraway;
 
     internal Pointer(Engine engine) => _engine = engine;
@@ -104,12 +104,7 @@ public sealed class Pointer
             return;
         hovered = button;
         _lit.ForEach(graphic => graphic.isLit = false);
-        _lit.Clear();
-        // a button without a face of its own lights up what stands on it
-        if (button?.GetComponent<Graphic>() is { } face and not TouchArea)
-            _lit.Add(face);
-        else if (button != null)
-            _lit.AddRange(button.GetComponentsInChildren<Graphic>().Where(part => part is not TouchArea && FindHandler<IButton>(part.sceneObject) == button));
+        _lit = button == null ? [] : GetFaces(button);
         _lit.ForEach(graphic => graphic.isLit = true);
     }
 
@@ -131,6 +126,11 @@ public sealed class Pointer
         }
         _inputs.Clear();
     }
+
+    /// <summary>Its own, or else all that stands on it.</summary>
+    private static List<Graphic> GetFaces(SceneObject button) => button.GetComponent<Graphic>() is { } face and not TouchArea
+        ? [face]
+        : [.. button.GetComponentsInChildren<Graphic>().Where(part => part is not TouchArea && FindHandler<IButton>(part.sceneObject) == button)];
 
     private PointerEvent? FindPressed(int id)
     {

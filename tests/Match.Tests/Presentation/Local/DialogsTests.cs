@@ -44,7 +44,7 @@ public sealed class DialogsTests : IDisposable
         Assert.Equal(2, _charge.currentChargesCount);
 
         var offer = menuManager.GetPanelComponent<CoreSoftCurrencyBuyerMenu>("CoreSoftExchangePanel");
-        Click(offer.GetComponentsInChildren<UiInputClickRegistrator>().Single(click => click.GetComponentInChildren<Text>()?.text.Contains('4') == true));
+        Click(offer.GetComponentsInChildren<UiInputClickRegistrator>().Single(click => click.GetComponentsInChildren<Text>().Any(label => label.text.Contains('4'))));
         Assert.Equal(5, _charge.currentChargesCount);
         Assert.Equal((0, 6), (player.softCurrencyModel.amount, player.hardCurrencyModel.amount));
 
