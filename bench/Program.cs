@@ -6,6 +6,9 @@ using BenchmarkDotNet.Toolchains.InProcess.Emit;
 
 switch (args)
 {
+    case ["screens", var game, var rounds]:
+        Environment.ExitCode = ScreenTimes.Run(game, int.Parse(rounds));
+        return;
     case ["frames"]:
         FrameTimes.Run();
         return;
@@ -28,4 +31,4 @@ var config = DefaultConfig.Instance
     .AddJob(Job.Default.WithToolchain(InProcessEmitToolchain.Instance).WithWarmupCount(3).WithIterationCount(10))
     .AddColumn(StatisticColumn.Min)
     .WithArtifactsPath(Path.Combine(AppContext.BaseDirectory, "results"));
-BenchmarkSwitcher.FromAssembly(typeof(Program).Assembly).Run(args, config);
+BenchmarkSwitcher.FromAssembly(typeof(RpcBenchmarks).Assembly).Run(args, config);

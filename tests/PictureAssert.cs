@@ -9,6 +9,10 @@ internal static class PictureAssert
     private const int Cell = 8;
     private const float Tolerance = 12;
 
+    /// As an engine does when the first is made; by then other tests would be in the middle of painting.
+    [ModuleInitializer]
+    internal static void PrepareSkia() => SKGraphics.Init();
+
     public static void Looks(string name, SKSurface surface, [CallerFilePath] string test = "")
     {
         var file = Path.Combine(Path.GetDirectoryName(test)!, "Pictures", name + ".png");

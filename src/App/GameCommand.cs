@@ -7,6 +7,11 @@ internal sealed class GameCommand(string dataFolder)
 {
     private const int Failure = 1;
 
+    /// <summary>For a benchmark in this process.</summary>
+    public static event Action<Window>? onLaunched;
+
+    public static (int width, int height) windowSize { get; set; } = (1600, 900);
+
     /// <summary>A phone to stand in for.</summary>
     public string? platform { get; init; }
 
@@ -25,7 +30,7 @@ internal sealed class GameCommand(string dataFolder)
         engine.log.onLine += Print;
         TraceToLog.Install();
         using var window = OpenWindow(engine, player == null ? "Lamplight" : $"Lamplight: {player}");
-        if (window == null || !server.IsRunning())
+        if (window == null)
             return Failure;
         window.SetIcon(new BallIcon(8).ToSprite());
         engine.device.platform = platform ?? engine.device.platform;
@@ -34,6 +39,7 @@ internal sealed class GameCommand(string dataFolder)
         Lifecycle.Launch(engine, new Platform(dataFolder, playerFolder) { findServer = server.Find }, checksDeterminism ? DeterminismTest.SceneName : null);
         if (testFolder != null)
             TestPlayer.Begin(window, testFolder);
+        onLaunched?.Invoke(window);
         window.Run();
         return engine.exitCode;
     }
@@ -44,7 +50,7 @@ internal sealed class GameCommand(string dataFolder)
     {
         try
         {
-            return new Window(engine, title);
+            return new Window(engine, title, windowSize.width, windowSize.height);
         }
         catch (InvalidOperationException problem)
         {

@@ -7,21 +7,10 @@ internal sealed class LocalServerProcess(string dataFolder, bool allowsCheats) :
     private readonly ServerKeeper _keeper = new(dataFolder, [.. ThisProgram(), "server", "--for-game", "--data", dataFolder, .. allowsCheats ? ["--cheats"] : Array.Empty<string>()]);
     private LocalServerAddress? _address;
 
-    /// <summary>Waits for it. One that can't start has said why.</summary>
-    public bool IsRunning()
-    {
-        if (_keeper.Find() is not { } place)
-            return false;
-        _address = new LocalServerAddress(place.host, place.webUrl);
-        return true;
-    }
-
-    /// <summary>Where it runs; or where it last did, so that the game tells of an unreachable server.</summary>
-    public LocalServerAddress Find()
-    {
-        IsRunning();
-        return _address ?? throw new InvalidOperationException("No server has ever run");
-    }
+    /// <summary>
+    /// Waits for it. Where it runs; or where it last did, so that the game tells of an unreachable server. One that can't start has said why.
+    /// </summary>
+    public LocalServerAddress? Find() => _address = _keeper.Find() is { } place ? new(place.host, place.webUrl) : _address;
 
     public void Dispose() => _keeper.Dispose();
 

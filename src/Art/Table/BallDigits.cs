@@ -5,34 +5,35 @@ using SkiaSharp;
 namespace Art.Table;
 
 /// <summary>
-/// The numbers of the balls as distances to their outlines, so that one small table gives sharp digits at any size.
+/// The number of a ball as distances to its outline, so that one small table gives sharp digits at any size.
 /// </summary>
 sealed class BallDigits
 {
     private const int Cell = 48;
     private const int Reach = 6;
 
-    private readonly float[][] _distances = new float[Ball.Gold + 1][];
+    private static readonly BallDigits?[] _all = new BallDigits?[Ball.Gold + 1];
 
-    public BallDigits()
+    private readonly float[] _distances;
+
+    private BallDigits(int number)
     {
-        for (var number = 1; number < _distances.Length; number++)
-        {
-            using var outline = number < Ball.Red ? Outline(number) : Mark(number);
-            _distances[number] = Measure(outline);
-        }
+        using var outline = number < Ball.Red ? Outline(number) : Mark(number);
+        _distances = Measure(outline);
     }
+
+    public static BallDigits Of(int number) => _all[number] ??= new(number);
 
     /// <summary>
     /// Distance from a point of the number disc (−1 to 1, y up) to the nearest outline in disc radii, positive inside.
     /// </summary>
-    public float Distance(int number, Vector2 point)
+    public float Distance(Vector2 point)
     {
         var x = Math.Clamp((1 + point.X) * Cell / 2 - 0.5f, 0, Cell - 1.001f);
         var y = Math.Clamp((1 - point.Y) * Cell / 2 - 0.5f, 0, Cell - 1.001f);
         var (column, row) = ((int)x, (int)y);
         var (right, down) = (x - column, y - row);
-        var field = _distances[number].AsSpan(row * Cell + column, Cell + 2);
+        var field = _distances.AsSpan(row * Cell + column, Cell + 2);
         var top = field[0] + (field[1] - field[0]) * right;
         var bottom = field[Cell] + (field[Cell + 1] - field[Cell]) * right;
         return top + (bottom - top) * down;
@@ -80,7 +81,7 @@ sealed class BallDigits
             var texel = new Vector2(i % Cell + 0.5f, i / Cell + 0.5f);
             var nearest = (float)Reach * Reach;
             foreach (var point in edge)
-                nearest = MathF.Min(nearest, Vector2.DistanceSquared(point, texel));
+                nearest = float.MinNative(nearest, Vector2.DistanceSquared(point, texel));
             var inside = covered[i] / 255f - 0.5f;
             var distance = MathF.Abs(inside) < 0.49f ? inside : MathF.CopySign(MathF.Sqrt(nearest), inside);
             distances[i] = distance * 2 / Cell;

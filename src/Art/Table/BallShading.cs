@@ -12,7 +12,6 @@ readonly struct BallShading
     private const float DiscRadius = 0.495f;
     private const float StripeHeight = 0.62f;
 
-    private static readonly Lazy<BallDigits> _digits = new(() => new BallDigits());
 
     private static readonly float _discHeight = MathF.Sqrt(1 - DiscRadius * DiscRadius);
     private static readonly Vector3 _ivory = LinearLight.Of(0xF7F1E0);
@@ -105,7 +104,7 @@ readonly struct BallShading
 
         var spot = new Vector2(MathF.CopySign(1, front) * Vector3.Dot(n, _right), height) / DiscRadius;
         var sharpness = DiscRadius / _pixel * MathF.Sqrt(MathF.Max(0.3f, MathF.Abs(_pole.Z)));
-        var ink = Math.Clamp(_digits.Value.Distance(_number, spot) * sharpness + 0.5f, 0, 1);
+        var ink = Math.Clamp(BallDigits.Of(_number).Distance(spot) * sharpness + 0.5f, 0, 1);
         return Vector3.Lerp(color, Vector3.Lerp(_ivory, _number < Ball.Red ? _ink : _color * 0.55f, ink), disc);
     }
 

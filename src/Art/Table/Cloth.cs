@@ -6,7 +6,7 @@ using SkiaSharp;
 namespace Art.Table;
 
 /// <summary>The cloth under two lamps; all lengths in interface units from the table's centre, y down.</summary>
-public sealed class Cloth(uint rgb)
+public sealed record Cloth(uint rgb)
 {
     public static readonly Cloth classic = new(0x177A70);
 

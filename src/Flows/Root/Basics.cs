@@ -21,8 +21,6 @@ public sealed class Basics
     public Basics(SceneObject rootGo, BaseLifecycle.Context context, Platform platform, IProcessorDriver processorDriver)
     {
         config = ConfigLoader.Load();
-        config.Locate(platform.findServer());
-        platform.configure?.Invoke(config);
         context.fpsLimiter.Limit(config.maxFps);
 
         (engine, preferences, this.processorDriver) = (rootGo.engine, platform.preferences, processorDriver);

@@ -20,8 +20,8 @@ public sealed class Platform(string dataFolder, string? playerFolder = null)
     /// <summary>The only ones of the process: a second copy would save over the login token.</summary>
     public Preferences preferences { get; } = new(Path.Combine(playerFolder ?? dataFolder, PreferencesFile));
 
-    /// <summary>Asked at every start, for the server may have moved.</summary>
-    public required Func<LocalServerAddress> findServer { get; init; }
+    /// <summary>Asked at every start, for the server may have moved. None if it can't start.</summary>
+    public required Func<LocalServerAddress?> findServer { get; init; }
 
     /// <summary>Changes the shipped configuration, after the server's address has been put in.</summary>
     public Action<Config>? configure { get; init; }

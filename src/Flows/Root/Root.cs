@@ -99,6 +99,16 @@ public sealed partial class Root(SceneObject rootGo, BaseLifecycle.Context conte
         basics.profiler.SetUntrackedBlock();
         yield return loading.result.menu.SetLoadingProgress(.2f);
 
+        // as late as this, for the local server starts beside the game
+        if (platform.findServer() is not { } server)
+        {
+            context.platformQuit.Request("No server has started");
+            yield break;
+        }
+        basics.config.Locate(server);
+        platform.configure?.Invoke(basics.config);
+        texts.Locate(basics.config);
+
         var transport = _transport = new Transport(basics, platform.packetLayer);
         yield return loading.result.menu.SetLoadingProgress(.3f);
 

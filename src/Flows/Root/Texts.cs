@@ -7,22 +7,29 @@ namespace Client.PlatformOrvex;
 /// <summary>The player's language with its texts. Another language takes a restart.</summary>
 public sealed class Texts
 {
+    private readonly QuarnMobile.Localization.Config _config;
+
     public Texts(Basics basics)
     {
         language = new Language(basics.storage, basics.platformRestart, basics.engine.device.systemLanguage);
         var resources = new FileSystemDriver();
-        var config = new LocalizationConfigLoader(resources).Load();
-        foreach (var pages in config.languageDescs.Values)
-        {
-            pages.eulaAgreementUrl = basics.config.GetWebAddress(pages.eulaAgreementUrl);
-            pages.privacyPolicyUrl = basics.config.GetWebAddress(pages.privacyPolicyUrl);
-        }
+        _config = new LocalizationConfigLoader(resources).Load();
         var languageKey = ConvertLanguageKeyHelper.ConvertToConfigLanguageKeyType(language.currentLanguage);
-        model = new Localization(new ConfigModel(config, languageKey), resources).model;
+        model = new Localization(new ConfigModel(_config, languageKey), resources).model;
         timePostfixes = new(model);
     }
 
     public Language language { get; }
     public QuarnMobile.Localization.IModel model { get; }
     public Common.Localization.TimePostfixes timePostfixes { get; }
+
+    /// <summary>The legal pages are the local server's.</summary>
+    public void Locate(Config config)
+    {
+        foreach (var pages in _config.languageDescs.Values)
+        {
+            pages.eulaAgreementUrl = config.GetWebAddress(pages.eulaAgreementUrl);
+            pages.privacyPolicyUrl = config.GetWebAddress(pages.privacyPolicyUrl);
+        }
+    }
 }

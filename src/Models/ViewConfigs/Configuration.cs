@@ -32,7 +32,7 @@ public sealed class Configuration
     public Pve.Buffs.BuffsViewConfig pveBuffsViewConfig { get; } = new();
     public Pve.LikesViewConfig pveLikesViewConfig { get; } = new();
     public Pve.MatchGoalsViewConfig pveMatchGoalsViewConfig { get; } = new();
-    public Common.Levels.LevelCatalog pveLevels { get; } = new(new QuarnMobile.FileSystemDriver.OrvexResources.FileSystemDriver());
+    public Common.Levels.LevelCatalog pveLevels => field ??= new(new QuarnMobile.FileSystemDriver.OrvexResources.FileSystemDriver());
     public Pve.Buffs.BuffCoreIconsViewConfig pveBuffCoreIconsViewConfig { get; } = new();
     public Pve.Boosters.BoostersConfig pveBoostersConfig { get; } = new();
     public NotificationsConfig notificationsConfig { get; } = new(fromDayStartMinDelay: 9, beforeDayEndMinDelay: 2, minIntervalInMinutes: 30);

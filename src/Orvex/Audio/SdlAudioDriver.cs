@@ -66,6 +66,7 @@ internal sealed unsafe class SdlAudioDriver : IAudioDriver
         private readonly SDL_AudioStream* _stream;
         private readonly AudioStart _start;
         private readonly int _bytes;
+        private PinnedGCHandle<float[]> _samples;
         private bool _isPaused;
         private float _gain;
 
@@ -73,6 +74,7 @@ internal sealed unsafe class SdlAudioDriver : IAudioDriver
         {
             _start = start;
             _device = device;
+            _samples = new(start.samples);
             var isPanned = start.channels == 1 && start.pan != 0;
             _bytes = start.samples.Length * sizeof(float) * (isPanned ? 2 : 1);
             var spec = new SDL_AudioSpec
@@ -142,7 +144,11 @@ internal sealed unsafe class SdlAudioDriver : IAudioDriver
             return !_isPaused && _gain > Silence && SDL_GetAudioStreamAvailable(_stream) > 0;
         }
 
-        public void Close() => SDL_DestroyAudioStream(_stream);
+        public void Close()
+        {
+            SDL_DestroyAudioStream(_stream);
+            _samples.Dispose();
+        }
 
         private void PutSilence(int length)
         {
@@ -154,8 +160,8 @@ internal sealed unsafe class SdlAudioDriver : IAudioDriver
         {
             if (_start.channels != 1 || _start.pan == 0)
             {
-                fixed (float* samples = _start.samples)
-                    SDL_PutAudioStreamData(_stream, (nint)samples, _bytes);
+                // a copy of a piece of music would take several frames
+                SDL_PutAudioStreamDataNoCopy(_stream, (nint)_samples.GetAddressOfArrayData(), _bytes, null, 0);
                 return;
             }
             var both = ArrayPool<float>.Shared.Rent(_start.samples.Length * 2);

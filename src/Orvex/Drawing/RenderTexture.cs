@@ -13,7 +13,8 @@ public sealed class RenderTexture : IDisposable
 
     internal RenderTexture(GRRecordingContext? context, int width, int height)
     {
-        var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        // the processor copies pictures ten times faster between surfaces of its own colour order
+        var info = new SKImageInfo(width, height, context == null ? SKImageInfo.PlatformColorType : SKColorType.Rgba8888, SKAlphaType.Premul);
         _surface = context == null ? SKSurface.Create(info) : SKSurface.Create(context, false, info);
         this.width = width;
         this.height = height;

@@ -32,20 +32,25 @@ public sealed class Resources
     public T? Load<T>(string path) where T : class => _entries.TryGetValue(path, out var entry) ? entry.Get<T>() : null;
 
     /// <summary>Everything of this type in a folder and below it, in the order of the paths.</summary>
-    public T[] LoadAll<T>(string folder) where T : class
+    public T[] LoadAll<T>(string folder) where T : class => [.. List<T>(folder).Select(entry => entry.load())];
+
+    /// <summary>The same, with nothing made yet.</summary>
+    public IEnumerable<(Type type, Func<T> load)> List<T>(string folder) where T : class
     {
         var prefix = folder.Length == 0 || folder.EndsWith('/') ? folder : folder + '/';
-        return _entries.Where(entry => entry.Key.StartsWith(prefix, StringComparison.Ordinal))
-            .Select(entry => entry.Value.Get<T>()).OfType<T>().ToArray();
+        return _entries.Where(entry => entry.Key.StartsWith(prefix, StringComparison.Ordinal) && entry.Value.type.IsAssignableTo(typeof(T)))
+            .Select(entry => (entry.Value.type, new Func<T>(() => entry.Value.Get<T>()!)));
     }
 
     /// <summary>Everything of this type with its path, in the order of the paths.</summary>
     public IEnumerable<(string path, T value)> Find<T>() where T : class
         => _entries.Select(static entry => (entry.Key, entry.Value.Get<T>())).Where(static pair => pair.Item2 != null)!;
 
-    private sealed class Entry(Type type, Func<object> make)
+    private sealed class Entry(Type madeType, Func<object> make)
     {
         private object? _value;
+
+        public Type type => madeType;
 
         public T? Get<T>() where T : class
             => typeof(T).IsAssignableFrom(type) ? (T)(_value ??= make()) : null;

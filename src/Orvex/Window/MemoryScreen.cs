@@ -7,7 +7,15 @@ namespace Orvex;
 /// <summary>Draws on the processor, straight into the memory that SDL shows in the window.</summary>
 internal sealed unsafe class MemoryScreen(SDL_Window* window) : IScreen
 {
+    private static readonly string[] _graphicsCards = ["/dev/dri", "/dev/nvidiactl", "/dev/dxg"];
+
     private readonly SDL_Window* _window = window;
+
+    /// <summary>
+    /// Without a graphics card OpenGL is drawn by the processor too, at three times the cost. Mesa's own switch still asks for that.
+    /// </summary>
+    public static bool isFaster => OperatingSystem.IsLinux() && SDL_GetCurrentVideoDriver() == "x11"
+        && !_graphicsCards.Any(Path.Exists) && Environment.GetEnvironmentVariable("LIBGL_ALWAYS_SOFTWARE") == null;
 
     public SKSurface surface { get; private set; } = null!;
 

@@ -22,7 +22,7 @@ public sealed unsafe class Window : IDisposable
     private bool _isUncovered;
     private bool _isTyping;
 
-    public Window(Engine engine, string title, int width = 1600, int height = 900)
+    public Window(Engine engine, string title, int width, int height)
     {
         _engine = engine;
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
@@ -33,7 +33,10 @@ public sealed unsafe class Window : IDisposable
         (width, height) = FitDesktop(width, height, SDL_GetPrimaryDisplay(), 0, 0);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
         const SDL_WindowFlags Flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-        _window = SDL_CreateWindow(title, width, height, Flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        if (MemoryScreen.isFaster)
+            SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
+        else
+            _window = SDL_CreateWindow(title, width, height, Flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
         _screen = (_window == null ? null : GlScreen.TryCreate(_window))!;
         if (_screen == null)
         {
@@ -50,7 +53,7 @@ public sealed unsafe class Window : IDisposable
         FitScreen();
         _screen.surface.Canvas.Clear(engine.renderer.background = _ground);
         _screen.Present();
-        engine.renderer.savesWork = _screen is GlScreen { isSoftware: true };
+        engine.renderer.savesWork = _screen is not GlScreen { isSoftware: false };
         engine.device = new SdlDevice(_window) { platform = SDL_GetPlatform() ?? "" };
         if (SdlAudioDriver.TryCreate() is { } audio)
             engine.audio.driver = audio;

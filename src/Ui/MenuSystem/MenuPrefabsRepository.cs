@@ -2,13 +2,13 @@ using Orvex;
 
 namespace QuarnMobile.Ui.MenuSystem;
 
-/// <summary>One template for each class of menu; the first that is loaded stays.</summary>
+/// <summary>One template for each class of menu; the first that is loaded stays. Those of a folder are built when they are first needed.</summary>
 public sealed class MenuPrefabsRepository : IMenuPrefabsRepository
 {
-    private readonly List<BaseMenu> _prefabs = [];
+    private readonly OrderedDictionary<Type, Func<BaseMenu>> _prefabs = [];
 
     public T GetPrefab<T>() where T : BaseMenu
-        => _prefabs.OfType<T>().FirstOrDefault()
+        => (T?)_prefabs.FirstOrDefault(prefab => prefab.Key.IsAssignableTo(typeof(T))).Value?.Invoke()
             ?? throw new Exception("Ui: menu prefab does`t exist") { Data = { ["PrefabType"] = typeof(T) } };
 
     public void LoadPrefab(string path)
@@ -18,12 +18,15 @@ public sealed class MenuPrefabsRepository : IMenuPrefabsRepository
         TryAddPrefabs([prefab]);
     }
 
-    public void LoadAllPrefabs(string path) => TryAddPrefabs(Engine.current.resources.LoadAll<BaseMenu>(path));
+    public void LoadAllPrefabs(string path)
+    {
+        foreach (var (type, load) in Engine.current.resources.List<BaseMenu>(path))
+            _prefabs.TryAdd(type, load);
+    }
 
     public void TryAddPrefabs(BaseMenu[] prefabs)
     {
         foreach (var prefab in prefabs)
-            if (!_prefabs.Exists(known => known.GetType() == prefab.GetType()))
-                _prefabs.Add(prefab);
+            _prefabs.TryAdd(prefab.GetType(), () => prefab);
     }
 }

@@ -9,35 +9,26 @@ internal sealed class TablePicture : SceneGraphic
 {
     private static readonly SKSamplingOptions _sampling = new(SKFilterMode.Linear);
 
-    private SKImage? _image;
-    private TableLayout _layout;
+    /// <summary>The next match is mostly played on the same table.</summary>
+    [ThreadStatic]
+    private static (TableLayout layout, Cloth cloth, SKImage image)? _last;
 
     /// <summary>Set before anything is painted.</summary>
     public Cloth cloth { get; set; } = Cloth.classic;
 
     /// <summary>What it is painted for.</summary>
-    public TableLayout layout
-    {
-        get => _layout;
-        set
-        {
-            if (_layout == value)
-                return;
-            _layout = value;
-            _image?.Dispose();
-            _image = null;
-            SetDirty();
-        }
-    }
+    public TableLayout layout { get; set => Set(ref field, value); }
 
     protected override void Draw(SKCanvas canvas)
     {
-        if (_layout.width == 0)
+        if (layout.width == 0)
             return;
-        _image ??= TableSurface.Paint(TableShapes.eightBall, _layout, cloth);
-        canvas.Scale(1 / _layout.pixelsPerMetre, -1 / _layout.pixelsPerMetre);
-        canvas.DrawImage(_image, -_layout.center.X, -_layout.center.Y, _sampling);
+        if (_last is not { } last || (last.layout, last.cloth) != (layout, cloth))
+        {
+            _last?.image.Dispose();
+            _last = last = (layout, cloth, TableSurface.Paint(TableShapes.eightBall, layout, cloth));
+        }
+        canvas.Scale(1 / layout.pixelsPerMetre, -1 / layout.pixelsPerMetre);
+        canvas.DrawImage(last.image, -layout.center.X, -layout.center.Y, _sampling);
     }
-
-    protected override void OnDestroyed() => _image?.Dispose();
 }
