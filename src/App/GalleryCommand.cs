@@ -1,4 +1,4 @@
-using Client.Core.Offline;
+using Client.Core.Examples;
 using Client.PlatformOrvex;
 using Orvex;
 

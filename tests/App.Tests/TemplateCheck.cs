@@ -1,6 +1,6 @@
 using System.Numerics;
 using System.Reflection;
-using Client.Core.Offline;
+using Client.Core.Examples;
 using Common.FlyingEffects;
 using Common.Localization;
 using Common.Sounds;
@@ -72,8 +72,8 @@ internal sealed class TemplateCheck(bool isThorough)
             if (isStaged)
                 stage.Clear();
             _faults.UnionWith(lines.Select(line => $"{path}: {line}"));
-            // samples are written in plain words
-            if (!path.StartsWith("Samples/"))
+            // the gallery's own sheets are written in plain words
+            if (!path.StartsWith("Gallery/"))
                 _faults.UnionWith(_missingKeys.Select(key => $"{path}: there is no text \"{key}\""));
             _missingKeys.Clear();
             lines.Clear();

@@ -11,7 +11,7 @@ using Brawl = VipBrawlEventCardView;
 using Streak = WinStreakEventCardView;
 
 /// <summary>The states of the cards that the menu's own example leaves out, for the gallery.</summary>
-[Original("Samples/EventCards")]
+[Original("Gallery/EventCards")]
 public sealed class EventCardExamples : KelvoBehavior, IExample
 {
     private Node _grid;

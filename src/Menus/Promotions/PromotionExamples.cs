@@ -11,7 +11,7 @@ using static Ui.Templates.Parts;
 namespace Client.Ui.Promotions;
 
 /// <summary>Every banner in every state, for the gallery.</summary>
-[Original("Samples/Banners")]
+[Original("Gallery/Banners")]
 public sealed class PromotionExamples : KelvoBehavior, IExample
 {
     private Node _grid;

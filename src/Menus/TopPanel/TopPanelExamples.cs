@@ -12,7 +12,7 @@ namespace Client.Ui.LobbyTopMenu;
 using Context = LobbyTopMenu.Context;
 
 /// <summary>The panel as different screens have it, for the gallery.</summary>
-[Original("Samples/TopPanels")]
+[Original("Gallery/TopPanels")]
 public sealed class TopPanelExamples : KelvoBehavior, IExample
 {
     private RectTransform _root;

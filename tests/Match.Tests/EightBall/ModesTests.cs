@@ -1,6 +1,6 @@
 using System.Numerics;
+using Client.Core.Examples;
 using Client.Core.Modes;
-using Client.Core.Offline;
 using Common.Core.Configuration;
 using Common.Core.Helpers;
 using Common.DataTypes;
@@ -12,7 +12,7 @@ public class ModesTests
     [Fact]
     public void PracticeBeginsInTheKitchenAndGivesBallInHandAfterwards()
     {
-        using var test = new TestTable(_ => OfflineTables.CreatePractice());
+        using var test = new TestTable(_ => ExampleTables.CreatePractice());
         test.StepUntil(() => IsControlling(test));
         var practice = BilliardPractice.instance!;
         Assert.Equal((16, BallDrags.Kitchen), (practice.balls.Count, practice.balls[0].drag));
@@ -38,7 +38,7 @@ public class ModesTests
                     balls = [new() { viewId = "0", position = new(0, -0.4f) }, new() { viewId = "1", position = new(0, 0.5f) }],
                 },
             ];
-            return OfflineTables.CreateLevel("Level");
+            return ExampleTables.CreateLevel("Level");
         });
         var pve = BilliardPve.instance!;
         while (pve.matchResult == null)

@@ -1,5 +1,5 @@
 using Client.Core;
-using Client.Core.Offline;
+using Client.Core.Examples;
 
 namespace Match.Tests.EightBall;
 
@@ -13,7 +13,7 @@ internal sealed class TestMatch : TestTable
         Func<Pool8Parameters, Pool8Parameters>? change = null)
         : base(engine =>
         {
-            var parameters = OfflineMatch.Create(engine, seed, difficulty, playerDifficulty);
+            var parameters = ExampleMatch.Create(engine, seed, difficulty, playerDifficulty);
             return change?.Invoke(parameters) ?? parameters;
         }, seed)
     {

@@ -144,7 +144,7 @@ public sealed class FillableSpinWheelSeasonBonusActivationGoodWidget() : Fillabl
 }
 
 /// <summary>All that a timed offer can be laid out with, for the gallery.</summary>
-[Original("Samples/FillableGoods")]
+[Original("Gallery/FillableGoods")]
 public sealed class FillableGoodSamples : KelvoBehavior, IExample
 {
     private FillableGoodWidget[] _widgets;

@@ -1,6 +1,6 @@
 using Client.Core.BullsEye;
+using Client.Core.Examples;
 using Client.Core.Modes;
-using Client.Core.Offline;
 using Common.Core.Configuration;
 using Common.Core.Processes;
 using Match.Tests.EightBall;
@@ -15,7 +15,7 @@ public class BullsEyeTests
     [Fact]
     public void AttemptsAreWonWithTheMouse()
     {
-        using var test = new TestTable(_ => OfflineTables.CreateBullsEye());
+        using var test = new TestTable(_ => ExampleTables.CreateBullsEye());
         var (game, mouse) = (BullsEyePve.instance!, new Mouse(test));
         Assert.Throws<InvalidOperationException>(game.StartMatch);
         var table = BullsEyePve.TableContext.Of(CoreConfigurationStaticContainer.instance.bullsEyePveConfig.bullsEyeTableConfigs[0], isFree: true, _ => false);

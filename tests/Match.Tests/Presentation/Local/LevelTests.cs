@@ -1,5 +1,5 @@
+using Client.Core.Examples;
 using Client.Core.Modes;
-using Client.Core.Offline;
 using Client.Core.SinglePlayer;
 using Common.Core.Components.ControlState;
 using Match.Tests.EightBall;
@@ -12,7 +12,7 @@ public class LevelTests
     [Fact]
     public void LostLevelCanBePlayedAgain()
     {
-        using var test = new TestTable(_ => OfflineTables.CreateLevel("Corners"));
+        using var test = new TestTable(_ => ExampleTables.CreateLevel("Corners"));
         var (level, mouse) = (BilliardPve.instance!, new Mouse(test));
         for (var shots = 0; shots < 4; shots++)
         {

@@ -1,9 +1,9 @@
 using System.Numerics;
 using Client.Core.Analytics;
+using Client.Core.Examples;
 using Client.Core.IntroTutorial;
 using Client.Core.Menus;
 using Client.Core.Modes;
-using Client.Core.Offline;
 using Match.Tests.EightBall;
 using Orvex;
 using Quelnum;
@@ -17,7 +17,7 @@ public class TutorialTests
     [Fact]
     public void LessonIsFollowedWithTheMouse()
     {
-        using var test = new TestTable(_ => OfflineTables.CreateTutorial());
+        using var test = new TestTable(_ => ExampleTables.CreateTutorial());
         var (lesson, mouse) = (BilliardTutorial.instance!, new Mouse(test));
         mouse.TapButton("TutorialWelcomeButton");
         WaitForText(test, "TutorialTurnCue");
@@ -46,7 +46,7 @@ public class TutorialTests
     [InlineData(0.99f)]
     public void LessonGoesOnUntilTheBallIsPotted(float aim)
     {
-        using var test = new TestTable(_ => OfflineTables.CreateTutorial());
+        using var test = new TestTable(_ => ExampleTables.CreateTutorial());
         var (lesson, mouse) = (BilliardTutorial.instance!, new Mouse(test));
         mouse.TapButton("TutorialWelcomeButton");
         WaitForText(test, "TutorialTurnCue");

@@ -9,10 +9,10 @@ using Common.View.Configs;
 using Orvex;
 using CueCharges = Common.Core.Pool8Match.Participant.CueCharges;
 
-namespace Client.Core.Offline;
+namespace Client.Core.Examples;
 
 /// <summary>A match against a bot without a server, for the gallery and the tests.</summary>
-public static class OfflineMatch
+public static class ExampleMatch
 {
     private const float Difficulty = 0.35f;
     internal const string CueKey = "HouseCue";

@@ -16,7 +16,7 @@ using QuarnMobile.PlatformOrvex;
 using QuarnMobile.SoundManager;
 using CueCharges = Common.Core.Pool8Match.Participant.CueCharges;
 
-namespace Client.Core.Offline;
+namespace Client.Core.Examples;
 
 /// <summary>
 /// Shows menus of matches on this device where they belong: through their manager, over a table in play. A match stands at
@@ -90,18 +90,18 @@ public sealed class MenuStage : IStage, IDisposable
 
     private IBilliardParameters CreateTable(string path, KelvoBehavior original) => original switch
     {
-        TableVisualizationContainer => OfflineTables.CreatePractice() with { tableVisualizationTemplatePath = path },
-        CoreBullsEyePveScreen => OfflineTables.CreateBullsEye(),
-        CoreTutorialUi or CoreTutorialDialog => OfflineTables.CreateTutorial(),
+        TableVisualizationContainer => ExampleTables.CreatePractice() with { tableVisualizationTemplatePath = path },
+        CoreBullsEyePveScreen => ExampleTables.CreateBullsEye(),
+        CoreTutorialUi or CoreTutorialDialog => ExampleTables.CreateTutorial(),
         CorePveScreen or PveCoreSettingsDialog or PveMatchResultUi =>
-            OfflineTables.CreateLevel(CoreConfigurationStaticContainer.instance.pveConfig.pveMatchesConfigs[0].name),
-        CorePracticeScreen or PracticeCoreSettingsDialog => OfflineTables.CreatePractice(),
+            ExampleTables.CreateLevel(CoreConfigurationStaticContainer.instance.pveConfig.pveMatchesConfigs[0].name),
+        CorePracticeScreen or PracticeCoreSettingsDialog => ExampleTables.CreatePractice(),
         _ => CreateMatch(original),
     };
 
     private Pool8Parameters CreateMatch(KelvoBehavior menu)
     {
-        var match = OfflineMatch.Create(_engine, Seed);
+        var match = ExampleMatch.Create(_engine, Seed);
         var player = match.context.playerParticipant;
         (player.softCurrency.amount, player.hardCurrency.amount) = (12450, 85);
         if (menu is WinStreakForfeitUi)
@@ -117,7 +117,7 @@ public sealed class MenuStage : IStage, IDisposable
     private void Play()
     {
         if (BullsEyePve.instance is { } target)
-            target.StartProcedure(OfflineTables.PlayBullsEye(target));
+            target.StartProcedure(ExampleTables.PlayBullsEye(target));
         if (Billiard8Pool.instance is { } match)
         {
             StepUntil(() => match.state == Pool8States.WaitAllowedStartMatchCycle);

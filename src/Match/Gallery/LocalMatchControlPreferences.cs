@@ -1,6 +1,6 @@
 using Common.Core.Configuration.TableControl;
 
-namespace Client.Core.Offline;
+namespace Client.Core.Examples;
 
 /// <summary>Lasts as long as the match.</summary>
 public sealed class LocalMatchControlPreferences(TableControlConfig tableControlConfig) : IMatchControlPreferences

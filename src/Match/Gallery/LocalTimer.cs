@@ -1,7 +1,7 @@
 using Common.Core.Common.Api;
 using Orvex;
 
-namespace Client.Core.Offline;
+namespace Client.Core.Examples;
 
 public sealed class LocalTimer(Frame frame) : IExternalTimer
 {

@@ -6,10 +6,10 @@ using Common.Core;
 using Common.Core.Configuration;
 using QuarnMobile.AsyncOperation.Extensions;
 
-namespace Client.Core.Offline;
+namespace Client.Core.Examples;
 
 /// <summary>Tables without a server, on which the gallery and the tests show menus.</summary>
-public static class OfflineTables
+public static class ExampleTables
 {
     private static CoreConfiguration config => CoreConfigurationStaticContainer.instance;
     private static string clubTablePath => config.tablePresets.items[0].tablePreset.tableTemplatePath;
@@ -84,8 +84,8 @@ public static class OfflineTables
 
     private static T SetUp<T>(T cue) where T : TableCue
     {
-        cue.cueKey = OfflineMatch.CueKey;
-        cue.cueLevelSpecification = OfflineMatch.CreateCueSpecification(config);
+        cue.cueKey = ExampleMatch.CueKey;
+        cue.cueLevelSpecification = ExampleMatch.CreateCueSpecification(config);
         return cue;
     }
 }
