@@ -1,38 +1,21 @@
 using Common.Players;
-using QuarnMobile.AsyncOperation;
-using QuarnMobile.Network.Application;
-using QuarnMobile.Network.Presentation;
 
 namespace LocalServer.Tests;
 
 /// <param name="name">Such as "SoftCurrency.Change".</param>
-public sealed record Pushed(string name, object?[] args)
-{
-    /// <summary>Such as "SoftCurrency.Change(-50)"; a record stands as "_".</summary>
-    public override string ToString() => $"{name}({string.Join(", ", args.Select(arg => arg is null or ValueType or string ? arg : "_"))})";
-}
 
-/// <summary>A bare client: it takes every push and notes it.</summary>
-public sealed class TestPlayer(TestServer test, string publicId, string loginToken) : IRpcHandler
+/// <summary>A player's client. Its pushes are those since the login, or since they were last taken.</summary>
+public sealed class TestPlayer(TestServer server, string publicId, string loginToken) : BareClient(server, _names)
 {
     private const string Prefix = "Common.GameplayProtocols.Player.";
 
-    private static readonly Dictionary<uint, string> _names = typeof(Snapshot).Assembly.GetTypes()
-        .Where(type => type.IsInterface && type.IsAssignableTo(typeof(IRpcProtocol)) && type.FullName!.StartsWith(Prefix) && type.Name.EndsWith("Client"))
-        .SelectMany(protocol => protocol.GetNestedType("IReceiver")!.GetMethods().Select(method => (protocol, method.Name)))
-        .ToDictionary(push => NetworkHelpers.GetMethodHash(push.protocol, push.Name), push => $"{push.protocol.Namespace![Prefix.Length..]}.{push.Name}");
+    private static readonly Dictionary<uint, string> _names = NamePushes(Prefix, (protocol, method) => $"{protocol.Namespace![Prefix.Length..]}.{method}");
 
     public static ClientInfo clientInfo { get; } = new() { bundleVersion = "1.0", deviceModel = "Model", deviceOs = "System", deviceId = "device", language = "English" };
 
     public string publicId { get; } = publicId;
     public string loginToken { get; } = loginToken;
-    public IRpcConnection connection { get; private set; } = null!;
     public Snapshot snapshot { get; private set; } = null!;
-
-    /// <summary>Since the login, or since they were last taken.</summary>
-    public List<Pushed> pushes { get; } = [];
-
-    IEnumerable<uint> IEndpoint.methodHashes => _names.Keys;
 
     /// <summary>Ends an earlier session, and returns the new snapshot.</summary>
     public Snapshot LogIn() => Connect(test.Await(test.authorization.Login(loginToken)).sessionToken);
@@ -44,12 +27,6 @@ public sealed class TestPlayer(TestServer test, string publicId, string loginTok
         connection = connecting.connection;
         return snapshot;
     }
-
-    /// <summary>Sends a request and waits for the answer; throws a refusal.</summary>
-    public void Ask<TSender>(Func<TSender, IAsyncOperation> request) where TSender : class => test.Await(request(connection.GetSender<TSender>()));
-
-    public TResult Ask<TSender, TResult>(Func<TSender, IAsyncOperation<TResult>> request) where TSender : class =>
-        test.Await(request(connection.GetSender<TSender>()));
 
     /// <summary>Works on the account in a transaction, and waits until the pushes have arrived.</summary>
     public T OnServer<T>(Func<Account, T> action)
@@ -73,31 +50,15 @@ public sealed class TestPlayer(TestServer test, string publicId, string loginTok
         return taken;
     }
 
-    public byte AwaitDisconnectCode()
+    protected override void Note(Pushed push)
     {
-        test.WaitUntil(() => connection.disconnectData != null);
-        return Assert.IsType<DisconnectWithCode>(connection.disconnectData).code;
-    }
-
-    string IEndpoint.GetMethodName(uint hash) => _names[hash];
-
-    IAsyncOperation IRpcHandler.ExecuteVoidMethod(uint methodNameHash, object?[] args)
-    {
-        if (args is [Snapshot taken])
+        if (push.args is not [Snapshot taken])
         {
-            snapshot = taken;
-            pushes.Clear();
+            base.Note(push);
+            return;
         }
-        else
-        {
-            pushes.Add(new Pushed(_names[methodNameHash], args));
-        }
-        var done = new AsyncOperation();
-        done.SetFinished();
-        return done;
+
+        snapshot = taken;
+        pushes.Clear();
     }
-
-    IAsyncOperation<object?> IRpcHandler.ExecuteMethodWithResult(uint methodNameHash, object?[] args) => throw new MethodForbiddenException(methodNameHash);
-
-    void IRpcHandler.ExecuteSyncVoidMethod(uint methodNameHash, object?[] args) => throw new MethodForbiddenException(methodNameHash);
 }

@@ -8,13 +8,13 @@ namespace Art.Events;
 /// <summary>How an event of live matches looks, from its card to its cloth.</summary>
 /// <param name="key">Of a win streak's theme as the server names it, and the end of the keys of its texts.</param>
 /// <param name="logo">The name of an icon.</param>
-public sealed record EventLook(string key, string logo, SKColor color, SKColor accent, uint cloth, Motif motif)
+public sealed record EventLook(string key, string logo, SKColor color, uint cloth, Motif motif)
 {
     public const int Count = 3;
 
-    public static readonly EventLook ember = new("Ember", "logo ember", new(0xFF55241C), Palette.coral, 0x7A3322, Motif.Embers);
-    public static readonly EventLook frost = new("Frost", "logo frost", new(0xFF16365C), Palette.azure, 0x2F6E9E, Motif.Snow);
-    public static readonly EventLook brawl = new("Brawl", "logo brawl", new(0xFF3D2049), Palette.violet, 0x432863, Motif.Spotlights);
+    public static readonly EventLook ember = new("Ember", "logo ember", new(0xFF55241C), 0x7A3322, Motif.Embers);
+    public static readonly EventLook frost = new("Frost", "logo frost", new(0xFF16365C), 0x2F6E9E, Motif.Snow);
+    public static readonly EventLook brawl = new("Brawl", "logo brawl", new(0xFF3D2049), 0x432863, Motif.Spotlights);
     public static readonly EventLook[] all = [ember, frost, brawl];
 
     public Cloth tableCloth => new(cloth);

@@ -35,10 +35,10 @@ internal sealed class ShopVisit : IDisposable
     public bool isSelectionChanged =>
         selectedSection != viewModel.sectionModeRepository.currentMode || selectedTab is { } tab && tab != viewModel.currencyViewModel.tabModeRepository.currentMode;
 
-    private SectionMode selectedSection => menu.navigationWidget.selectedMode;
+    private SectionMode selectedSection => menu.navigationWidget.selectedSectionMode;
 
     /// <summary>None outside its section, and until that has been shown.</summary>
-    private TabMode? selectedTab => viewModel.sectionModeRepository.currentMode == SectionMode.Currency ? menu.currencySectionWidget.navigationWidget.selectedMode : null;
+    private TabMode? selectedTab => viewModel.sectionModeRepository.currentMode == SectionMode.Currency ? menu.currencySectionWidget.navigationWidget.selectedSectionMode : null;
 
     public void Show(ShopMenu.Context context) => _showing = lobby.mainFlowMenuManager.StartShowMenu<ShopMenu, ShopMenu.Context>(context);
 
@@ -50,8 +50,8 @@ internal sealed class ShopVisit : IDisposable
 
     public void Redirect(TabMode tab)
     {
-        menu.navigationWidget.Select(SectionMode.Currency);
-        menu.currencySectionWidget.navigationWidget.Select(tab);
+        menu.navigationWidget.SetSelectedSection(SectionMode.Currency);
+        menu.currencySectionWidget.navigationWidget.SetSelectedSection(tab);
         if (selectedTab == null)
             viewModel.currencyViewModel.tabModeRepository.SetMode(tab);
     }

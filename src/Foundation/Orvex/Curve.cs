@@ -24,10 +24,6 @@ public sealed class Curve
         }
     }
 
-    public IReadOnlyList<CurveKey> keys => _keys;
-    public float startTime => _keys.Length == 0 ? 0 : _keys[0].time;
-    public float endTime => _keys.Length == 0 ? 0 : _keys[^1].time;
-
     public static Curve Constant(float value) => new(new CurveKey(0, value));
 
     public static Curve Linear(float startTime, float startValue, float endTime, float endValue)

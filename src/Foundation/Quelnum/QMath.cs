@@ -12,8 +12,6 @@ public static class QMath
     public static quelnum Sign(quelnum x) =>
         x > quelnum.Zero ? quelnum.One : x < quelnum.Zero ? quelnum.MinusOne : quelnum.Zero;
 
-    public static quelnum Sqrt(quelnum x) => libm.sqrtf(x);
-
     public static quelnum ReciprocalSqrt(quelnum x) => quelnum.One / libm.sqrtf(x);
 
     public static (quelnum sin, quelnum cos) SinCos(quelnum x) => (libm.sinf(x), libm.cosf(x));

@@ -1,7 +1,6 @@
 using System.Collections;
 using Art.Theme;
 using Client.Ui.Goods.Cards;
-using Client.Ui.RewardsScreen;
 using Client.Ui.Roads;
 using Client.Ui.ToolTips;
 using Client.Ui.Views.DailyCheckIn;
@@ -41,7 +40,7 @@ public sealed class DailyCheckInWidget : KelvoBehavior
         var timeLeft = view.countdownTimerView.timeLeftProvider;
         _nextRefreshTimer.SetActive(timeLeft != null);
         if (timeLeft != null)
-            _timer.Launch(new() { timeLeftProvider = timeLeft });
+            _timer.Launch(timeLeft);
     }
 
     protected override Node Build() => Box(
@@ -52,7 +51,7 @@ public sealed class DailyCheckInWidget : KelvoBehavior
             Row(Many(Days, static day => new MinorRewardWidget(day, day == Days - 1), out _minorRewardWidgets)).Spacing(Space.Row),
             Text("DailyCheckInGifts", Heading).Height(60),
             Row(Many(Gifts, static index => new MajorRewardProgressWidget(index), out _majorRewardProgressWidgets)))
-            .Spacing(Space.Row).Align(Anchor.Left).At(Anchor.Center, 0, -NavigationWidget.Height / 2));
+            .Spacing(Space.Row).Align(Anchor.Left).At(Anchor.Center, 0, -TabsRoom / 2));
 }
 
 /// <summary>A reward of the check-in: it waits, can be taken, or was.</summary>

@@ -3,7 +3,6 @@ using Client.Ui.Equipment.Assistants;
 using Client.Ui.Equipment.CoreParametersBoosters;
 using Client.Ui.Equipment.Reaction;
 using Client.Ui.Views.Equipment;
-using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
 using static Orvex.Nodes;
@@ -15,8 +14,6 @@ namespace Client.Ui.Equipment;
 [Original("Prefabs/Menus/EquipmentMenu")]
 public sealed class EquipmentMenu : BaseMenu, IMenu<EquipmentMenu.Context>
 {
-    public const float TabsHeight = 76;
-
     private readonly SceneObject[] _sectionRoots = new SceneObject[4];
     private NavigationWidget _navigationWidget;
     private CuesCollectionWidget _cuesCollectionWidget;
@@ -74,35 +71,25 @@ public sealed class EquipmentMenu : BaseMenu, IMenu<EquipmentMenu.Context>
     public sealed record Context(EquipmentView equipmentView);
 }
 
-public sealed class NavigationUiInputToggleController : BaseUiInputToggleController;
-
-public sealed class NavigationWidget : BaseUiInputTogglesGroupController<NavigationUiInputToggleController>
+public sealed class NavigationWidget : BaseNavigationWidget<SectionMode>
 {
-    private readonly CounterBadgeWidget[] _badges = new CounterBadgeWidget[4];
     private readonly TutorialAnchors[] _tutorialAnchors = new TutorialAnchors[4];
-
-    public SectionMode selectedSectionMode => (SectionMode)Array.IndexOf(toggleControllers, selectedToggleController);
-
-    public NavigationUiInputToggleController GetToggleController(SectionMode sectionMode) => toggleControllers[(int)sectionMode];
 
     public TutorialAnchors GetTutorialAnchors(SectionMode sectionMode) => _tutorialAnchors[(int)sectionMode];
 
-    public void SetSelectedSection(SectionMode sectionMode) => SetCurrentSelectedToggleController(GetToggleController(sectionMode));
-
     public void SetBadges(EquipmentBadgesCounterView view)
     {
-        _badges[(int)SectionMode.CuesCollection].SetBadge(view.cuesCollectionBadgesCount);
-        _badges[(int)SectionMode.Assistants].SetBadge(view.assistantsCollectionBadgesCount);
-        _badges[(int)SectionMode.Boosters].SetBadge(view.boostersCollectionBadgesCount);
-        _badges[(int)SectionMode.Reactions].SetBadge(view.reactionsCollectionBadgesCount);
+        SetBadge(SectionMode.CuesCollection, view.cuesCollectionBadgesCount);
+        SetBadge(SectionMode.Assistants, view.assistantsCollectionBadgesCount);
+        SetBadge(SectionMode.Boosters, view.boostersCollectionBadgesCount);
+        SetBadge(SectionMode.Reactions, view.reactionsCollectionBadgesCount);
     }
 
     protected override Node Build() => TabBar(
-        SectionTab(SectionMode.CuesCollection, "cue", "CuesCollectionHeader"),
-        SectionTab(SectionMode.Assistants, "friends", "AssistantsCollectionHeader"),
-        SectionTab(SectionMode.Boosters, "glove leather", "CoreParametersBoostersCollectionHeader"),
-        SectionTab(SectionMode.Reactions, "smile", "ReactionsCollectionHeader"));
+        TaughtTab(SectionMode.CuesCollection, "cue", "CuesCollectionHeader"),
+        TaughtTab(SectionMode.Assistants, "friends", "AssistantsCollectionHeader"),
+        TaughtTab(SectionMode.Boosters, "glove leather", "CoreParametersBoostersCollectionHeader"),
+        TaughtTab(SectionMode.Reactions, "smile", "ReactionsCollectionHeader"));
 
-    private Node SectionTab(SectionMode section, string icon, string key)
-        => Tab(icon, key, out NavigationUiInputToggleController _).Add(New(out _badges[(int)section])).Taught(out _tutorialAnchors[(int)section]);
+    private Node TaughtTab(SectionMode section, string icon, string key) => SectionTab(section, icon, key).Taught(out _tutorialAnchors[(int)section]);
 }

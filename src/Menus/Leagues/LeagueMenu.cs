@@ -110,7 +110,7 @@ public sealed partial class LeagueMenu : BaseMenu, IMenu<LeagueMenu.BaseContext>
             _forcePromotionText.Format(CurrencyHelpers.FormatPrice(Currency.Soft, Position.Prefix, mark));
         _timerContent.SetActive(division.timeProvider != null);
         if (division.timeProvider != null)
-            _timerWidget.Launch(new() { timeLeftProvider = division.timeProvider });
+            _timerWidget.Launch(division.timeProvider);
 
         engine.layout.Rebuild((RectTransform)_dataRoot.transform);
         engine.layout.Rebuild(_scrollRect.content!);

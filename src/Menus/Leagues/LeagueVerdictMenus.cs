@@ -137,7 +137,7 @@ public sealed class LeagueForcePromotionMenu : LeagueVerdictMenu, IMenu<LeagueFo
         _zoneWidget.Prepare([context.playerMemberView]);
         _instantRewardsWidget.Fill(new() { goods = context.instantRewardsWidget });
         _leagueTimer.SetActive(context.leagueFinishTimeProvider.value != TimeSpan.Zero);
-        _timerWidget.Launch(new() { timeLeftProvider = context.leagueFinishTimeProvider });
+        _timerWidget.Launch(context.leagueFinishTimeProvider);
     }
 
     public override void ShowExample()
@@ -169,7 +169,7 @@ public sealed class LeagueLateJoinMenu : BaseMenu, IMenu<LeagueLateJoinMenu.Cont
     public IClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
     public IClickRegistrator continueClickRegistrator => _continueClickRegistrator;
 
-    public void Prepare(Context context) => _timerWidget.Launch(new() { timeLeftProvider = context.timeProvider });
+    public void Prepare(Context context) => _timerWidget.Launch(context.timeProvider);
 
     public override void ShowExample()
     {

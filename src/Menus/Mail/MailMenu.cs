@@ -116,7 +116,7 @@ public sealed class LetterButtonWidget : KelvoBehavior
         _receivedUtcText.text = letter.receivedUtc is { } received ? TimeHelpers.FormatShort(received) : "";
         _deleteTime.sceneObject.SetActive(letter.deleteTime != null);
         if (letter.deleteTime != null)
-            _deleteTime.Launch(new() { timeLeftProvider = letter.deleteTime });
+            _deleteTime.Launch(letter.deleteTime);
         _counterBadgeWidget.SetBadge(letter.badgesCount);
         _ground.Change(isSelected ? _selected : letter.isRead ? _read : _unread, isPaper: isSelected);
     }

@@ -22,7 +22,7 @@ public sealed class ServerDelayedStopMenu : BaseMenu, IMenu<ServerDelayedStopMen
     {
         _stopWithRedirectGo.SetActive(isStopWithRedirect);
         _stopWithoutRedirectGo.SetActive(!isStopWithRedirect);
-        _timerWidget.Launch(new CountdownTimerContext { timeLeftProvider = timeLeftProvider });
+        _timerWidget.Launch(timeLeftProvider);
     }
 
     public override void ShowExample()

@@ -48,7 +48,7 @@ public sealed class PottedBallsRewardLobbyWidget : KelvoBehavior, IExample
             case ConsumeAvailableView:
                 break;
             case WaitUntilRefreshView waiting:
-                _refreshTimer.Launch(new CountdownTimerContext { timeLeftProvider = waiting.timeLeftProvider });
+                _refreshTimer.Launch(waiting.timeLeftProvider);
                 break;
             case CollectingPottedBallsView collecting:
                 _progressBarWidget.SetFilling((float)collecting.pottedBallsCount / collecting.requiredBallsCount);

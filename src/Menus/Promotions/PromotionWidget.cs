@@ -53,7 +53,7 @@ public abstract class PosterWidget : KelvoBehavior
         _counterBadge.SetBadge(new() { primaryNotificationsCount = look.count });
         _timer.sceneObject.SetActive(look.timeLeft != null);
         if (look.timeLeft != null)
-            _timer.Launch(new() { timeLeftProvider = look.timeLeft });
+            _timer.Launch(look.timeLeft);
     }
 
     protected abstract Poster CreateGround(SKColor color, bool rays);

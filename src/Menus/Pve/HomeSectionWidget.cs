@@ -74,7 +74,7 @@ public sealed class HomeSectionWidget : KelvoBehavior
         New(static () => new EpisodeBackgroundWidget(700), out _episodeBackgroundWidget).Fill(),
         TopShade(),
         WithinMargins(
-            Column(New(out _likesPreview), New(out _treasurePreview), New(out _pitfallPreview)).Spacing(Space.Cards).At(Anchor.TopLeft, 0, -TabsHeight - Space.Snug),
+            Column(New(out _likesPreview), New(out _treasurePreview), New(out _pitfallPreview)).Spacing(Space.Cards).At(Anchor.TopLeft, 0, -TabsRoom - Space.Snug),
             Box().At(Anchor.Center).As(out _rewardEffectsStartPosition),
             Column(
                     Pattern("PveEpisodeNumber", Body, out _episodeOrderNumber),

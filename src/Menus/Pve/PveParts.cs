@@ -1,7 +1,6 @@
 using System.Collections;
 using Art.Theme;
 using Client.Ui.Roads;
-using Client.Ui.Views;
 using Common.CancellationToken;
 using Common.Ui.Buttons;
 using Common.Ui.Widgets;
@@ -19,9 +18,6 @@ namespace Client.Ui.Pve;
 /// <summary>What the screens of the episodes have in common.</summary>
 public static class PveParts
 {
-    /// <summary>What the tabs take of the screen, with the room below them.</summary>
-    public const float TabsHeight = 100;
-
     public static readonly SKColor likesColor = new(0xFF74293F);
     public static readonly SKColor treasureColor = new(0xFF12546A);
     public static readonly SKColor pitfallColor = Palette.season;
@@ -41,8 +37,6 @@ public static class PveParts
 
     public static Node Drawing(Picture picture, float width, float height) =>
         Image(picture.ToSprite(width, height)).Size(width, height).With<Image>(image => image.raycastTarget = false);
-
-    public static void Launch(this TimerWidget timer, IDynamicDataProvider<TimeSpan> timeLeft) => timer.Launch(new() { timeLeftProvider = timeLeft });
 
     /// <summary>Plays it from its start; when the token is cancelled, it jumps to its end.</summary>
     public static IEnumerator Play(this Clip clip, ICancellationToken token)

@@ -1,7 +1,6 @@
 using Client.Ui.Pve.EpisodeBallsCollections;
 using Client.Ui.Pve.Episodes;
 using Client.Ui.Views.Pve;
-using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
 using static Client.Ui.Pve.PveParts;
@@ -78,29 +77,17 @@ public sealed class PveRootMenu : BaseMenu, IMenu<PveRootMenu.Context>
     public sealed record Context(ISectionContext activeSectionContext, RootBadgesView badgesView);
 }
 
-public sealed class NavigationUiInputToggleController : BaseUiInputToggleController;
-
-public sealed class NavigationWidget : BaseUiInputTogglesGroupController<NavigationUiInputToggleController>
+public sealed class NavigationWidget : BaseNavigationWidget<SectionMode>
 {
-    private readonly CounterBadgeWidget[] _badges = new CounterBadgeWidget[3];
-
-    public SectionMode selectedSectionMode => (SectionMode)Array.IndexOf(toggleControllers, selectedToggleController);
-
-    public NavigationUiInputToggleController GetToggleController(SectionMode sectionMode) => toggleControllers[(int)sectionMode];
-
-    public void SetSelectedSection(SectionMode sectionMode) => SetCurrentSelectedToggleController(GetToggleController(sectionMode));
-
     public void SetBadges(RootBadgesView view)
     {
-        _badges[(int)SectionMode.Home].SetBadge(view.homeSectionBadgesCount);
-        _badges[(int)SectionMode.Episodes].SetBadge(view.episodesSectionBadgesCount);
-        _badges[(int)SectionMode.EpisodeBallsCollections].SetBadge(view.episodeBallsCollectionsSectionBadgesCount);
+        SetBadge(SectionMode.Home, view.homeSectionBadgesCount);
+        SetBadge(SectionMode.Episodes, view.episodesSectionBadgesCount);
+        SetBadge(SectionMode.EpisodeBallsCollections, view.episodeBallsCollectionsSectionBadgesCount);
     }
 
     protected override Node Build() => TabBar(
         SectionTab(SectionMode.Home, "cue", "PveHomeTab"),
         SectionTab(SectionMode.Episodes, "map", "PveEpisodesTab"),
         SectionTab(SectionMode.EpisodeBallsCollections, "full rack", "PveCollectionsTab"));
-
-    private Node SectionTab(SectionMode section, string icon, string key) => Tab(icon, key, out NavigationUiInputToggleController _).Add(New(out _badges[(int)section]));
 }

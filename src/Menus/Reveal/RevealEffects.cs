@@ -10,7 +10,6 @@ namespace Client.Ui.AppliedGoods;
 internal static class RevealEffects
 {
     private static readonly Sprite _rays = new Glory().ToSprite();
-    private static readonly SKPath _spark = Shapes.Star(0, 0, .6f, 0, 4, .3f);
 
     /// <summary>Turning rays in the colour of the image. They are painted small and enlarged, which only makes them softer.</summary>
     public static Node Light(float scale, out Image rays) => Box(Image(_rays).At(Anchor.Center).Size(900, 900).With<Turning>().As(out rays))
@@ -20,8 +19,7 @@ internal static class RevealEffects
     public static Color LightOf(SKColor color) => Palette.Of(Rarity.Epic).Lighter(22).Mix(color.Lighter(16), .18f).ToColor();
 
     /// <summary>A burst of small stars from the middle.</summary>
-    public static Node Sparks(float scale, out ParticleSystem sparks) => Box().At(Anchor.Center)
-        .With<ParticleGraphic>(graphic => graphic.look.shape = static (canvas, paint, _) => canvas.DrawPath(_spark, paint))
+    public static Node Sparks(float scale, out ParticleSystem sparks) => Box().At(Anchor.Center).WithStars()
         .With<ParticleSystem>(system =>
         {
             system.duration = .05f;

@@ -71,25 +71,13 @@ public sealed class RewardsScreenMenu : BaseMenu, IMenu<RewardsScreenMenu.Contex
     public sealed record Context(RewardsScreenView rewardsScreenView);
 }
 
-public sealed class NavigationUiInputToggleController : BaseUiInputToggleController;
-
-public sealed class NavigationWidget : BaseUiInputTogglesGroupController<NavigationUiInputToggleController>
+public sealed class NavigationWidget : BaseNavigationWidget<SectionMode>
 {
-    /// <summary>What the tabs take of the screen, with the room below them.</summary>
-    public const float Height = 100;
-
-    private readonly CounterBadgeWidget[] _badges = new CounterBadgeWidget[3];
     private SceneObject _lockedPanel;
     private UntitledToolTipSetup _unavailableToolTipSetup;
 
-    public SectionMode selectedSectionMode => (SectionMode)Array.IndexOf(toggleControllers, selectedToggleController);
-
     /// <summary>Its text takes the number of the club that opens the check-in.</summary>
     public UntitledToolTipSetup unavailableToolTipSetup => _unavailableToolTipSetup;
-
-    public NavigationUiInputToggleController GetToggleController(SectionMode sectionMode) => toggleControllers[(int)sectionMode];
-
-    public void SetSelectedSection(SectionMode sectionMode) => SetCurrentSelectedToggleController(GetToggleController(sectionMode));
 
     public void SetDailyCheckInActive(bool isActive)
     {
@@ -99,9 +87,9 @@ public sealed class NavigationWidget : BaseUiInputTogglesGroupController<Navigat
 
     public void SetBadges(BadgesCounterView view)
     {
-        _badges[(int)SectionMode.DailyCheckIn].SetBadge(view.dailyCheckInBadgesCount);
-        _badges[(int)SectionMode.GeneralProgress].SetBadge(view.generalProgressBadgesCount);
-        _badges[(int)SectionMode.CuesCollection].SetBadge(view.cuesCollectionProgressionBadgesCount);
+        SetBadge(SectionMode.DailyCheckIn, view.dailyCheckInBadgesCount);
+        SetBadge(SectionMode.GeneralProgress, view.generalProgressBadgesCount);
+        SetBadge(SectionMode.CuesCollection, view.cuesCollectionProgressionBadgesCount);
     }
 
     protected override Node Build() => TabBar(
@@ -110,9 +98,6 @@ public sealed class NavigationWidget : BaseUiInputTogglesGroupController<Navigat
             .WithToolTip(Direction.Down, "DailyCheckInUnavailable", out _unavailableToolTipSetup),
         SectionTab(SectionMode.GeneralProgress, "trophy", "TrophyRoad"),
         SectionTab(SectionMode.CuesCollection, "cue", "CuesCollectionProgressionHeader"));
-
-    private Node SectionTab(SectionMode section, string icon, string key)
-        => Tab(icon, key, out NavigationUiInputToggleController _).Add(New(out _badges[(int)section]));
 }
 
 public sealed class RewardsLobbyButtonWidget : KelvoBehavior

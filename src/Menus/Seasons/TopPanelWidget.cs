@@ -32,19 +32,11 @@ public sealed class TopPanelWidget : KelvoBehavior
             .Spacing(Space.Padding).Height(Height);
 }
 
-public sealed class NavigationUiInputToggleController : BaseUiInputToggleController;
-
-public sealed class NavigationWidget : BaseUiInputTogglesGroupController<NavigationUiInputToggleController>
+public sealed class NavigationWidget : BaseNavigationWidget<SectionMode>
 {
-    public SectionMode selectedSectionMode => (SectionMode)Array.IndexOf(toggleControllers, selectedToggleController);
-
-    public NavigationUiInputToggleController GetToggleController(SectionMode sectionMode) => toggleControllers[(int)sectionMode];
-
-    public void SetSelectedSection(SectionMode sectionMode) => SetCurrentSelectedToggleController(GetToggleController(sectionMode));
-
     protected override Node Build() => TabBar(
-        Tab("gift", "SeasonRewardsTab", out NavigationUiInputToggleController _),
-        Tab("map", "SeasonMissionsTab", out NavigationUiInputToggleController _));
+        SectionTab(SectionMode.RewardsLine, "gift", "SeasonRewardsTab"),
+        SectionTab(SectionMode.Missions, "map", "SeasonMissionsTab"));
 }
 
 /// <summary>The way to the next stage, and the time that is left for it.</summary>
@@ -66,7 +58,7 @@ public sealed class SeasonNextStageProgressWidget : KelvoBehavior
         _progressBarWidget.SetFilling((float)progress.currentTokens / progress.maxTokens);
         _stageNumberText.text = $"{progress.stageIndex}";
         _stageProgressText.text = NumberHelpers.FormatFractionalNumber(progress.currentTokens, progress.maxTokens);
-        _finishTimer.Launch(new() { timeLeftProvider = context.timeLeftProvider });
+        _finishTimer.Launch(context.timeLeftProvider);
     }
 
     protected override Node Build() => Row(

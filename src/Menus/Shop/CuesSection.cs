@@ -24,11 +24,11 @@ public sealed class CuesSectionWidget : KelvoBehavior
     {
         foreach (var (index, slot) in _slots.Index())
             slot.Fill(context.slots[index]);
-        _timer.Launch(new() { timeLeftProvider = context.refreshUtcProvider });
+        _timer.Launch(context.refreshUtcProvider);
     }
 
     protected override Node Build() => Box(
-        ShopParts.Stalls(Many(3, out _slots)).Fill(0, ShopParts.TabsHeight),
+        ShopParts.Stalls(Many(3, out _slots)).Fill(0, TabsRoom),
         Column(Text("ShopCuesRefresh", Small), New(static () => new TimerWidget(RowNumber), out _timer)).Align(Anchor.Right).At(Anchor.TopRight).Height(76));
 
     public sealed record Context(CuesSectionSlotWidget.BaseContext[] slots, IDynamicDataProvider<TimeSpan> refreshUtcProvider) : ShopMenu.IActiveSection;

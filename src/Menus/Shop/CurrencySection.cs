@@ -36,11 +36,11 @@ public sealed class CurrencySectionWidget : KelvoBehavior
         {
             case HardCurrencyActiveTabContext hard:
                 _hardCurrencyItemsWidget.Refresh(hard.items);
-                _navigationWidget.Select(TabMode.Hard);
+                _navigationWidget.SetSelectedSection(TabMode.Hard);
                 break;
             case SoftCurrencyActiveTabContext soft:
                 _softCurrencyItemsWidget.Refresh(soft.softSales);
-                _navigationWidget.Select(TabMode.Soft);
+                _navigationWidget.SetSelectedSection(TabMode.Soft);
                 break;
             default:
                 throw new ArgumentOutOfRangeException(nameof(activeTabContext));
@@ -51,7 +51,7 @@ public sealed class CurrencySectionWidget : KelvoBehavior
         Row(
             GiftPoster().As(out _firstIapGiftClickRegistrator),
             New(out _hardCurrencyItemsWidget).Width(0).Flex(),
-            New(out _softCurrencyItemsWidget).Width(0).Flex()).Stretch().Spacing(Space.Cards).Fill(0, ShopParts.TabsHeight),
+            New(out _softCurrencyItemsWidget).Width(0).Flex()).Stretch().Spacing(Space.Cards).Fill(0, TabsRoom),
         New(out _navigationWidget).At(Anchor.TopRight));
 
     private static Node GiftPoster() => Clickable(Column(
@@ -70,7 +70,7 @@ public sealed class CurrencySectionWidget : KelvoBehavior
 
 public sealed class NavigationWidget : BaseNavigationWidget<TabMode>
 {
-    protected override Node Build() => TabBar(ModeTab(TabMode.Hard, "gem", "ShopGemsTab"), ModeTab(TabMode.Soft, "coin", "ShopChipsTab"));
+    protected override Node Build() => TabBar(SectionTab(TabMode.Hard, "gem", "ShopGemsTab"), SectionTab(TabMode.Soft, "coin", "ShopChipsTab"));
 }
 
 public sealed class SoftCurrencyItemsWidget : KelvoBehavior
@@ -120,7 +120,7 @@ public sealed class SoftCurrencyItemCardWidget : KelvoBehavior
         _timerGo.SetActive(ad is { hasAvailableAd: true } && !isReady);
         _hardCurrencyPriceClick.sceneObject.SetActive(ad == null);
         if (ad?.readyUtcProvider is { } timeLeft)
-            _timerWidget.Launch(new() { timeLeftProvider = timeLeft });
+            _timerWidget.Launch(timeLeft);
         if (view is SoftCurrencyHardSlotView pack)
             _price.SetPriceWithFormat(new() { amount = pack.price });
     }

@@ -8,7 +8,6 @@ using Client.Ui.ShopMenu.Offers;
 using Client.Ui.Views.Badges;
 using Client.Ui.Views.Shop;
 using Client.Ui.Views.Shop.Currency;
-using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
 using Ui.Templates;
@@ -47,7 +46,7 @@ public sealed class ShopMenu : BaseMenu, IMenu<ShopMenu.Context>
     public void Prepare(Context context)
     {
         RefreshActiveSections(context.activeSection);
-        _navigationWidget.Select(GetSectionMode(context.activeSection));
+        _navigationWidget.SetSelectedSection(GetSectionMode(context.activeSection));
         foreach (var toggle in _navigationWidget.toggleControllers)
             toggle.sceneObject.SetActive(!context.disabledSections.Contains(toggle.mode));
         RefreshNavigationBadges(context.badgesCounterView);
@@ -71,9 +70,9 @@ public sealed class ShopMenu : BaseMenu, IMenu<ShopMenu.Context>
 
     public void RefreshNavigationBadges(Views.Shop.BadgesCounterView badges)
     {
-        _navigationWidget.GetToggleController(SectionMode.Cues).counterBadge.SetBadge(badges.cuesBadgesCount);
-        _navigationWidget.GetToggleController(SectionMode.Currency).counterBadge.SetBadge(badges.softCurrencyBadgesCount);
-        _currencySectionWidget.navigationWidget.GetToggleController(TabMode.Soft).counterBadge.SetBadge(badges.softCurrencyBadgesCount);
+        _navigationWidget.SetBadge(SectionMode.Cues, badges.cuesBadgesCount);
+        _navigationWidget.SetBadge(SectionMode.Currency, badges.softCurrencyBadgesCount);
+        _currencySectionWidget.navigationWidget.SetBadge(TabMode.Soft, badges.softCurrencyBadgesCount);
     }
 
     public override void ShowExample()
@@ -85,10 +84,10 @@ public sealed class ShopMenu : BaseMenu, IMenu<ShopMenu.Context>
 
     protected override Node Build() => LobbyScreen(
         New(out _currencySectionWidget).Fill(),
-        New(out _offersSectionWidget).Fill(0, ShopParts.TabsHeight),
+        New(out _offersSectionWidget).Fill(0, TabsRoom),
         New(out _cuesSectionWidget).Fill(),
-        New(out _lootBoxesSectionWidget).Fill(0, ShopParts.TabsHeight),
-        New(out _coreParametersBoostersSectionWidget).Fill(0, ShopParts.TabsHeight),
+        New(out _lootBoxesSectionWidget).Fill(0, TabsRoom),
+        New(out _coreParametersBoostersSectionWidget).Fill(0, TabsRoom),
         New(out _navigationWidget).At(Anchor.TopLeft));
 
     /// <summary>What one of the five sections shows.</summary>
@@ -101,42 +100,15 @@ public sealed class ShopMenu : BaseMenu, IMenu<ShopMenu.Context>
 public sealed class NavigationWidget : BaseNavigationWidget<SectionMode>
 {
     protected override Node Build() => TabBar(
-        ModeTab(SectionMode.Offers, "gift", "ShopOffersTab"),
-        ModeTab(SectionMode.Currency, "gem", "ShopCurrencyTab"),
-        ModeTab(SectionMode.Cues, "cue", "ShopCuesTab"),
-        ModeTab(SectionMode.LootBoxes, "chest", "ShopBoxesTab"),
-        ModeTab(SectionMode.CoreParametersBoosters, "glove leather", "ShopBoostersTab"));
-}
-
-/// <summary>Tabs that each stand for a mode and may carry a badge.</summary>
-public abstract class BaseNavigationWidget<TMode> : BaseUiInputTogglesGroupController<NavigationUiInputToggleController<TMode>> where TMode : struct, Enum
-{
-    public TMode selectedMode => selectedToggleController!.mode;
-
-    public void Select(TMode mode) => SetCurrentSelectedToggleController(GetToggleController(mode));
-
-    public NavigationUiInputToggleController<TMode> GetToggleController(TMode mode) => toggleControllers.First(toggle => toggle.mode.Equals(mode));
-
-    protected static Node ModeTab(TMode mode, string icon, string key)
-    {
-        var tab = Tab(icon, key, out NavigationUiInputToggleController<TMode> toggle).Add(New(out CounterBadgeWidget badge));
-        badge.SetBadge(default);
-        (toggle.mode, toggle.counterBadge) = (mode, badge);
-        return tab;
-    }
-}
-
-public sealed class NavigationUiInputToggleController<TMode> : BaseUiInputToggleController
-{
-    public TMode mode { get; internal set; }
-    public CounterBadgeWidget counterBadge { get; internal set; }
+        SectionTab(SectionMode.Offers, "gift", "ShopOffersTab"),
+        SectionTab(SectionMode.Currency, "gem", "ShopCurrencyTab"),
+        SectionTab(SectionMode.Cues, "cue", "ShopCuesTab"),
+        SectionTab(SectionMode.LootBoxes, "chest", "ShopBoxesTab"),
+        SectionTab(SectionMode.CoreParametersBoosters, "glove leather", "ShopBoostersTab"));
 }
 
 internal static class ShopParts
 {
-    /// <summary>With the room below them.</summary>
-    public const float TabsHeight = 100;
-
     /// <summary>Six cards in two rows that share all the room.</summary>
     public static Node Shelves(IEnumerable<KelvoBehavior> cards) => Column(
     [

@@ -52,8 +52,7 @@ public sealed class LootBoxVfx(string key) : KelvoBehavior
         return vfx;
     }
 
-    protected override Node Build() => Box(Box().At(Anchor.Center)
-        .With<ParticleGraphic>(graphic => graphic.look.shape = static (canvas, paint, _) => canvas.DrawPath(_spark, paint))
+    protected override Node Build() => Box(Box().At(Anchor.Center).WithStars()
         .With<ParticleSystem>(sparks =>
         {
             (sparks.isLooping, sparks.playAutomatically, sparks.rate, sparks.area) = (true, true, 2 + 3 * worth, new(170, 190));

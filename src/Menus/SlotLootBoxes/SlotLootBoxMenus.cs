@@ -120,7 +120,7 @@ namespace Client.Ui.SlotLootBoxMenu
             {
                 case LockedState locked:
                     RefreshPrice(locked.hasUnlockingLootBoxes ? locked.openNowPriceTextProvider : null);
-                    _timerWidget.Launch(new() { timeLeftProvider = new ConstantDataProvider<TimeSpan>(locked.unlockTimeLength) });
+                    _timerWidget.Launch(new ConstantDataProvider<TimeSpan>(locked.unlockTimeLength));
                     break;
                 case UnlockingState unlocking:
                     RefreshPrice(unlocking.openNowPriceTextProvider);

@@ -94,7 +94,7 @@ public sealed partial class SpinWheelMenu : BaseMenu, IMenu<SpinWheelMenu.Contex
         switch (view.state)
         {
             case ActiveState active:
-                _seasonFinishTimer.Launch(new() { timeLeftProvider = active.timeLeftProvider });
+                _seasonFinishTimer.Launch(active.timeLeftProvider);
                 _activeDescription.Format(active.dailyBonusSpins);
                 break;
             case BuyPassMotivationState motivation:

@@ -21,6 +21,8 @@ public sealed class TimerWidget(TextStyle style, bool hasSign = true) : KelvoBeh
 
     public TimerWidget() : this(Parts.SmallNumber) { }
 
+    public void Launch(IDynamicDataProvider<TimeSpan> timeLeft) => Launch(new CountdownTimerContext { timeLeftProvider = timeLeft });
+
     public void Launch(CountdownTimerContext context)
     {
         _countdownTimerContext = context;

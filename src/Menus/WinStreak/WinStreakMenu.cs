@@ -53,7 +53,7 @@ public sealed class WinStreakMenu : BaseMenu, IMenu<WinStreakMenu.Context>
         var look = context.look;
         (_room.picture, _logo.sprite, _title.text) = (look.room, look.logoSprite, Texts.Get("EventTitle" + look.key));
         _descriptionLocalizationText.Format(context.maxStreakCount);
-        _finishTimer.Launch(new() { timeLeftProvider = context.finishEventTimeLeftProvider });
+        _finishTimer.Launch(context.finishEventTimeLeftProvider);
         _road.Fill(rewardWidgets = [.. context.rewardViews.Select((view, stage) => _road.CreateStop(_rewardPrefab, stage + 1, stage + 1, GetLook(view), card => card.Fill(view)))]);
         _road.SetProgress(context.streakCount);
         _road.CenterOnPoints(context.streakCount);

@@ -1,5 +1,4 @@
 using Client.Player;
-using Client.Ui.Views.Badges;
 using Client.Ui.Views.Pve;
 using Client.ViewModels.Badge;
 using Common.GameplayProtocols.Player.Pve;
@@ -46,54 +45,45 @@ public sealed class BadgesCounterViewModel
         episodeBallsCollectionsSectionBadgesCount = episodeBallsCollectionsSectionBadgesCounter.GetCount()
     };
 
-    private static Counter CountUncollected(Modules.EpisodeRewards.IModel model, Modules.EpisodeRewards.IEvents events)
+    private static LiveBadgesCounter CountUncollected(Modules.EpisodeRewards.IModel model, Modules.EpisodeRewards.IEvents events)
     {
-        var counter = new Counter(() => model.rewards.Values.Count(reward => reward.state == EpisodeRewardsContext.Reward.State.ReadyToCollect));
-        events.onRewardReadyToCollect += _ => counter.Announce();
-        events.onRewardCollected += _ => counter.Announce();
+        var counter = new LiveBadgesCounter(() => model.rewards.Values.Count(reward => reward.state == EpisodeRewardsContext.Reward.State.ReadyToCollect));
+        events.onRewardReadyToCollect += _ => counter.Notify();
+        events.onRewardCollected += _ => counter.Notify();
         return counter;
     }
 
-    private static Counter CountUnwatched(IPlayer player, string episodeKey)
+    private static LiveBadgesCounter CountUnwatched(IPlayer player, string episodeKey)
     {
-        var counter = new Counter(() => player.pveEpisodeBallsWatcherModel.unwatchedNewBalls[episodeKey].Count);
-        player.pveEpisodeBallsWatcherEvents.onAdded += Announce;
-        player.pveEpisodeBallsWatcherEvents.onRemoved += Announce;
+        var counter = new LiveBadgesCounter(() => player.pveEpisodeBallsWatcherModel.unwatchedNewBalls[episodeKey].Count);
+        player.pveEpisodeBallsWatcherEvents.onAdded += Notify;
+        player.pveEpisodeBallsWatcherEvents.onRemoved += Notify;
         return counter;
 
-        void Announce(string changedKey, string ballKey)
+        void Notify(string changedKey, string ballKey)
         {
             if (changedKey == episodeKey)
-                counter.Announce();
+                counter.Notify();
         }
     }
 
-    private static Counter CountRewardLine(Modules.Events.RewardLine.IModel model, Modules.Events.RewardLine.IEvents events)
+    private static LiveBadgesCounter CountRewardLine(Modules.Events.RewardLine.IModel model, Modules.Events.RewardLine.IEvents events)
     {
-        var counter = new Counter(
+        var counter = new LiveBadgesCounter(
             () => model.runningState is { watched: false } or RewardLineContext.ILastChanceState ? 1 : 0,
             () => model.runningState?.progress.uncollectedRewardsIndexes.Count ?? 0);
-        events.onStateChanged += counter.Announce;
-        events.onWatched += counter.Announce;
-        events.onProgressChanged += (_, _) => counter.Announce();
-        events.onRewardCollected += _ => counter.Announce();
+        events.onStateChanged += counter.Notify;
+        events.onWatched += counter.Notify;
+        events.onProgressChanged += (_, _) => counter.Notify();
+        events.onRewardCollected += _ => counter.Notify();
         return counter;
     }
 
-    private static Counter CountPitfall(Modules.Events.PitfallEvent.IModel model, Modules.Events.PitfallEvent.IEvents events)
+    private static LiveBadgesCounter CountPitfall(Modules.Events.PitfallEvent.IModel model, Modules.Events.PitfallEvent.IEvents events)
     {
-        var counter = new Counter(() => model.state is Pitfall.ReadyToStartState or Pitfall.LastChanceState or Pitfall.BaseRunningState { infoWatched: false } ? 1 : 0);
-        events.onStateChanged += counter.Announce;
-        events.onWatched += counter.Announce;
+        var counter = new LiveBadgesCounter(() => model.state is Pitfall.ReadyToStartState or Pitfall.LastChanceState or Pitfall.BaseRunningState { infoWatched: false } ? 1 : 0);
+        events.onStateChanged += counter.Notify;
+        events.onWatched += counter.Notify;
         return counter;
-    }
-
-    private sealed class Counter(Func<int> countPrimary, Func<int>? countSecondary = null) : IBadgesCounter
-    {
-        public event Action? onCountChanged;
-
-        public BadgesCount GetCount() => new() { primaryNotificationsCount = countPrimary(), secondaryNotificationsCount = countSecondary?.Invoke() ?? 0 };
-
-        public void Announce() => onCountChanged?.Invoke();
     }
 }

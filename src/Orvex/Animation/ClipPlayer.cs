@@ -29,12 +29,6 @@ public sealed class ClipPlayer : KelvoBehavior
     /// <summary>Goes on from the time at which the clip stands.</summary>
     public void Play() => _playing = _states.Find(state => state.clip == clip);
 
-    public void Play(string name)
-    {
-        _playing = Find(name) ?? throw new ArgumentException($"{this.name} has no clip \"{name}\"");
-        _playing.time = 0;
-    }
-
     /// <summary>Shows the pose of the current time at once.</summary>
     public void Sample() => _playing?.clip.Apply(_playing.time);
 

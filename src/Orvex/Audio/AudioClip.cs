@@ -36,9 +36,6 @@ public sealed class AudioClip
     public AudioLoadState loadState => samples != null ? AudioLoadState.Loaded
         : _making != null ? AudioLoadState.Loading : AudioLoadState.Unloaded;
 
-    /// <summary>In seconds; 0 until it is loaded.</summary>
-    public float length => (samples?.Length ?? 0) / (float)(channels * sampleRate);
-
     /// <summary>Null until they are loaded.</summary>
     public float[]? samples
     {

@@ -7,8 +7,6 @@ public readonly record struct CornerColors(Color topLeft, Color topRight, Color 
 {
     public static CornerColors Vertical(Color top, Color bottom) => new(top, top, bottom, bottom);
 
-    public static CornerColors Horizontal(Color left, Color right) => new(left, right, left, right);
-
     /// <summary>Where y runs down.</summary>
     internal SKShader CreateShader(SKRect rect)
     {

@@ -67,9 +67,6 @@ public sealed class Engine
     /// <summary>Canvases that are on, lowest sort order first.</summary>
     public IReadOnlyList<Canvas> canvases => canvasList;
 
-    /// <summary>Cameras that are on, lowest depth first.</summary>
-    public IReadOnlyList<Camera> cameras => cameraList;
-
     public Camera? mainCamera => cameraList.Count > 0 ? cameraList[0] : null;
 
     public Layout layout { get; } = new();

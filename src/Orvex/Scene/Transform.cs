@@ -94,18 +94,10 @@ public abstract class Transform : Component
         set => localRotation = _parent == null ? value : Quaternion.Inverse(_parent.rotation) * value;
     }
 
-    public Vector3 eulerAngles
-    {
-        get => Rotation.ToEuler(rotation);
-        set => rotation = Rotation.Euler(value);
-    }
-
     /// <summary>Product of the scales up the tree; exact as long as nothing is both turned and scaled unevenly.</summary>
     public Vector3 lossyScale => _parent == null ? _localScale : _parent.lossyScale * _localScale;
 
     public Vector3 right => Vector3.Transform(Vector3.UnitX, rotation);
-    public Vector3 up => Vector3.Transform(Vector3.UnitY, rotation);
-    public Vector3 forward => Vector3.Transform(Vector3.UnitZ, rotation);
 
     public Matrix4x4 localToWorld
     {

@@ -14,7 +14,11 @@ partial class Parts
     private const float BarInset = 3;
     private const float SwitchWidth = 96;
     private const float SwitchHeight = 52;
-    private const float TabsHeight = 76;
+    public const float TabsHeight = 76;
+
+    /// <summary>What the tabs take of a screen, with the room below them.</summary>
+    public const float TabsRoom = 100;
+
     private const float TabInset = 7;
 
     /// <summary>Heights are 12, 20, 24 and 36.</summary>
@@ -72,24 +76,9 @@ partial class Parts
         return node;
     }
 
-    /// <summary>A count of news on the top right corner of a thing.</summary>
-    public static Node Badge(out Text count, bool isNeeded = true)
-        => Row(Text("", TextStyle.smallNumber with { size = 22 }).As(out count)).On(isNeeded ? Art.Theme.Badge.needed : Art.Theme.Badge.possible)
-            .Padding(Space.Snug, 0).At(Anchor.TopRight, Space.Small, Space.Row).Height(38).With<LayoutElement>(element => element.minWidth = 38);
-
     /// <summary>What one climbs: a level, a stage, the number of a club.</summary>
     public static Node Ball(SKColor color, float size, out Text number)
         => Stack(Text("", TextStyle.Ball(size, 2)).Style(Centered).As(out number)).On(new BallMark(color), true).Size(size, size);
-
-    /// <summary>A round picture in a frame in the colour of its worth; more parts may stand on it.</summary>
-    public static Node Avatar(float size, out Image picture, SKColor? worth = null, params Node?[] more)
-    {
-        var inset = size - AvatarFrame.Inner(SKRect.Create(size, size)).Width;
-        return Box(
-                Box(Box().Fill().As(out picture)).Fill(inset / 2 - .5f).With<Mask>(mask => mask.cornerRadius = size / 2),
-                Group(more))
-            .On(new AvatarFrame(worth ?? Palette.sand)).Size(size, size);
-    }
 
     /// <summary>A price on a small tag; what is to be clicked is a button to pay.</summary>
     public static Node Price(params Node?[] content) => Tag(Palette.honey, content)
@@ -97,11 +86,6 @@ partial class Parts
 
     public static Node Tag(SKColor color, params Node?[] content)
         => Row(content).On(new Ribbon(color, Corner.Price)).Padding(Space.Row, 0).Spacing(Space.Small).Height(48);
-
-    /// <summary>How much the player has of something, and the way to more of it.</summary>
-    public static Node Counter(string icon, out Text amount, out UiInputClickRegistrator moreClick) => Row(
-            Icon(icon, 60), Text("0", RowNumber).As(out amount), RoundButton(Receive, "plus", 44).As(out moreClick))
-        .On(new Hollow(30)).Padding(0, 0, Space.Small, 0).Spacing(Space.Snug).Height(60);
 
     /// <summary>A line for the player to write in.</summary>
     public static Node Field(string placeholderKey)

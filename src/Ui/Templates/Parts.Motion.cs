@@ -8,6 +8,8 @@ using static Nodes;
 
 partial class Parts
 {
+    private static readonly SKPath _star = Shapes.Star(0, 0, .6f, 0, 4, .3f);
+
     private static readonly SKColor[] _confettiColors =
         [Palette.coral, Palette.honey, Palette.azure, Palette.fern, Palette.Of(Rarity.Epic), Palette.cream];
 
@@ -39,6 +41,10 @@ partial class Parts
             system.spin = (-360, 360);
             system.colorOverAge = new Gradient([new(0, Color.White)], [new(0, 1), new(.8f, 1), new(1, 0)]);
         }).As(out confetti);
+
+    /// <summary>Draws the particles of its node as four-pointed stars.</summary>
+    public static Node WithStars(this Node node) =>
+        node.With<ParticleGraphic>(graphic => graphic.look.shape = static (canvas, paint, _) => canvas.DrawPath(_star, paint));
 
     /// <summary>One burst of glowing stars, each time it is played.</summary>
     public static Node Sparks(SKColor color, out ParticleSystem sparks) => Box().Name("Sparks")

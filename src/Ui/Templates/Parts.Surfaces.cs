@@ -22,18 +22,6 @@ partial class Parts
     public static Node PictureField(Rarity rarity, params Node?[] content)
         => Stack(content).On(new PictureField(rarity, Corner.Row));
 
-    /// <summary>A thing to own on a card of 260 × 364: what it is on coloured ground, words below.</summary>
-    public static Node Good(Rarity rarity, Node thing, params Node?[] words)
-    {
-        const float Width = 260;
-        const float Height = 364;
-        const float Frame = 10;
-        const float Words = 96;
-        return Box(
-            Stack(thing).Fill(Frame, Frame, Frame, Words),
-            Column(words).Anchor(0, 0, 1, 0).Pivot(.5f, 0).Height(Words - Space.Tiny)).On(new GoodCard(rarity), true).Size(Width, Height);
-    }
-
     /// <summary>One of many below each other; the player's own is styled as <see cref="Paper"/>.</summary>
     public static Node ListRow(params Node?[] content) => Row(content).Style(Well).Padding(Space.Padding, 0).Spacing(Space.Row).Height(84);
 
@@ -42,11 +30,6 @@ partial class Parts
 
     /// <summary>With a text that changes.</summary>
     public static Node Ribbon(SKColor color, out Text text) => Ribbon(color, Text("", SmallNumber).As(out text));
-
-    /// <summary>Paper with a pointer in the middle of its lower edge.</summary>
-    public static Node ToolTip(string titleKey, string textKey)
-        => Column(Text(titleKey, Strong), Text(textKey, Body)).On(new ToolTip(), true)
-            .Padding(Space.Cards).Spacing(Space.Tiny).Align(Anchor.TopLeft);
 
     public static void Paper(Node node) => node.On(new Paper(Corner.Card), true);
 

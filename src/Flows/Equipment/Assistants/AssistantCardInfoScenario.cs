@@ -1,9 +1,6 @@
 using System.Collections;
-using Client.Scenarios.Exchange;
-using Client.Ui.Equipment;
 using Client.Ui.ToolTips.Content;
 using Common.GameplayProtocols.Player.AssistantsEnergy;
-using Common.Helpers;
 using Common.Scenarios.Result;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
@@ -86,23 +83,4 @@ public sealed class AssistantCardInfoScenario(LobbyMainFlowScenariosContext lobb
     private void OnAssistantEnergyChanged(string key) => _needRechargeAnimation |= key == assistantKey;
 
     public sealed record ChangeAssistantResult : IResult;
-}
-
-/// <summary>The same on an assistant's card and at a match's entry.</summary>
-internal static class AssistantRecharge
-{
-    public static IEnumerator BuyProcess(LobbyMainFlowScenariosContext lobby, string assistantKey, RechargePlaces place)
-    {
-        var (player, energy) = (lobby.player, lobby.player.assistantsEnergyModel);
-        if (!lobby.scenariosContext.playerAssistantDataModel.IsAssistantEnergyFull(assistantKey))
-            yield return new AssistantsEnergyTokensBuyScenario(lobby, player.assistantsEnergyTokensModel.tokensAmount, energy.oneEnergyTokenHardCurrencyPrice.amount)
-                .Process(() => player.assistantsEnergyRechargeTokensBuyer.Buy(assistantKey, place), new(), energy.rechargeTokenPrice);
-    }
-
-    public static IEnumerator ShowProcess(LobbyMainFlowScenariosContext lobby, AssistantEnergyWidget cells)
-    {
-        yield return cells.WaitUntilUncovered();
-        lobby.PlaySound(sounds => sounds.assistantEnergyRechargeSoundName);
-        yield return cells.PlayRechargeAnimation().WaitFinishedProcess();
-    }
 }

@@ -112,7 +112,7 @@ public sealed class CuePromotionWidget : KelvoBehavior
     {
         sceneObject.SetActive(timeExpirationProvider != null);
         if (timeExpirationProvider != null)
-            _timerWidget.Launch(new() { timeLeftProvider = timeExpirationProvider });
+            _timerWidget.Launch(timeExpirationProvider);
     }
 
     protected override Node Build() => Price(Text("CueOnOffer", SmallNumber), New(out _timerWidget)).Spacing(Space.Snug);

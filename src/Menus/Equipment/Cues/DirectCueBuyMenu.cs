@@ -32,7 +32,7 @@ public sealed class DirectCueBuyMenu : BaseCueCardMenu<CueParametersWithOutUpgra
         _compareButtonGraphicColorModifier.SetValue(1);
         _buyCardPriceWidget.SetPriceWithFormat(new() { amount = context.price });
         _cardsLeftText.Format(Shortening.Perform(context.stepsLeftCount));
-        _timerWidget.Launch(new() { timeLeftProvider = context.timeToRefreshProvider });
+        _timerWidget.Launch(context.timeToRefreshProvider);
     }
 
     public override void ShowExample()

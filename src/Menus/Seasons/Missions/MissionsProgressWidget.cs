@@ -70,7 +70,7 @@ public sealed class MissionsSwapWidget : KelvoBehavior
         _availableSwapsText.Format(context.swapsLeft, context.maxSwaps);
         _refreshInGo.SetActive(context.refreshInTimeProvider != null);
         if (context.refreshInTimeProvider is { } provider)
-            _refreshTimer.Launch(new() { timeLeftProvider = provider });
+            _refreshTimer.Launch(provider);
     }
 
     public void SetSwapStateActive(bool value)

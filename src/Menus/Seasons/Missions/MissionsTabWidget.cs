@@ -85,7 +85,7 @@ public sealed class MissionsPoolWidget(string titleKey, string timeKey) : KelvoB
     {
         _timeGo.SetActive(timeProvider != null);
         if (timeProvider != null)
-            _timer.Launch(new() { timeLeftProvider = timeProvider });
+            _timer.Launch(timeProvider);
         cards = [.. missions.Select(view => new MissionCardWidgetProxy(_pool, view, null)), .. dummies.Select(view => new MissionCardWidgetProxy(_pool, null, view))];
         _activator?.Dispose();
         _activator = new(scrollRect, _contentRoot, null, scrollRect.content!, cards);
@@ -143,7 +143,7 @@ public sealed class SeasonAssistantWidget : KelvoBehavior
     {
         _assistantIcon.sprite = view.icon;
         _matchTokensMultiplierWidget.Fill(view.matchTokensMultiplier);
-        _timerWidget.Launch(new() { timeLeftProvider = view.timeLeftProvider });
+        _timerWidget.Launch(view.timeLeftProvider);
     }
 
     protected override Node Build() => Clickable(Column(

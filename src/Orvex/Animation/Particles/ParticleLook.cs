@@ -10,13 +10,6 @@ public sealed class ParticleLook
     /// <summary>Draws a shape of size 1 around the origin. The particle's own number tells one from another.</summary>
     public Action<SKCanvas, SKPaint, float>? shape { get; set; }
 
-    /// <summary>Lights up what is below instead of covering it.</summary>
-    public bool glows
-    {
-        get => _paint.BlendMode == SKBlendMode.Plus;
-        set => _paint.BlendMode = value ? SKBlendMode.Plus : SKBlendMode.SrcOver;
-    }
-
     /// <summary>The canvas must have its origin at the object and y up.</summary>
     internal void Draw(SKCanvas canvas, ParticleSystem system, Color color)
     {

@@ -22,10 +22,6 @@ public abstract class Skeleton : KelvoBehavior
 
     public Clip? Find(string name) => _animations.Find(animation => animation.name == name);
 
-    /// <summary>The object, anywhere below the skeleton, on which pictures from outside are hung.</summary>
-    public SceneObject? Slot(string name)
-        => Array.Find(sceneObject.GetComponentsInChildren<RectTransform>(true), child => child.name == name)?.sceneObject;
-
     /// <summary>Takes the track from what plays on it.</summary>
     public SkeletonTrack SetAnimation(int track, string name, bool loop)
     {

@@ -4,6 +4,7 @@ using Orvex;
 using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
+using static Ui.Tests.Templates.Samples.SampleWidgets;
 
 namespace Ui.Tests.Templates.Samples;
 

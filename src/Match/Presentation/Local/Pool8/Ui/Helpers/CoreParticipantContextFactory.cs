@@ -4,7 +4,7 @@ using Common.Core.Common.Ui;
 using Common.Core.Configuration;
 using Common.Core.Pool8Match;
 using Common.Core.Pool8Match.Boosters;
-using TextFormatting;
+using Common.Pool.Core.Processes.CoreParametersBoosters;
 
 namespace Core.Pool8.Ui.Helpers;
 
@@ -48,8 +48,7 @@ public static class CoreParticipantContextFactory
         };
     }
 
-    /// <summary>In whole percents, rounded up.</summary>
-    public static string FormatImpact(float value) => NumberHelpers.FormatWithSigns((int)MathF.Ceiling(value * 100), Sign.Plus, Sign.Percent);
+    public static string FormatImpact(float value) => BuffImpactText.Format(value);
 
     private static CoreParametersBuffImpactWidget.Context? GetImpactContext<T>(int participantIndex) where T : BaseBuffEffect
     {
