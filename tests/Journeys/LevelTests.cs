@@ -175,9 +175,7 @@ public class LevelTests : Journey
     {
         var game = Open(2, account =>
         {
-            account.Get<Economy>().Grant(new CueGoodConfig(Harbour, 1));
-            account.Get<Deck>().SelectCue(Harbour);
-            account.Get<CueCharges>().state[Harbour] = new() { value = 0 };
+            account.TakeCue(Harbour, charges: 0);
             account.Get<Chips>().Set(5);
         });
         var table = game.EnterLevel().components;

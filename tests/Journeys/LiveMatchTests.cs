@@ -264,9 +264,7 @@ public class LiveMatchTests : TwoPlayerJourney
     /// <summary>And nothing but the fee.</summary>
     private static void TakeEmptyCue(Account account)
     {
-        account.Get<Economy>().Grant(new CueGoodConfig(Harbour, 1));
-        account.Get<Deck>().SelectCue(Harbour);
-        account.Get<CueCharges>().state[Harbour] = new() { value = 0 };
+        account.TakeCue(Harbour, charges: 0);
         account.Get<Chips>().Set(100);
         account.Get<Gems>().Set(100);
     }

@@ -110,9 +110,7 @@ public sealed class LevelMatchTests : IDisposable
     {
         _player.OnServer(account =>
         {
-            account.Get<Economy>().Grant(new CueGoodConfig(Cue, 1));
-            account.Get<Deck>().SelectCue(Cue);
-            account.Get<CueCharges>().state[Cue] = new() { value = charges };
+            account.TakeCue(Cue, charges);
             account.Get<Chips>().Set(chips);
         });
         var charge = Start(1).cueCharge.chargeInfo!;

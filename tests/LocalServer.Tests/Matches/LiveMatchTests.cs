@@ -253,9 +253,7 @@ public sealed class LiveMatchTests : IDisposable
 
     private void TakeEmptyCue(long chips, bool isAutomatic) => _ann.OnServer(account =>
     {
-        account.Get<Economy>().Grant(new CueGoodConfig(Harbour, 1));
-        account.Get<Deck>().SelectCue(Harbour);
-        account.Get<CueCharges>().state[Harbour] = new() { value = 0, isAutoChargeUp = isAutomatic };
+        account.TakeCue(Harbour, charges: 0, isAutomatic);
         account.Get<Chips>().Set(chips);
         account.Get<Gems>().Set(100);
     });
