@@ -1,6 +1,7 @@
 using Client.Ui.MainMenu;
 using Client.Ui.TutorialOverlay;
 using Orvex;
+using Ui.Templates;
 
 namespace Client.ViewConfigs.TutorialOverlay;
 
@@ -18,7 +19,7 @@ internal static class TutorialHints
 
     private static TutorialHint Above(string name) => Make(() => new TutorialHint($"Hint{name}"));
 
-    private static TutorialHint BelowTab(string name) => Make(() => new TutorialHint($"Hint{name}", Ui.Equipment.EquipmentMenu.TabsHeight));
+    private static TutorialHint BelowTab(string name) => Make(() => new TutorialHint($"Hint{name}", Parts.TabsHeight));
 
     private static SideHint Beside(string name) => Make(() => new SideHint($"Hint{name}"));
 
