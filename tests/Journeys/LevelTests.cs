@@ -4,7 +4,6 @@ using Client.Ui.Pve;
 using Common.Core.Pve.Api;
 using Common.Core.Pve.UI;
 using Common.DataTypes.Pve;
-using Common.GameplayConfigs.Player.Goods;
 using DeckMenu = Common.Core.Pool8.UI.DeckMenu;
 using MatchGoalWidget = Common.Core.Pve.UI.MatchGoalWidget;
 using SoftExchangeMenu = Common.Core.Pool8.UI.SoftExchangeMenu;

@@ -3,7 +3,6 @@ using Client.Scenarios.Flows.ToolTips;
 using Client.Scenarios.Leagues;
 using Client.Scenarios.Seasons;
 using Client.Ui.Leagues;
-using Client.Ui.MainMenu;
 using Client.Ui.Seasons;
 using Common.DataTypes;
 using Common.GameplayProtocols.Player.NewestLeagues;

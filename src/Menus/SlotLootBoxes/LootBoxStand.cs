@@ -34,8 +34,6 @@ public sealed class LootBoxStand : KelvoBehavior
 /// <summary>The ground behind a box in its dialog: the richer the box, the more it glitters.</summary>
 public sealed class LootBoxVfx(string key) : KelvoBehavior
 {
-    private static readonly SKPath _spark = Shapes.Star(0, 0, .6f, 0, 4, .3f);
-
     private static readonly string[] _keysByWorth = ["wood", "bronze", "silver", "gold", "platinum", "diamond"];
 
     private int worth => Array.IndexOf(_keysByWorth, key);

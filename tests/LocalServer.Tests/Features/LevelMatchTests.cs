@@ -1,5 +1,4 @@
 using Common.DataTypes;
-using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayProtocols.Player;
 using Common.GameplayProtocols.Player.Pve.CoreTransmitter;
 using Common.GameplayProtocols.Player.Pve.EpisodeMatch;

@@ -3,7 +3,6 @@ using Billiard.Physics;
 using Common.Core.Configuration.Assets;
 using Common.Core.Helpers;
 using Common.DataTypes;
-using Common.GameplayConfigs.Player.Goods;
 using Common.Matches;
 using Common.Matchmaking.Helpers;
 using Common.Matchmaking.Protocols.CommandsStream;

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Art.Theme;
 using Orvex;
-using Ui.Templates;
 using static Orvex.Nodes;
 
 namespace Client.Ui.Equipment;
