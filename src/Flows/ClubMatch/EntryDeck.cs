@@ -83,7 +83,7 @@ internal sealed class EntryDeck(LobbyMainFlowScenariosContext lobby, BaseDeckEnt
         => OpenSlotProcess(SectionMode.Assistants, scenarios.playerAssistantDataModel.HasAssistants(), club.assistantSlotLockedToolTipSetup);
 
     private IEnumerator OpenBoosterEquipmentSectionProcess()
-        => OpenSlotProcess(SectionMode.Boosters, player.coreParametersBoostersUnlockModel.unlocked, entry.boosterSlotLockedToolTipSetup);
+        => OpenSlotProcess(SectionMode.Boosters, entry.needsBooster || player.coreParametersBoostersUnlockModel.unlocked, entry.boosterSlotLockedToolTipSetup);
 
     private IEnumerator OpenSlotProcess(SectionMode section, bool isUnlocked, UntitledToolTipSetup lockedToolTip)
     {

@@ -55,7 +55,7 @@ public sealed class PreviousSessionEventMatchScenario(LobbyMainFlowScenariosCont
     public IEnumerator Process() => lobby.player.matchFinderModel switch
     {
         { hasSearchInfo: true } => lobby.RunUndisturbed(AwaitSearchProcess()),
-        { hasMatchInfo: true } => lobby.RunUndisturbed(ContinueMatchProcess(matchEvent.pendingMatchActionId)),
+        { hasMatchInfo: true } => lobby.RunUndisturbed(RejoinProcess()),
         { needNotifyCluster: true } => matchEvent.NotifyCluster().AwaitWithExceptionRethrow(),
         _ => matchEvent.FinishMissingMatch().AwaitWithExceptionRethrow(),
     };
@@ -79,9 +79,14 @@ public sealed class PreviousSessionEventMatchScenario(LobbyMainFlowScenariosCont
             PvpLogger.Warning("Match search time out");
     }
 
-    private IEnumerator ContinueMatchProcess(string matchActionId)
+    private IEnumerator RejoinProcess()
     {
         PvpLogger.Log("In match");
+        yield return ContinueMatchProcess(matchEvent.pendingMatchActionId);
+    }
+
+    private IEnumerator ContinueMatchProcess(string matchActionId)
+    {
         return new LiveEventMatchScenario(lobby, new(lobby.globalContext, matchActionId, matchEvent.modeTag), matchEvent).Process(stashRootMenuPoxy, searchScreen: null);
     }
 }

@@ -16,7 +16,7 @@ public sealed class PreviousSessionMatchScenario(LobbyMainFlowScenariosContext l
     public IEnumerator Process(ScenarioResult<BaseResult> result) => lobby.player.matchmakingModel switch
     {
         { searching: true } => lobby.RunUndisturbed(AwaitSearchProcess(result)),
-        { matchInfo: { } match } => lobby.RunUndisturbed(ContinueMatchProcess(result, match.matchActionId)),
+        { matchInfo: { } match } => lobby.RunUndisturbed(RejoinProcess(result, match.matchActionId)),
         { needNotifyCluster: true } => NotifyClusterProcess(result),
         _ => throw new Exception("Unknown matchmaking state"),
     };
@@ -45,9 +45,14 @@ public sealed class PreviousSessionMatchScenario(LobbyMainFlowScenariosContext l
         }
     }
 
-    private IEnumerator ContinueMatchProcess(ScenarioResult<BaseResult> result, string matchActionId)
+    private IEnumerator RejoinProcess(ScenarioResult<BaseResult> result, string matchActionId)
     {
         PvpLogger.Log("In match");
+        yield return ContinueMatchProcess(result, matchActionId);
+    }
+
+    private IEnumerator ContinueMatchProcess(ScenarioResult<BaseResult> result, string matchActionId)
+    {
         var match = new LiveClubMatchScenario(lobby, MatchAnalytics.OfClubMatch(lobby.globalContext, matchActionId));
         yield return match.Process(stashRootMenuPoxy, searchScreen: null);
         result.SetResult(match.flyingEffectsToShow is { } effects ? new SuccessResult(effects) : new HiddenApplyResult());

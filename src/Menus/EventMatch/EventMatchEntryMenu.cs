@@ -35,7 +35,7 @@ public sealed class EventMatchEntryMenu : BaseMenu, IMenu<EventMatchEntryMenu.Co
     {
         var cue = GoodExamples.Cue(CueRarity.Rare);
         cue.charge = new Cue.UnlimitedCharge();
-        Prepare(new(EventLook.brawl, new() { cue = cue, boosterSlotUnlocked = true }, needsBooster: true));
+        Prepare(new(EventLook.brawl, new() { cue = cue }, needsBooster: true));
         base.ShowExample();
     }
 
@@ -55,15 +55,14 @@ public sealed class EventMatchEntryWidget : BaseDeckEntryWidget
     private Text _rules;
     private UiInputClickRegistrator _startMatchClickRegistrator;
     private SceneObject _dressCodeHint;
-    private bool _needsBooster;
 
     public IClickRegistrator startMatchClickRegistrator => _startMatchClickRegistrator;
 
     public void Fill(EventMatchEntryMenu.Context context)
     {
         var (look, deck) = (context.look, context.deckView);
-        (_poster.picture, _logo.sprite, _needsBooster) = (look.poster, look.logoSprite, context.needsBooster);
-        (_title.text, _rules.text) = (Texts.Get("EventTitle" + look.key), Texts.Get(_needsBooster ? "BrawlEntryRules" : "WinStreakEntryRules"));
+        (_poster.picture, _logo.sprite, needsBooster) = (look.poster, look.logoSprite, context.needsBooster);
+        (_title.text, _rules.text) = (Texts.Get("EventTitle" + look.key), Texts.Get(needsBooster ? "BrawlEntryRules" : "WinStreakEntryRules"));
         RefreshCue(deck.cue);
         RefreshBooster(deck.boosterView, deck.boosterSlotUnlocked);
     }
@@ -71,7 +70,7 @@ public sealed class EventMatchEntryWidget : BaseDeckEntryWidget
     public override void RefreshBooster(BoosterView? booster, bool isSlotUnlocked)
     {
         base.RefreshBooster(booster, isSlotUnlocked);
-        var canPlay = !_needsBooster || booster != null && isSlotUnlocked;
+        var canPlay = !needsBooster || booster != null;
         _startMatchClickRegistrator.sceneObject.SetActive(canPlay);
         _dressCodeHint.SetActive(!canPlay);
     }

@@ -23,9 +23,12 @@ public abstract class BaseDeckEntryWidget : KelvoBehavior
     public IClickRegistrator emptyBoosterSlotClickRegistrator => _booster.emptySlotClickRegistrator;
     public UntitledToolTipSetup boosterSlotLockedToolTipSetup => _boosterSlotLockedToolTipSetup;
 
+    /// <summary>A match that can't be played without a booster never locks the slot.</summary>
+    public bool needsBooster { get; protected set; }
+
     public void RefreshCue(Cue cue, bool isTutorial = false) => _cue.Fill(cue, isTutorial);
 
-    public virtual void RefreshBooster(BoosterView? booster, bool isSlotUnlocked) => _booster.Fill(booster, isSlotUnlocked);
+    public virtual void RefreshBooster(BoosterView? booster, bool isSlotUnlocked) => _booster.Fill(booster, isSlotUnlocked || needsBooster);
 
     protected Node BuildCue() => New(out _cue);
 

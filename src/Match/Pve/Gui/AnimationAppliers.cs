@@ -19,24 +19,34 @@ internal sealed class TableAnimationsApplier
     private readonly CoreScenarioContext _context;
     private readonly ComponentsContainer _components;
     private readonly ProcessSlot _hand;
+    private readonly ProcessSlot _blast;
     private BuffType? _lastDirtyConsumedPocketBuff;
 
     public TableAnimationsApplier(CoreScenarioContext context)
     {
         (_context, _components, _hand) = (context, context.components, new(context.parallelProcessor));
+        _blast = new(context.parallelProcessor);
         _components.activePocketBuffs.onBuffConsumed += buff => _lastDirtyConsumedPocketBuff = buff;
     }
 
     private BilliardEffects effects => _context.root.stage.effects;
 
-    public bool IsActive() => _hand.isActive;
+    public bool IsActive() => _hand.isActive || _blast.isActive;
 
     public void Tick()
+    {
+        if (!_blast.isActive)
+            ShowBuffs();
+        if (!_hand.isActive && _components.ballMoveToShow.GetMoveContext() is { } move)
+            _hand.Start(BallMoveProcess(move));
+    }
+
+    private void ShowBuffs()
     {
         var sounds = _context.soundsConfig;
         if (_components.blastHitToShow.showPosition is { } position)
         {
-            effects.FireEffect(EffectKeys.BlastHit, position);
+            _blast.Start(BlastProcess(position));
             _components.blastHitToShow.SetShown();
         }
         if (_components.reverseStepToShow.needShow)
@@ -49,8 +59,12 @@ internal sealed class TableAnimationsApplier
             _context.PlaySound(buff.IsPositiveBuff() ? sounds.pocketBuffSoundName : sounds.pocketDebuffSoundName);
             _lastDirtyConsumedPocketBuff = null;
         }
-        if (!_hand.isActive && _components.ballMoveToShow.GetMoveContext() is { } move)
-            _hand.Start(BallMoveProcess(move));
+    }
+
+    private IEnumerator BlastProcess(Vector3 position)
+    {
+        effects.FireEffect(EffectKeys.BlastHit, position);
+        yield return _context.externalTimer.Delay(effects.effectLengthMap[EffectKeys.BlastHit]);
     }
 
     /// <summary>The ball comes or goes while the hand leaves.</summary>

@@ -41,6 +41,9 @@ public abstract class EventPreviewWidget(SKColor color, string icon, string titl
 
     protected Node picture => _icon;
 
+    /// <summary>A lost event has a last chance too, with nothing to claim in it.</summary>
+    protected bool isLost { get; set; }
+
     protected void Fill(State state, IDynamicDataProvider<TimeSpan> timeLeft, BadgesCount badgesCount)
     {
         Show(state);
@@ -53,7 +56,7 @@ public abstract class EventPreviewWidget(SKColor color, string icon, string titl
     {
         var change = (_currentInternalState, state);
         Show(state);
-        if (change is (State.InProgress, State.ReadyToClaim or State.LastChance))
+        if (!isLost && change is (State.InProgress, State.ReadyToClaim or State.LastChance))
             SoundsConfigContainer.PlayUi(sounds => sounds.treasureIslandsRewardSoundName);
         else if (change is not (State.ReadyToClaim or State.LastChance, State.Finished))
             yield break;
@@ -89,7 +92,7 @@ public abstract class EventPreviewWidget(SKColor color, string icon, string titl
         _lastChanceGo.SetActive(state == State.LastChance);
         _progressGo.SetActive(state == State.InProgress);
         _startGo.SetActive(state == State.ReadyToStart);
-        _claimGo.SetActive(state is State.ReadyToClaim or State.LastChance);
-        _finishedGo.SetActive(state == State.Finished);
+        _claimGo.SetActive(!isLost && state is State.ReadyToClaim or State.LastChance);
+        _finishedGo.SetActive(isLost || state == State.Finished);
     }
 }

@@ -99,6 +99,7 @@ public sealed class PitfallPreviewWidget() : EventPreviewWidget(pitfallColor, "s
     public void Fill(IState view, BadgesCount badgesCount)
     {
         sceneObject.SetActive(view is not InactiveState);
+        isLost = view is LastChanceState { won: false };
         if (view is ReadyToStartState ready)
             Fill(State.ReadyToStart, ready.slotEndTimeLeftProvider, badgesCount);
         if (view is not BaseRunningState { progressView: var progress } running)
@@ -108,13 +109,17 @@ public sealed class PitfallPreviewWidget() : EventPreviewWidget(pitfallColor, "s
         _progressText.text = NumberHelpers.FormatFractionalNumber(progress.points, progress.maxPoints);
     }
 
-    public IEnumerator PlayStateChangingAnimation(BaseRunningState view, ICancellationToken token) => PlayStateChangingAnimation(ConvertState(view), token);
+    public IEnumerator PlayStateChangingAnimation(BaseRunningState view, ICancellationToken token)
+    {
+        isLost = view is LastChanceState { won: false };
+        return PlayStateChangingAnimation(ConvertState(view), token);
+    }
 
     protected override Node Build() => BuildPoster(ProgressBar(Palette.honey, 40, out _progressBar).Add(BarText(out _progressText)));
 
     private static State ConvertState(BaseRunningState view) => view switch
     {
-        LastChanceState { won: true } => State.LastChance,
+        LastChanceState => State.LastChance,
         IResultState => State.Finished,
         _ => State.InProgress
     };
