@@ -51,7 +51,7 @@ public class RandomPlayTests(ITestOutputHelper output) : WholeGameJourney(typeof
     private static bool EndsTheAccount(SceneObject button) =>
         button.GetComponentInParent<CheatsOverlayMenu>() != null || button.GetComponentInParent<PlayerProfileAnonymizationVerifyMenu>() != null;
 
-    /// <summary>The seed chooses a first start, an average or a rich account, the age and the platform.</summary>
+    /// <summary>The seed chooses a first start, an average or a rich account, its level in the episodes, the age and the platform.</summary>
     private Game Start(int seed)
     {
         var (isNew, isRich, isChild) = (seed % 3 == 0, seed % 3 == 2, seed % 4 == 0);
@@ -62,6 +62,8 @@ public class RandomPlayTests(ITestOutputHelper output) : WholeGameJourney(typeof
                 account.Get<AccountPresets>().SetGodMod();
             else
                 account.Get<AccountPresets>().SetAveragePlayer();
+            var episodes = account.Get<Episodes>();
+            episodes.PveSetEpisodesProgress($"{1 + seed * 7 % episodes.levelsLeft}");
         }));
         game.platformName = _platforms[seed % _platforms.Length];
         game.changeLayers = layers => layers with { store = new WatchedStore(layers.store!, _paid) };

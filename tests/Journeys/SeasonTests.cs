@@ -193,6 +193,8 @@ public sealed class SeasonTests : SeasonJourney
             var seasons = account.Get<Seasons>();
             seasons.state.run!.hasPass = true;
             seasons.AddTokens(3400);
+            // or the bonus would earn the next one
+            Hold(account);
         });
         var tab = OpenSeason(game).rewardsTabWidget;
         game.Wait(10);
@@ -207,7 +209,6 @@ public sealed class SeasonTests : SeasonJourney
 
         game.Click(tab.bonusReward.widget!.card.clickRegistrator);
         game.PassReveal();
-        game.Click(tab.bonusReward.widget!.card.clickRegistrator);
         Show(game, "bonus collected");
 
         Assert.Empty(game.player.seasonCoreModel.activeSeason!.rewards.bonus.availableRewardsGoods);

@@ -18,7 +18,7 @@ internal sealed class Entrance(Server server) : BaseConnectionHandler<IConnectio
             throw new CandidateWasKickedException();
         account.session?.End(IConnection.DisconnectCodes.LogInFromAnotherDevice);
         account.RenewFeatures();
-        var snapshot = server.Transact(() =>
+        server.Transact(() =>
         {
             account.Get<Sessions>().Count(clientInfo);
             if (newPlayerInfo.installReferrer is { } referrer)
@@ -26,9 +26,9 @@ internal sealed class Entrance(Server server) : BaseConnectionHandler<IConnectio
             account.CatchUp();
             foreach (var feature in account.All<Feature>())
                 feature.OnLogin();
-            return account.TakeSnapshot();
         });
-        new Session(account, connection).Begin(snapshot);
+        // only now, as the last steps of a transaction still change the account
+        new Session(account, connection).Begin(server.Transact(account.TakeSnapshot));
     }
 }
 

@@ -38,7 +38,7 @@ public sealed class UiInputEventListener : KelvoBehavior, IButton, IPointerDown,
     {
         if (uiInputSingleTouchLimiter is not { isBusy: false } limiter)
             return;
-        _pressedContext = new PressedContext(limiter.Limit(), pointer.id);
+        _pressedContext = new PressedContext(limiter, limiter.Limit(), pointer.id);
         onDown?.Invoke();
     }
 
@@ -79,10 +79,11 @@ public sealed class UiInputEventListener : KelvoBehavior, IButton, IPointerDown,
 
     private void ExecuteUp(bool isDragging)
     {
-        uiInputSingleTouchLimiter?.Reset(_pressedContext!.pressedPopHandler);
+        _pressedContext!.limiter.Reset(_pressedContext.pressedPopHandler);
         _pressedContext = null;
         onUp?.Invoke(isDragging);
     }
 
-    private sealed record PressedContext(UiInputSingleTouchLimiter.PopHandler pressedPopHandler, int pointerId);
+    /// <param name="limiter">The platform's sheets outlive a restart of the game, which brings another one.</param>
+    private sealed record PressedContext(UiInputSingleTouchLimiter limiter, UiInputSingleTouchLimiter.PopHandler pressedPopHandler, int pointerId);
 }

@@ -35,11 +35,13 @@ internal static class ClientState
            where facet.Name.EndsWith("Model") && !_ofOneSession.Contains(facet.Name) && !exceptModels.Contains(facet.Name)
            let model = facet.GetValue(player)!
            let answers = facet.PropertyType.GetInterfaces().Prepend(facet.PropertyType).SelectMany(type => type.GetProperties())
-           let records = model.GetType().GetFields(AnyField).Where(field => field.FieldType.Name == "ServerContext").SelectMany(field => GetMembers(field.GetValue(model)!))
+           let records = model.GetType().GetFields(AnyField).Where(HoldsRecord).SelectMany(field => GetMembers(field.GetValue(model)!))
            from member in Read(model, answers).Concat(records)
            where !_ofOneSession.Contains(member.name) && !_ofOneSession.Contains($"{facet.Name}.{member.name}")
            select $"{facet.Name}.{member.name} = {Write(member.value, 0)}"
     ];
+
+    private static bool HoldsRecord(FieldInfo field) => field.FieldType.Name.EndsWith("Context") && field.FieldType.Assembly == typeof(Common.Players.IConnection).Assembly;
 
     private static IEnumerable<(string name, object? value)> GetMembers(object record) =>
         record.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public).Select(field => (field.Name, field.GetValue(record)))

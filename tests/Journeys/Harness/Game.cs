@@ -30,7 +30,7 @@ public sealed partial class Game : IDisposable
     [
         typeof(Common.Players.IConnection.DisconnectCodes.BaseDisconnectException), typeof(Common.Matches.IConnection.DisconnectCodes.BaseDisconnectException),
         typeof(ConnectionLostException), typeof(RpcInterruptedException), typeof(ServerUnreachableException), typeof(RequestTimeOutException),
-        typeof(InternetCheckFailedException), typeof(Client.Misc.InitializationTimeoutException)
+        typeof(InternetCheckFailedException), typeof(Client.Misc.InitializationTimeoutException), typeof(Common.Players.SessionTokenNotFoundException)
     ];
 
     private readonly Queue<string> _log = new();

@@ -6,6 +6,7 @@ using Common.GameplayProtocols.Player.Missions;
 using QuarnMobile.MathHelpers;
 using static Common.GameplayProtocols.Player.ClubMatch.MatchResultClientContext;
 using static Common.GameplayProtocols.Player.Missions.ServerContext;
+using static Common.GameplayProtocols.Player.SeasonCore.ServerContext;
 
 namespace LocalServer.Tests.Features;
 
@@ -86,6 +87,16 @@ public sealed class MissionTests : IDisposable
         Assert.Equal(
             ["Missions.ChangeMissionProgress(0, _)", "SeasonCore.AddTokens(30)", "Missions.ConsumeMissionReward(0)", "Missions.ChangeMissionProgress(1, _)"],
             _player.TakePushes().Where(push => !push.Contains("Currency")));
+    }
+
+    [Fact]
+    public void AMissionThatTheLoginCompletesIsPaidInItsSnapshot()
+    {
+        Hold(Create<PlayMatchesOnMaxUnlockedClubClientMission>(progress: 9));
+        _player.OnServer(account => account.Get<BotMatches>().StartMatch(clubIndex: 0));
+        var snapshot = _player.LogIn();
+        Assert.Empty(snapshot.missions.activeState!.missions);
+        Assert.Equal(30, Assert.IsType<ActiveSeason>(snapshot.seasonCore.currentSeason).tokens.current);
     }
 
     [Fact]

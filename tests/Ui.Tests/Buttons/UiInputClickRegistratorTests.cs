@@ -41,6 +41,16 @@ public sealed class UiInputClickRegistratorTests : IDisposable
     }
 
     [Fact]
+    public void APressOutlastsARestartOfTheGame()
+    {
+        Press(0, _left);
+        UiInputSingleTouchLimiterStaticContainer.Pop();
+        UiInputSingleTouchLimiterStaticContainer.Put(new UiInputSingleTouchLimiter());
+        Release(0, _left);
+        Assert.True(_leftButton.isClicked);
+    }
+
+    [Fact]
     public void OnlyOneFingerCounts()
     {
         Press(0, _left);
