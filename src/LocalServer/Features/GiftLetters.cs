@@ -40,7 +40,7 @@ public abstract class GiftLetters<TState, TLetter> : Feature<TState> where TStat
     protected abstract DateTime GetExpirationUtc(TLetter letter);
 
     /// <summary>For the boxes among the goods; none for the player's highest club.</summary>
-    protected abstract int? GetClubIndex(TLetter letter);
+    protected abstract int GetClubIndex(TLetter letter);
 
     protected abstract Exception CreateNotFound();
 

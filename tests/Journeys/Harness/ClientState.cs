@@ -16,7 +16,7 @@ internal static class ClientState
         // what the server tells one connection, and what it picks at a login to show unasked
         "serverDelayedStopNotifierModel", "forceServerRedirectModel", "spinWheelDailyWatchModel", "offersToShowModel",
         // what the last session has left unfinished, read once
-        "matchmakingModel", "matchFinderModel",
+        "matchmakingModel", "matchFinderModel", "currentMatch", "hasNotFinishedMath",
         // calendars for the notifications, and the boxes that higher leagues would pay in this club: no push renews them
         "eventStartUtcs", "seasonStartUtcs", "firstLeagueTutorialModel.leagues",
         // read once, when the offer arrives

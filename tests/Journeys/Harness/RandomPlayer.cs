@@ -1,4 +1,5 @@
 using System.Numerics;
+using Client.Scenarios.Pvp;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
 
@@ -223,7 +224,7 @@ public sealed partial class RandomPlayer(Game game, int seed)
         var finished = game.Do(() => ClientState.FindFinishedEvents(game.player));
         var played = game.Do(() => ClientState.Describe(game.player, finished));
         game.Quit().Start().Until(() => game.isLoggedIn);
-        if (game.player.matchmakingModel.needFinished || !game.player.matchFinderModel.isIdle)
+        if (game.player.matchmakingModel.needFinished || PreviousSessionEventMatchScenario.FindUnfinished(game.context) != null)
             game.Fail("The server still holds a match that the client had done with");
         var fresh = game.Do(() => ClientState.Describe(game.player, finished));
         if (!played.SequenceEqual(fresh))

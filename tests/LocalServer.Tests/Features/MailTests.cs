@@ -32,6 +32,14 @@ public sealed class MailTests : IDisposable
     }
 
     [Fact]
+    public void AGiftKeepsTheBoxThatItShowedWhenAClubOpens()
+    {
+        _player.OnServer(account => account.Get<ClubUnlocking>().ForceUnlockClub(1));
+        var gift = Assert.Single(_player.LogIn().goodAccruals.goodAccruals).Value;
+        Assert.Equal(0, gift.goods.OfType<LootBoxClientGood>().Single().clubIndex);
+    }
+
+    [Fact]
     public void APatchNoteGivesItsGiftOnce()
     {
         Assert.True(_player.snapshot.patchNotes is { watched: false, consumed: false, goods.Length: 1 });

@@ -35,11 +35,11 @@ public sealed class Accruals(Accruals.Gift welcome) : GiftLetters<Accruals.State
 
     protected override DateTime GetExpirationUtc(Accrual accrual) => accrual.expirationUtc;
 
-    protected override int? GetClubIndex(Accrual accrual) => null;
+    protected override int GetClubIndex(Accrual accrual) => accrual.clubIndex;
 
     protected override Exception CreateNotFound() => new Wire.RequestRefusedException("There is no such gift");
 
-    private Accrual Wrap(Gift gift) => new(gift.message, gift.goods, now, now + gift.keptFor);
+    private Accrual Wrap(Gift gift) => new(gift.message, gift.goods, now, now + gift.keptFor, Get<Clubs>().maxUnlockedClubIndex);
 
     private ServerContext.GoodAccrual Describe(Accrual accrual) => new()
     {
@@ -48,13 +48,14 @@ public sealed class Accruals(Accruals.Gift welcome) : GiftLetters<Accruals.State
         message = accrual.message,
         consumed = accrual.isConsumed,
         watched = accrual.isWatched,
-        goods = Get<Economy>().Describe(accrual.goods)
+        goods = Get<Economy>().Describe(accrual.goods, accrual.clubIndex)
     };
 
     [ContentFile("Server/WelcomeGift")]
     public sealed record Gift(string message, IGoodConfig[] goods, TimeSpan keptFor);
 
-    public sealed record Accrual(string message, IGoodConfig[] goods, DateTime creationUtc, DateTime expirationUtc) : GiftLetter(goods);
+    /// <param name="clubIndex">Of the boxes among the goods, as no push could change the promise.</param>
+    public sealed record Accrual(string message, IGoodConfig[] goods, DateTime creationUtc, DateTime expirationUtc, int clubIndex = 0) : GiftLetter(goods);
 
     public sealed class State
     {

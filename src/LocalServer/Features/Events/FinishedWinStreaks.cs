@@ -24,7 +24,7 @@ public sealed class FinishedWinStreaks(WinStreak.Config config) : GiftLetters<Di
 
     protected override DateTime GetExpirationUtc(Letter letter) => letter.finishUtc + config.letterLife;
 
-    protected override int? GetClubIndex(Letter letter) => letter.clubIndex;
+    protected override int GetClubIndex(Letter letter) => letter.clubIndex;
 
     protected override Exception CreateNotFound() => new WinStreakExpiredException();
 

@@ -24,7 +24,7 @@ public sealed class FinishedSeasons(SeasonsConfig config) : GiftLetters<Dictiona
 
     protected override DateTime GetExpirationUtc(Letter letter) => letter.finishUtc + config.letterLife;
 
-    protected override int? GetClubIndex(Letter letter) => letter.clubIndex;
+    protected override int GetClubIndex(Letter letter) => letter.clubIndex;
 
     protected override Exception CreateNotFound() => new SeasonExpiredException();
 
