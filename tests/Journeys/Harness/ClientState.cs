@@ -35,7 +35,7 @@ internal static class ClientState
            where facet.Name.EndsWith("Model") && !_ofOneSession.Contains(facet.Name) && !exceptModels.Contains(facet.Name)
            let model = facet.GetValue(player)!
            let answers = facet.PropertyType.GetInterfaces().Prepend(facet.PropertyType).SelectMany(type => type.GetProperties())
-           let records = model.GetType().GetFields(AnyField).Where(HoldsRecord).SelectMany(field => GetMembers(field.GetValue(model)!))
+           let records = model.GetType().GetFields(AnyField).Where(HoldsRecord).Select(field => field.GetValue(model)).OfType<object>().SelectMany(GetMembers)
            from member in Read(model, answers).Concat(records)
            where !_ofOneSession.Contains(member.name) && !_ofOneSession.Contains($"{facet.Name}.{member.name}")
            select $"{facet.Name}.{member.name} = {Write(member.value, 0)}"
