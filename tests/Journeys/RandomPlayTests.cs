@@ -14,13 +14,16 @@ public class RandomPlayTests(ITestOutputHelper output) : WholeGameJourney(typeof
 
     private readonly Dictionary<string, string> _paid = [];
 
-    /// <summary>Seed and minutes. One of each kind of account, and each that ever found a fault in the game.</summary>
+    /// <summary>
+    /// Seed and minutes: each seed that ever found a fault in the game, which makes every kind of account.
+    /// A seed plays otherwise once a screen changes, so each of those faults has a test of its own too.
+    /// </summary>
     public static TheoryData<int, int> runs
     {
         get
         {
             if (Environment.GetEnvironmentVariable("RANDOM_PLAY")?.Split(' ') is not [var minutes, .. var seeds])
-                return new() { { 1, 2 }, { 2, 2 }, { 3, 2 } };
+                return new() { { 50, 2 }, { 52, 2 }, { 96, 2 }, { 114, 2 }, { 147, 2 } };
             var asked = new TheoryData<int, int>();
             foreach (var seed in seeds)
                 asked.Add(int.Parse(seed), int.Parse(minutes));
