@@ -1,4 +1,3 @@
-using Client.Core.Cues;
 using Client.Core.Dialogs;
 using Client.Ui.Equipment;
 using Client.Ui.Exchange;

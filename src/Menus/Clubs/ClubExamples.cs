@@ -12,7 +12,6 @@ internal static class ClubExamples
 
     public static ClubWidget.Context CreateContext(int clubIndex)
     {
-        var texts = LocalizationContainer.model!;
         var look = ClubLook.Of(clubIndex);
         var maxPoints = 40 * look.number;
         var avatar = GoodExamples.Avatar("koala");
@@ -35,13 +34,13 @@ internal static class ClubExamples
                 cuesCollectionLevelToUnlock = clubIndex,
                 isUnlocked = clubIndex < OpenClubs,
                 cuesCollectionLevelConditionUnlocked = clubIndex <= OpenClubs,
-                shortRulesDescription = texts.GetText($"ClubRules{look.number}"),
+                shortRulesDescription = Texts.Get($"ClubRules{look.number}"),
                 rules = [Rule("ClubRuleCall", "ClubRuleCallBall8"), Rule("ClubRuleEarly8", "ClubRuleEarly8Loses"), Rule("ClubRuleRivals", "ClubRuleRivals5")],
                 backgroundGradient = look.CreateGradient(),
                 panelColor = look.CreatePanelColor(),
             },
         };
 
-        RuleView Rule(string label, string value) => new() { label = texts.GetText(label), value = texts.GetText(value) };
+        RuleView Rule(string label, string value) => new() { label = Texts.Get(label), value = Texts.Get(value) };
     }
 }

@@ -94,7 +94,7 @@ public sealed class GeneralProgressFeatureMilestoneWidget() : RoadSlot(Palette.v
             _ => throw new ArgumentOutOfRangeException(nameof(milestone), "Unhandled MilestoneView Type"),
         };
         _logo.sprite = logo.ToSprite();
-        _titleText.text = LocalizationContainer.model!.GetText(key);
+        _titleText.text = Texts.Get(key);
         lockedToolTip = new(goodToolTip.origin, Direction.Up, key, key + "Info");
     }
 

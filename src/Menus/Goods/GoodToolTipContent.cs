@@ -28,8 +28,6 @@ public sealed class GoodToolTipContent : BaseToolTipContent<GoodToolTipContext>
     private Text _titleText;
     private Text _descriptionText;
 
-    private static QuarnMobile.Localization.IModel texts => LocalizationContainer.model!;
-
     public override void Fill(GoodToolTipContext context)
     {
         var locked = context as LockedGoodToolTipContext;
@@ -70,8 +68,8 @@ public sealed class GoodToolTipContent : BaseToolTipContent<GoodToolTipContext>
     {
         EventsTokenGoodView good => new(good.tooltipTitle, good.tooltipDescription),
         RandomSoftCurrencyGoodView good => Kind("GoodRandomChips") with { body = $"{Chips(good.minAmount)} - {Chips(good.maxAmount)}" },
-        SpinWheelSeasonBonusActivationGoodView good => Kind("GoodBonusSpins") with { body = texts.Format("GoodBonusSpinsValue", good.bonusSpins) },
-        AssistantAdditionalEnergyGoodView good => Kind("GoodAdditionalEnergy") with { body = texts.Format("GoodAdditionalEnergyValue", good.energyCount) },
+        SpinWheelSeasonBonusActivationGoodView good => Kind("GoodBonusSpins") with { body = Texts.Get("GoodBonusSpinsValue", good.bonusSpins) },
+        AssistantAdditionalEnergyGoodView good => Kind("GoodAdditionalEnergy") with { body = Texts.Get("GoodAdditionalEnergyValue", good.energyCount) },
         SoftCurrencyGoodView => Kind("GoodChips"),
         HardCurrencyGoodView => Kind("GoodGems"),
         AccountProgressGoodView => Kind("GoodExperience"),
@@ -100,7 +98,7 @@ public sealed class GoodToolTipContent : BaseToolTipContent<GoodToolTipContext>
         _ => throw new ArgumentOutOfRangeException(nameof(goodView)),
     };
 
-    private static TitledToolTipContext Kind(string kindKey) => new(texts.GetText(kindKey), texts.GetText(kindKey + "Info"));
+    private static TitledToolTipContext Kind(string kindKey) => new(Texts.Get(kindKey), Texts.Get(kindKey + "Info"));
 
     private static string Chips(long amount) => CurrencyHelpers.FormatPrice(Currency.Soft, Position.Prefix, amount);
 

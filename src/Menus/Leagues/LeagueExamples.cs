@@ -5,6 +5,7 @@ using Client.Ui.Views.Goods;
 using Client.Ui.Views.Leagues;
 using Client.Ui.Views.Leagues.Perks;
 using Common.DataTypes;
+using Common.Localization;
 
 namespace Client.Ui.Leagues;
 
@@ -20,7 +21,7 @@ internal static class LeagueExamples
 
     public static LeagueInfoView[] leagues =>
     [
-        .. LeagueLook.CreateAll().Select((look, index) => look.ToView(global::Ui.Templates.Parts.Localize(look.nameLocalizationKey),
+        .. LeagueLook.CreateAll().Select((look, index) => look.ToView(Texts.Get(look.nameLocalizationKey),
         [
             new AccountProgressPerkView { multiplier = new(1.05m + .05m * index, default) },
             new LootBoxPerkView { cardsBonuses = new() { [CueRarity.Common] = index + 1 } }

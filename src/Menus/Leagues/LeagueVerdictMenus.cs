@@ -72,7 +72,7 @@ public sealed class LeagueMotionMenu : LeagueVerdictMenu, IMenu<LeagueMotionMenu
     public void Prepare(Context context)
     {
         var titleKey = context.promotionState switch { PromotionState.Up => "LeaguePromoted", PromotionState.Down => "LeagueDemoted", _ => "LeagueStayed" };
-        Show(context.leagueInfoView, Localize(titleKey), context.promotionState);
+        Show(context.leagueInfoView, Texts.Get(titleKey), context.promotionState);
         _leaguePerksWidget.Fill(context.leagueInfoView.perks);
         _defaultZoneWidget.Prepare([context.playerMemberView]);
     }
@@ -98,7 +98,7 @@ public sealed class LeagueResultsMenu : LeagueVerdictMenu, IMenu<LeagueResultsMe
 
     public void Prepare(Context context)
     {
-        Show(context.leagueInfoView, LocalizationContainer.model!.Format("LeagueResultsTitle", context.leagueInfoView.leagueName), PromotionState.None);
+        Show(context.leagueInfoView, Texts.Get("LeagueResultsTitle", context.leagueInfoView.leagueName), PromotionState.None);
         _upZoneWidget.Prepare(RowsFor(PromotionState.Up), context.upLeagueName);
         _defaultZoneWidget.Prepare(RowsFor(PromotionState.None));
         _downZoneWidget.Prepare(RowsFor(PromotionState.Down), context.downLeagueName);
@@ -132,7 +132,7 @@ public sealed class LeagueForcePromotionMenu : LeagueVerdictMenu, IMenu<LeagueFo
 
     public void Prepare(Context context)
     {
-        Show(context.leagueInfoView, Localize("LeagueForcePromoted"), PromotionState.Up);
+        Show(context.leagueInfoView, Texts.Get("LeagueForcePromoted"), PromotionState.Up);
         _leaguePerksWidget.Fill(context.leagueInfoView.perks);
         _zoneWidget.Prepare([context.playerMemberView]);
         _instantRewardsWidget.Fill(new() { goods = context.instantRewardsWidget });

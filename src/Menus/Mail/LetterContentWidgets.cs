@@ -2,6 +2,7 @@ using Art.Theme;
 using Client.Ui.Goods;
 using Client.Ui.Views.Goods;
 using Client.Ui.Views.Mail.Letters;
+using Common.Localization;
 using Common.Ui.Buttons;
 using Common.Ui.TextLocalization;
 using Orvex;
@@ -147,14 +148,14 @@ public sealed class PatchNotesLetterContentWidget : RewardsLetterContentWidget<P
     public override void Fill(PatchNotesLetterView letter)
     {
         base.Fill(letter);
-        _descriptionText.text = Localize(letter.contentDescriptionLocalizeKey);
+        _descriptionText.text = Texts.Get(letter.contentDescriptionLocalizeKey);
         summaryWidget.sceneObject.SetActive(letter.goodViews != null);
         FillRewards(letter, letter.goodViews ?? []);
     }
 
     public void ShowExample() => Fill(LetterExamples.patchNote);
 
-    protected override string GetTitle(PatchNotesLetterView letter) => Localize(letter.contentTitleLocalizeKey);
+    protected override string GetTitle(PatchNotesLetterView letter) => Texts.Get(letter.contentTitleLocalizeKey);
 
     protected override Node Build() => RewardsLetter(Text("", Message).As(out _descriptionText));
 }

@@ -2,6 +2,7 @@ using Art.Icons;
 using Art.Theme;
 using Client.Ui.Goods;
 using Client.Ui.Views.Mail.Letters;
+using Common.Localization;
 using SkiaSharp;
 using Ui.Templates;
 
@@ -18,7 +19,7 @@ internal static class LetterExamples
 
     public static InfoMessageLetterView message => Complete("InfoMessageLetterTitle", "mail", Palette.petrol, new InfoMessageLetterView
     {
-        message = Parts.Localize("WelcomeMessage"), isRead = true,
+        message = Texts.Get("WelcomeMessage"), isRead = true,
     });
 
     public static PatchNotesLetterView patchNote => Complete("PatchNoteLetterTitle", "lamp", Palette.fern, new PatchNotesLetterView
@@ -39,7 +40,7 @@ internal static class LetterExamples
 
     private static T Complete<T>(string titleKey, string icon, SKColor color, T letter) where T : BaseLetterView
     {
-        (letter.key, letter.localizedTitle, letter.receivedUtc) = (titleKey, Parts.Localize(titleKey), new DateTime(2026, 5, 14));
+        (letter.key, letter.localizedTitle, letter.receivedUtc) = (titleKey, Texts.Get(titleKey), new DateTime(2026, 5, 14));
         letter.titleView = new() { sprite = Icons.Sprite(icon), color = color.ToColor() };
         return letter;
     }

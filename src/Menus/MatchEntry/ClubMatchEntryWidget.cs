@@ -40,7 +40,7 @@ public sealed class ClubMatchEntryWidget : BaseDeckEntryWidget
     {
         _poster.picture = new Poster(MatchShowParts.GetColor(club).Darker(8), .5f, .27f);
         _logo.sprite = club.logo;
-        _clubName.text = LocalizationContainer.model!.GetText($"ClubName{club.clubIndex + 1}");
+        _clubName.text = Texts.Get($"ClubName{club.clubIndex + 1}");
         _rules.text = club.shortRulesDescription;
         _rewardText.text = Shortening.Perform(club.clubMatchConfig.softCurrencyReward);
         RefreshMatchEntryPrice(club);

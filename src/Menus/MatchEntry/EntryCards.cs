@@ -4,6 +4,7 @@ using Client.Ui.Goods.Cards;
 using Client.Ui.Views.Equipment;
 using Client.Ui.Views.Equipment.CoreParametersBoosters;
 using Common.DataTypes;
+using Common.Localization;
 using Orvex;
 using SkiaSharp;
 using Ui.Templates;
@@ -22,8 +23,8 @@ public sealed class CueMatchEntryCardWidget() : GoodCardWidget(Rarity.Common, "G
     {
         var rarity = cue.cueRarityView.rarity;
         SetGround(Palette.Of((Rarity)rarity), rarity == CueRarity.Epic);
-        SetTitle(Localize(cue.cueKey));
-        SetCaption(Localize(cue.cueRarityView.localizationKey));
+        SetTitle(Texts.Get(cue.cueKey));
+        SetCaption(Texts.Get(cue.cueRarityView.localizationKey));
         headlineText.color = (cue.hasPremiumTitle ? Palette.brass.Darker(22) : Palette.ink).ToColor();
         _icon.Show(cue.icon);
         _cueExperienceWidget.Prepare(new(cue));
@@ -48,7 +49,7 @@ public sealed class AssistantMatchEntryCardWidget() : GoodCardWidget(Rarity.Prem
     {
         var state = assistant.baseState;
         SetTitle(state.assistantShortName).SetIcon(state.assistantIcon);
-        SetCaption(Localize("GoodAssistant"));
+        SetCaption(Texts.Get("GoodAssistant"));
         _abilityIcon.sprite = state.abilityIcon;
         _assistantEnergyWidget.Prepare(state);
     }

@@ -96,7 +96,7 @@ public sealed partial class MatchResultMenu : BaseMenu, IMenu<MatchResultMenu.Co
         bool isFirstMatch)
     {
         var run = new Run(this, playerReward, opponentReward, skipAnimation, playingSounds);
-        _title.text = LocalizationContainer.model!.GetText(isPlayerWin ? "YouWin" : isFirstMatch ? "ResultFirstLost" : "ResultLost");
+        _title.text = Texts.Get(isPlayerWin ? "YouWin" : isFirstMatch ? "ResultFirstLost" : "ResultLost");
         _playerCardWidget.SetPraise(isPlayerWin);
         _opponentCardWidget.SetPraise(true);
         return StartStep((isFirstMatch, isPlayerWin) switch

@@ -44,7 +44,7 @@ public abstract class BaseCard(bool isOwn) : KelvoBehavior
     public void SetName(string nickname, bool isPremium) => _name.SetText(nickname, isPremium);
 
     /// <summary>A lost first match is celebrated too.</summary>
-    public void SetPraise(bool isWon) => _praise.text = LocalizationContainer.model!.GetText(isWon ? "ResultWinner" : "ResultWellPlayed");
+    public void SetPraise(bool isWon) => _praise.text = Texts.Get(isWon ? "ResultWinner" : "ResultWellPlayed");
 
     public void SetAvatar(ProfileAvatarView avatar) => _avatarWidget.Prepare(avatar);
 

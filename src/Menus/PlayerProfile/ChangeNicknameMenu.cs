@@ -1,5 +1,6 @@
 using Art.Theme;
 using Common.GameplayProtocols.Player.Nickname;
+using Common.Localization;
 using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
@@ -46,7 +47,7 @@ public sealed class ChangeNicknameMenu : BaseMenu, IMenu<ChangeNicknameMenu.Cont
         base.ShowExample();
     }
 
-    internal static string Explain(ValidationException exception, int maxLength) => string.Format(Localize(exception switch
+    internal static string Explain(ValidationException exception, int maxLength) => string.Format(Texts.Get(exception switch
     {
         EmptyNameException => "NicknameEmpty",
         ForbiddenPatternException => "NicknameForbidden",

@@ -1,6 +1,7 @@
 using Art.Theme;
 using Client.Ui.Views.Badges;
 using Common.Core.UI.Settings;
+using Common.Localization;
 using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
@@ -31,7 +32,7 @@ public sealed class ProfileSettingsMenu : BaseMenu, IMenu<ProfileSettingsMenu.Co
     public override void ShowExample()
     {
         Prepare(new Context(
-            new($"1.0.0(1) {Localize("SettingsDataProtection")}", "English", new() { primaryNotificationsCount = 1 }),
+            new($"1.0.0(1) {Texts.Get("SettingsDataProtection")}", "English", new() { primaryNotificationsCount = 1 }),
             new() { musicOn = true, aimWheelOn = true, tableControlSensitivityIndex = 1 }));
         base.ShowExample();
     }

@@ -59,7 +59,7 @@ public abstract class PosterWidget : KelvoBehavior
     protected abstract Poster CreateGround(SKColor color, bool rays);
 
     protected Node Ground(params Node?[] content) => Box(
-        Box(Box().Fill().As(out _backgroundImage)).Fill().With<Mask>(mask => mask.cornerRadius = Corner.Card),
+        Box(Box().Fill().As(out _backgroundImage)).Fill().Rounded(Corner.Card),
         Group(content),
         New(out _counterBadge)).On(CreateGround(Palette.offer, false)).As(out _ground);
 

@@ -7,7 +7,6 @@ using Common.Localization;
 using Common.Ui.Buttons;
 using Orvex;
 using Ui.Templates;
-using static Client.Ui.Pve.PveParts;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 

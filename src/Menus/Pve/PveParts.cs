@@ -33,11 +33,6 @@ public static class PveParts
     public static Node BarWithCount(SKColor color, out ProgressBarWidget bar, out Text count) =>
         Row(ProgressBar(color, 24, out bar).Width(0).Flex(), Text("", SmallNumber).As(out count)).Spacing(Space.Snug);
 
-    public static Node Rounded(this Node node, float corner) => node.With<Mask>(mask => mask.cornerRadius = corner);
-
-    public static Node Drawing(Picture picture, float width, float height) =>
-        Image(picture.ToSprite(width, height)).Size(width, height).With<Image>(image => image.raycastTarget = false);
-
     /// <summary>Plays it from its start; when the token is cancelled, it jumps to its end.</summary>
     public static IEnumerator Play(this Clip clip, ICancellationToken token)
     {

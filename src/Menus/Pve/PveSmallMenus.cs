@@ -7,7 +7,6 @@ using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
 using Ui.Templates;
-using static Client.Ui.Pve.PveParts;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 

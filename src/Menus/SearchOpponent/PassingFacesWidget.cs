@@ -1,6 +1,7 @@
 using Art.Theme;
 using Common.View.Configs;
 using Orvex;
+using Ui.Templates;
 using static Client.Ui.MatchShows.MatchShowParts;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
@@ -19,7 +20,7 @@ public sealed class PassingFacesWidget : KelvoBehavior
 
     protected override Node Build() => PlayerCard(false,
             Row(Box(Box().At(Anchor.Center).Size(Size, Size).As(out _leaving), Box().At(Anchor.Center).Size(Size, Size).As(out _coming))
-                .Size(Size, Size).With<Mask>(mask => mask.cornerRadius = Size / 2)),
+                .Size(Size, Size).Rounded(Size / 2)),
             Text("SearchLooking", Heading).Style(Centered))
         .Spacing(Space.Margin).Height(ParticipantCardWidget.Height)
         .With<ClipPlayer>(player => player.Add("pass", _faces.Length * SecondsForAFace).Loop().Track(Show, 0, _faces.Length, ease: Ease.Linear));

@@ -4,7 +4,6 @@ using Orvex;
 using QuarnMobile.Orvex.Utilities.Transform;
 using SkelmoAnimationsLibrary;
 using QuarnMobile.SkelmoAnimation.Helpers;
-using SkiaSharp;
 using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text.Json;
 using Art.Theme;
+using Common.Localization;
 using Orvex;
 using Quarn;
 using QuarnMobile.FileSystemDriver.OrvexResources;
@@ -80,7 +81,7 @@ public sealed class PurchaseSheet : QuestionSheet, IExample
     private Text _product = null!;
     private Text _price = null!;
 
-    public void Offer(string titleKey, string price) => (_product.text, _price.text) = (Localize(titleKey), price);
+    public void Offer(string titleKey, string price) => (_product.text, _price.text) = (Texts.Get(titleKey), price);
 
     public void ShowExample() => Offer("ProductPremiumTicket", "€2.00");
 

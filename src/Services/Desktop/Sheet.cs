@@ -1,5 +1,4 @@
 using Art.Theme;
-using Common.Localization;
 using Common.Ui.Buttons;
 using Orvex;
 using SkiaSharp;
@@ -18,8 +17,6 @@ public abstract class Sheet : KelvoBehavior
 
     /// <summary>Comes after the sheet's answer, so that one sheet can lead to the next within one pause.</summary>
     internal event Action? onGone;
-
-    protected static string Words(string key, params object?[] values) => LocalizationContainer.model?.Format(key, values) ?? key;
 
     /// <summary>A text from outside, in which nothing is a tag.</summary>
     protected static Node Verbatim(string text, TextStyle style) => Text("", style).With<Text>(label => (label.showsTags, label.text) = (true, text));

@@ -1,8 +1,8 @@
 namespace Common.Localization;
 
-/// <summary>The text of a key in the player's language, for code that no localization is handed to.</summary>
+/// <summary>The text of a key in the player's language, for code that no localization is handed to. Without a language it is the key.</summary>
 public static class Texts
 {
     public static string Get(string key, params object?[] values)
-        => values.Length == 0 ? LocalizationContainer.model!.GetText(key) : LocalizationContainer.model!.Format(key, values);
+        => (values.Length == 0 ? LocalizationContainer.model?.GetText(key) : LocalizationContainer.model?.Format(key, values)) ?? key;
 }

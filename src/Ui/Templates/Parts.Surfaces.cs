@@ -33,6 +33,13 @@ partial class Parts
 
     public static void Paper(Node node) => node.On(new Paper(Corner.Card), true);
 
+    /// <summary>Cuts off what reaches over its round corners.</summary>
+    public static Node Rounded(this Node node, float corner) => node.With<Mask>(mask => mask.cornerRadius = corner);
+
+    /// <summary>A picture that lets clicks through.</summary>
+    public static Node Drawing(Picture picture, float width, float height) =>
+        Image(picture.ToSprite(width, height)).Size(width, height).With<Image>(image => image.raycastTarget = false);
+
     public static void Lifted(Node node) => node.On(new Panel());
 
     /// <summary>Let into the ground: counters, fields, rows of a list.</summary>

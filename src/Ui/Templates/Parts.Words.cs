@@ -10,7 +10,7 @@ using static Nodes;
 partial class Parts
 {
     /// <summary>The text of a key in the player's language; a text that is no key stays as it is.</summary>
-    public static Node Text(string key, TextStyle style) => Ink(Nodes.Text(Localize(key)), IsSentence(style) || style == Small)
+    public static Node Text(string key, TextStyle style) => Ink(Nodes.Text(Texts.Get(key)), IsSentence(style) || style == Small)
         .With<Text>(text =>
         {
             style.ApplyTo(text);
@@ -61,8 +61,6 @@ partial class Parts
     }
 
     private static bool IsSentence(TextStyle style) => style == Body || style == Message;
-
-    public static string Localize(string key) => LocalizationContainer.model?.GetText(key) ?? key;
 
     private static Node Ink(Node node, bool isQuiet = false) => node.With<Inked>(ink => ink.isQuiet = isQuiet);
 }

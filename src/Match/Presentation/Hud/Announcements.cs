@@ -7,22 +7,22 @@ namespace Common.Core.Hud;
 /// <summary>What the messages of all matches say.</summary>
 public static class Announcements
 {
-    public static MessageContent Streak(int count) => new(CoreMessages.Row, LocalizationContainer.model?.Format("BallsInARow", count) ?? "BallsInARow");
+    public static MessageContent Streak(int count) => new(CoreMessages.Row, Texts.Get("BallsInARow", count));
 
-    public static MessageContent perfectRow => new(CoreMessages.Row, Localize("PerfectRow"));
-    public static MessageContent tableCleared => new(CoreMessages.Row, Localize("TableCleared"));
-    public static MessageContent victory => new(CoreMessages.Victory, Localize("YouWin"));
+    public static MessageContent perfectRow => new(CoreMessages.Row, Texts.Get("PerfectRow"));
+    public static MessageContent tableCleared => new(CoreMessages.Row, Texts.Get("TableCleared"));
+    public static MessageContent victory => new(CoreMessages.Victory, Texts.Get("YouWin"));
 
     public static MessageContent Turn(bool isOpponent, bool hasBooster) => isOpponent
-        ? new(hasBooster ? CoreMessages.OpponentsTurnGlove : CoreMessages.OpponentsTurn, Localize("OpponentsTurn"))
-        : new(hasBooster ? CoreMessages.YourTurnGlove : CoreMessages.YourTurn, Localize("YourTurn"));
+        ? new(hasBooster ? CoreMessages.OpponentsTurnGlove : CoreMessages.OpponentsTurn, Texts.Get("OpponentsTurn"))
+        : new(hasBooster ? CoreMessages.YourTurnGlove : CoreMessages.YourTurn, Texts.Get("YourTurn"));
 
     public static MessageContent Foul(FallReason reason, bool? hasPlayerBallInHand)
     {
         var description = Describe("Foul", reason, FallReason.None);
         if (hasPlayerBallInHand is { } isPlayer)
-            description = LocalizationContainer.model?.Format(isPlayer ? "BallInHandPlayer" : "BallInHandOpponent", description) ?? description;
-        return new(CoreMessages.Fall, Localize("FoulTitle"), description);
+            description = Texts.Get(isPlayer ? "BallInHandPlayer" : "BallInHandOpponent", description);
+        return new(CoreMessages.Fall, Texts.Get("FoulTitle"), description);
     }
 
     public static MessageContent YourBalls(PlayerBallsTargets targets) =>
@@ -37,15 +37,13 @@ public static class Announcements
         };
 
     public static MessageContent CallPocket<T>(T callingType) where T : struct, Enum =>
-        new(CoreMessages.Info, Localize("CallPocket"), Describe("CallPocket", callingType));
+        new(CoreMessages.Info, Texts.Get("CallPocket"), Describe("CallPocket", callingType));
 
     /// <param name="prefix">Of the text's key, which ends in the value's name.</param>
     /// <param name="value">Whatever the message is about.</param>
     /// <param name="unknown">Values that have no text.</param>
     private static string Describe<T>(string prefix, T value, params T[] unknown) where T : struct, Enum =>
         Enum.IsDefined(value) && !unknown.Contains(value)
-            ? Localize($"{prefix}{value}")
+            ? Texts.Get($"{prefix}{value}")
             : throw new InvalidOperationException($"Content for {value} not exist");
-
-    private static string Localize(string key) => LocalizationContainer.model?.GetText(key) ?? key;
 }

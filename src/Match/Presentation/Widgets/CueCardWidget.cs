@@ -17,7 +17,7 @@ public sealed partial class CueCardWidget : KelvoBehavior
 
     public void Refresh(Context context)
     {
-        _titleText.text = _premiumTitleText.text = LocalizationContainer.model?.GetText(context.titleLocalizationKey) ?? "";
+        _titleText.text = _premiumTitleText.text = Texts.Get(context.titleLocalizationKey);
         _titleText.sceneObject.SetActive(!context.hasPremiumTitle);
         _premiumTitleText.sceneObject.SetActive(context.hasPremiumTitle);
         _levelText.text = $"{context.level}";

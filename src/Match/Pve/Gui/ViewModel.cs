@@ -19,7 +19,7 @@ public sealed class ViewModel(PveMatch match)
     public BaseView GetSpendableBuffView(BuffType type)
     {
         var config = _context.buffsViewConfig.GetSpendableBuffViewConfig(type)!;
-        var (name, isAvailable) = (GetText(config.nameLocalizationKey), match.buffAppliers.IsBuffUseAvailable(type));
+        var (name, isAvailable) = (Texts.Get(config.nameLocalizationKey), match.buffAppliers.IsBuffUseAvailable(type));
         return _components.spendableBuffs[type] switch
         {
             MatchContext.RegularSpendableBuff buff
@@ -51,13 +51,11 @@ public sealed class ViewModel(PveMatch match)
         if (achievement is LikesAchievementStreak streak)
         {
             var texts = config.likeAchievementStreakViewConfig;
-            return View(string.Format(GetText(texts.nameLocalizationKey), streak.xInRow), texts.descriptionLocalizationKey);
+            return View(Texts.Get(texts.nameLocalizationKey, streak.xInRow), texts.descriptionLocalizationKey);
         }
         var combo = config.likeAchievementHitComboViewConfigs.First(combo => combo.hitCombo == ((LikesAchievementHitCombo)achievement).hitCombo);
-        return View(GetText(combo.nameLocalizationKey), combo.descriptionLocalizationKey);
+        return View(Texts.Get(combo.nameLocalizationKey), combo.descriptionLocalizationKey);
 
-        LikeAchievementView View(string name, string descriptionKey) => new(name, GetText(descriptionKey), achievement.reachedCount, achievement.totalLikesCount);
+        LikeAchievementView View(string name, string descriptionKey) => new(name, Texts.Get(descriptionKey), achievement.reachedCount, achievement.totalLikesCount);
     }
-
-    private static string GetText(string key) => LocalizationContainer.model!.GetText(key);
 }

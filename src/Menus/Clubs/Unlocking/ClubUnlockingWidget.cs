@@ -65,7 +65,7 @@ public sealed class ClubUnlockingWidget : KelvoBehavior, IExample
     {
         Original(static () => new CueInfoToolTipContainer(CueScale), out _cueInfoPrefab);
         var banner = Sheet(Corner.LargeCard).Fill().As(out _clubBackgroundGradientWidget);
-        var panel = Sheet(Corner.Row).Add(Rays(Palette.cream.Fade(.3f), 1200).At(Anchor.Center)).With<Mask>(mask => mask.cornerRadius = Corner.Row)
+        var panel = Sheet(Corner.Row).Add(Rays(Palette.cream.Fade(.3f), 1200).At(Anchor.Center)).Rounded(Corner.Row)
             .Fill(LogoWidth, Space.Row, Space.Row, Space.Row).As(out _panel);
         var logo = Box().At(Anchor.Center).As(out _logoAnchor);
         var root = Box(banner, panel, logo,

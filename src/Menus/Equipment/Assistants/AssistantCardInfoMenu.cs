@@ -2,6 +2,7 @@ using Art.Theme;
 using Client.Ui.Equipment;
 using Client.Ui.Equipment.Assistants;
 using Client.Ui.Views.Equipment;
+using Common.Localization;
 using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.AsyncOperation;
@@ -114,7 +115,7 @@ public sealed class AssistantOpenProgressButtonWidget : KelvoBehavior
 
     public void Prepare(bool hasRewards)
     {
-        _text.text = Localize(hasRewards ? "AssistantProgressReady" : "AssistantProgress");
+        _text.text = Texts.Get(hasRewards ? "AssistantProgressReady" : "AssistantProgress");
         _background.kind = hasRewards ? Receive : Quiet;
         _attentionEffect.enabled = hasRewards;
     }

@@ -4,6 +4,7 @@ using Client.Ui.ShopMenu.CoreParametersBoosters;
 using Client.Ui.Views.Equipment.CoreParametersBoosters;
 using Client.Ui.Views.Shop.CoreParametersBoosters;
 using Common.DataTypes;
+using Common.Localization;
 using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
@@ -65,7 +66,7 @@ public sealed class CoreParametersBoosterCardInfoMenu : BaseMenu, IMenu<CorePara
         _removeClickRegistrator.sceneObject.SetActive(booster.isSelected);
 
         _availableLocationLabel.sceneObject.SetActive(booster.count == 0);
-        _availableLocationLabel.text = Localize(_boosterAvailableLocationLocalizations.First(entry => location.HasFlag(entry.location)).key);
+        _availableLocationLabel.text = Texts.Get(_boosterAvailableLocationLocalizations.First(entry => location.HasFlag(entry.location)).key);
     }
 
     public override void ShowExample()

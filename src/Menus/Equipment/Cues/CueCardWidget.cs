@@ -45,10 +45,10 @@ public sealed class CueCardWidget() : CollectionCardWidget<CueCardWidget.Context
     public override void Fill(Context view)
     {
         var (cue, promotion) = (view.cue, view.enablePromotion ? view.cue.promotion : null);
-        _title.text = _premiumTitle.text = Localize(cue.cueKey);
+        _title.text = _premiumTitle.text = Texts.Get(cue.cueKey);
         _title.sceneObject.SetActive(!cue.hasPremiumTitle);
         _premiumTitle.sceneObject.SetActive(cue.hasPremiumTitle);
-        _rarityText.text = Localize(cue.cueRarityView.localizationKey);
+        _rarityText.text = Texts.Get(cue.cueRarityView.localizationKey);
         _icon.Show(cue.icon);
         _cueChargeIconWidget.WarnOf(cue.charge);
 
@@ -96,8 +96,8 @@ public sealed class CueDropInfoWidget : KelvoBehavior
     private static string Describe(Cue.BaseDropConditionView? condition) => condition switch
     {
         Cue.ClubDropConditionView club => Texts.Get("CueDropClub", club.clubIndex + 1),
-        Cue.PremiumDropConditionView premium => Localize(premium.hasPremiumTitle ? "CueDropPremium" : "CueDropCheckIn"),
-        Cue.AssistantDropConditionView => Localize("CueDropAssistant"),
+        Cue.PremiumDropConditionView premium => Texts.Get(premium.hasPremiumTitle ? "CueDropPremium" : "CueDropCheckIn"),
+        Cue.AssistantDropConditionView => Texts.Get("CueDropAssistant"),
         null => throw new Exception("Null Cue drop condition: assumed cue is unlocked by default"),
         _ => throw new Exception("Unknown Cue drop condition"),
     };

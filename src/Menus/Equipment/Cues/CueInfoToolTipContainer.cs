@@ -40,7 +40,7 @@ public sealed class CueInfoWidget(float scale) : KelvoBehavior
 
     public void Prepare(Cue cue)
     {
-        _title.text = LocalizationContainer.model!.GetText(cue.cueKey);
+        _title.text = Texts.Get(cue.cueKey);
         _icon.Show(cue.icon);
         _ground.picture = cue.cueRarityView.Ground(Corner.Ribbon);
     }

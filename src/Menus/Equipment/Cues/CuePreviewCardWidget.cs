@@ -39,9 +39,9 @@ public sealed class CuePreviewCardWidget(float width, float height) : KelvoBehav
         _currentCueKey = cue.cueKey;
         _previewRoot.DestroyChildren();
         cue.previewPrefab.Instantiate(_previewRoot);
-        _title.text = LocalizationContainer.model!.GetText(cue.cueKey);
+        _title.text = Texts.Get(cue.cueKey);
         _title.corners = cue.hasPremiumTitle ? CornerColors.Vertical(Palette.honey.Lit(10).ToColor(), Palette.honey.ToColor()) : null;
-        _rarityText.text = LocalizationContainer.model.GetText(cue.cueRarityView.localizationKey);
+        _rarityText.text = Texts.Get(cue.cueRarityView.localizationKey);
         // deep enough for the light letters on it
         var ground = cue.cueRarityView.Ground(Corner.Hollow);
         _ground.picture = ground with { color = ground.color.Darker(14) };

@@ -4,6 +4,7 @@ using Client.Ui.Equipment.Reaction;
 using Client.Ui.Views.ReactionsCollection;
 using Client.Ui.Views.ReactionsDirectSale;
 using Common.DataTypes;
+using Common.Localization;
 using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
@@ -39,7 +40,7 @@ public sealed class ReactionCardMenu : BaseMenu, IMenu<ReactionCardMenu.Context>
         var reaction = context.reactionView;
         var kindKey = reaction is EmojiView ? "ReactionEmoji" : "ReactionPhrase";
         _reaction.Fill(reaction);
-        (_title.text, _description.text) = (Localize(kindKey), Localize(kindKey + "Info"));
+        (_title.text, _description.text) = (Texts.Get(kindKey), Texts.Get(kindKey + "Info"));
 
         var shown = context.reactionsDeckView.ContainsReaction(reaction.reactionKey) ? _selectedStateRoot
             : reaction.isUnlocked ? _selectForDeckClickRegistrator.sceneObject

@@ -1,5 +1,6 @@
 using Art.Theme;
 using Client.Ui.Views.ReactionsCollection;
+using Common.Localization;
 using Orvex;
 using Ui.Templates;
 using static Orvex.Nodes;
@@ -25,7 +26,7 @@ public sealed class ReactionsDeckSelectSlotWidget : KelvoBehavior
     {
         var (deck, isEmoji) = (_slotSelectionDeckWidget, selectedReaction is EmojiView);
         _selectedReaction.Fill(selectedReaction);
-        _hint.text = Localize(isEmoji ? "ReactionsSelectEmoji" : "ReactionsSelectPhrase");
+        _hint.text = Texts.Get(isEmoji ? "ReactionsSelectEmoji" : "ReactionsSelectPhrase");
         deck.Prepare(reactionsDeckView);
         activeWidgets = isEmoji ? deck.emojiSlotWidgets : deck.phraseSlotWidgets;
         foreach (var slot in deck.emojiSlotWidgets.Concat(deck.phraseSlotWidgets))

@@ -2,6 +2,7 @@ using Art.Theme;
 using Client.Ui.Equipment;
 using Client.Ui.Views.Goods;
 using Common.DataTypes;
+using Common.Localization;
 using Common.Ui.TextLocalization;
 using Common.Ui.Views.Equipment;
 using Orvex;
@@ -63,7 +64,7 @@ public sealed class CueGoodCardWidget() : GoodCardWidget(Rarity.Common, "GoodCue
         if (!isBare)
             headlineText.color = (hasPremiumTitle ? Palette.brass.Darker(22) : Palette.ink).ToColor();
         SetTitle(cueName).SetNew(isNew);
-        return SetCaption(Localize(CueRarityView.GetNameKey(rarity)));
+        return SetCaption(Texts.Get(CueRarityView.GetNameKey(rarity)));
     }
 }
 

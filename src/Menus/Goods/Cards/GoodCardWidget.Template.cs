@@ -1,5 +1,6 @@
 using Art.Icons;
 using Art.Theme;
+using Common.Localization;
 using Orvex;
 using Ui.Templates;
 using static Orvex.Nodes;
@@ -17,7 +18,7 @@ partial class GoodCardWidget
 
     protected sealed override Node Build()
     {
-        title = Localize(kindKey);
+        title = Texts.Get(kindKey);
         var card = Box(
             Stack(Image(Icons.Sprite(icon)).Size(IconSize * scale, IconSize * scale).Active(icon.Length > 0).As(out _icon), BuildThing())
                 .Fill(Frame * scale, Frame * scale, Frame * scale, WordsHeight * scale).As(out _ground),

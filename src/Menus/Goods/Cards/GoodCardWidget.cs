@@ -27,7 +27,7 @@ public abstract partial class GoodCardWidget(Rarity rarity, string kindKey, stri
     /// <summary>What the good is called.</summary>
     public string title { get; private set; } = "";
 
-    public string description => Localize(kindKey + "Info");
+    public string description => Texts.Get(kindKey + "Info");
 
     public SKColor color { get; private set; }
 
@@ -65,8 +65,6 @@ public abstract partial class GoodCardWidget(Rarity rarity, string kindKey, stri
         _isNewGo.SetActive(isNew);
         return this;
     }
-
-    protected static string Localize(string key) => LocalizationContainer.model!.GetText(key);
 
     protected GoodCardWidget SetCaption(string text)
     {

@@ -1,4 +1,5 @@
 using Art.Theme;
+using Common.Localization;
 using Common.Ui.Widgets;
 using Orvex;
 using static Orvex.Nodes;
@@ -26,7 +27,7 @@ public sealed class AdSheet : Sheet, IExample
     public void Play(PoolTip tip, Action? onWatched = null, Action? onClosed = null)
     {
         _picture.sprite = tip.diagram.ToSprite();
-        (_title.text, _tip.text) = (Words(tip.key + "Title"), Words(tip.key + "Text"));
+        (_title.text, _tip.text) = (Texts.Get(tip.key + "Title"), Texts.Get(tip.key + "Text"));
         (_start, _onWatched, _onClosed) = (frame.realTime, onWatched, onClosed);
     }
 
@@ -52,7 +53,7 @@ public sealed class AdSheet : Sheet, IExample
             return;
         var watched = (float)(frame.realTime - _start).TotalSeconds;
         _bar.Set(watched / Seconds);
-        _countdown.text = Words("HouseAdCountdown", (int)float.Ceiling(Seconds - watched));
+        _countdown.text = Texts.Get("HouseAdCountdown", (int)float.Ceiling(Seconds - watched));
         if (watched < Seconds)
             return;
         _waiting.SetActive(false);

@@ -1,4 +1,5 @@
 using Art.Theme;
+using Common.Localization;
 using Orvex;
 using Ui.Templates;
 using static Orvex.Nodes;
@@ -29,7 +30,7 @@ public sealed class RequestsSheet : Sheet, IExample
     /// <param name="save">Gives the path of the file that it wrote.</param>
     public void Open(SupportRequest request, List<string> savedPaths, int unreadCount, Func<string, string> save, Action? onClosed = null)
     {
-        _lines = [(Words("SupportSubject"), request.subject), .. request.fields.Select(field => (Words($"SupportField{field.id}"), field.value))];
+        _lines = [(Texts.Get("SupportSubject"), request.subject), .. request.fields.Select(field => (Texts.Get($"SupportField{field.id}"), field.value))];
         (_savedPaths, _newCount, _save, _onClosed) = (savedPaths, unreadCount, save, onClosed);
         Refill(_details, _lines.Select(Detail));
         ListRequests();

@@ -13,6 +13,6 @@ public sealed class IapPriceWidget(TextStyle? style = null) : BasePriceWidget(st
     public void SetPrice(IapPriceView priceView)
     {
         var text = priceView.priceTextProvider.GetPriceText(priceText.font);
-        priceText.text = string.IsNullOrEmpty(text) ? LocalizationContainer.model!.GetText(NotReadyKey) : text;
+        priceText.text = string.IsNullOrEmpty(text) ? Texts.Get(NotReadyKey) : text;
     }
 }

@@ -2,7 +2,6 @@ using Art.Table.Hud;
 using Common.Core.Common.Ui.Utilities;
 using Common.Core.Ui.ControlHandlers;
 using Common.Core.Visualizers.Effects;
-using Common.Ui.Buttons;
 using Orvex;
 using Ui.Templates;
 using static Common.Core.Hud.HudParts;

@@ -32,11 +32,11 @@ public sealed partial class CoreBullsEyePveScreen : TableScreen
     public IEnumerator PlayWinAnimation()
     {
         _confetti.Play();
-        return PlayBanner(_winContent, new(CoreMessages.Victory, Localize("BullsEyeHit")), sounds.fireworksLoopSoundName, true);
+        return PlayBanner(_winContent, new(CoreMessages.Victory, Texts.Get("BullsEyeHit")), sounds.fireworksLoopSoundName, true);
     }
 
     public IEnumerator PlayLooseAnimation() =>
-        PlayBanner(_looseContent, new(CoreMessages.Info, Localize("BullsEyeMiss"), Localize("BullsEyeMissReason")), sounds.foulSoundName, false);
+        PlayBanner(_looseContent, new(CoreMessages.Info, Texts.Get("BullsEyeMiss"), Texts.Get("BullsEyeMissReason")), sounds.foulSoundName, false);
 
     protected override void OnStarted()
     {
@@ -59,6 +59,4 @@ public sealed partial class CoreBullsEyePveScreen : TableScreen
             sound?.Stop();
         }
     }
-
-    private static string Localize(string key) => LocalizationContainer.model?.GetText(key) ?? key;
 }

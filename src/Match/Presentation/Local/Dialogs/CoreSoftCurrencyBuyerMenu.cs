@@ -31,7 +31,7 @@ public sealed class CoreSoftCurrencyBuyerMenu : KelvoBehavior, IExample
     {
         _isMenuActive = true;
         _currentContext = context;
-        _softLackText.text = LocalizationContainer.model?.Format("ExchangeChipsLack", Shortening.Perform(context.softLack)) ?? "";
+        _softLackText.text = Texts.Get("ExchangeChipsLack", Shortening.Perform(context.softLack));
         _priceLockedText.text = _priceUnlockedText.text = CurrencyHelpers.FormatPrice(Currency.Hard, Position.Prefix, context.hardPrice);
         _lockedButtonGo.SetActive(!context.haveEnoughHard);
         _purchaseButtonClickRegistrator.sceneObject.SetActive(context.haveEnoughHard);

@@ -55,7 +55,7 @@ public sealed partial class CoreTutorialUi : KelvoBehavior
     public void HideTextPanel() => _textPanelShowAnimationController.Play(false);
 
     public void SetTextImmediately(string localizationKey) =>
-        _text.text = LocalizationContainer.model?.GetText(localizationKey) ?? localizationKey;
+        _text.text = Texts.Get(localizationKey);
 
     public void ShowTextImmediately() => _textHideAnimationController.SetNormalizedTimeWithStop(0);
 

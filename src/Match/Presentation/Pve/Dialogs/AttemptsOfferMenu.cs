@@ -27,7 +27,7 @@ public abstract class AttemptsOfferMenu(string titleKey, string icon) : BaseMenu
         var color = context.difficulty switch { LevelDifficulty.Hard => Palette.coral, LevelDifficulty.VeryHard => Palette.violet, _ => Palette.azure };
         _background.picture = new PictureField(color, false, Corner.Row);
         (_amount.text, var messageKey) = Describe(context);
-        _message.text = string.Format(LocalizationContainer.model!.GetText(messageKey), context.purchaseAmount);
+        _message.text = Texts.Get(messageKey, context.purchaseAmount);
         _payment.Prepare(context.price, context.hardCurrencyAmount);
     }
 

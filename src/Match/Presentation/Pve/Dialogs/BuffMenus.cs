@@ -36,7 +36,7 @@ public sealed class BuffPurchaseApplyMenu : BaseMenu, IMenu<BuffPurchaseApplyMen
         _icon.sprite = view.icon;
         _packCount.text = $"x{view.buyPackCount}";
         _buffName.text = view.buffName;
-        _description.text = LocalizationContainer.model!.GetText($"LevelUse{context.buffType}");
+        _description.text = Texts.Get($"LevelUse{context.buffType}");
         _payment.Prepare(view.hardCurrencyPrice, context.hardCurrencyAmount);
     }
 
@@ -78,7 +78,7 @@ public sealed class PveCoreSpendableApproveMenu : BaseMenu, IMenu<PveCoreSpendab
         _icon.sceneObject.SetActive(context.buffType != BuffType.ReverseStep);
         _reverseAnimationWidget.sceneObject.SetActive(context.buffType == BuffType.ReverseStep);
         _buffName.text = context.view.buffName;
-        _description.text = LocalizationContainer.model!.GetText($"LevelUse{context.buffType}");
+        _description.text = Texts.Get($"LevelUse{context.buffType}");
     }
 
     public IEnumerator PlayReverseAnimation() => _reverseAnimationWidget.PlayReverseAnimation();

@@ -1,5 +1,4 @@
 using Art.Theme;
-using Common.Core.Hud;
 using Orvex;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
