@@ -4,7 +4,8 @@ using LocalServer.Hosting;
 /// <summary>The server of a game's data folder: this very program, run as <c>lamplight server</c>.</summary>
 internal sealed class LocalServerProcess(string dataFolder, bool allowsCheats) : IDisposable
 {
-    private readonly ServerKeeper _keeper = new(dataFolder, [.. ThisProgram(), "server", "--for-game", "--data", dataFolder, .. allowsCheats ? ["--cheats"] : Array.Empty<string>()]);
+    private readonly ServerKeeper _keeper = new(
+        dataFolder, [.. ThisProgram(), "server", "--for-game", "--data", dataFolder, .. allowsCheats ? ["--cheats"] : Array.Empty<string>()]);
     private LocalServerAddress? _address;
 
     /// <summary>
@@ -15,5 +16,7 @@ internal sealed class LocalServerProcess(string dataFolder, bool allowsCheats) :
     public void Dispose() => _keeper.Dispose();
 
     private static string[] ThisProgram() =>
-        Path.GetFileNameWithoutExtension(Environment.ProcessPath) == "dotnet" ? [Environment.ProcessPath!, Environment.GetCommandLineArgs()[0]] : [Environment.ProcessPath!];
+        Path.GetFileNameWithoutExtension(Environment.ProcessPath) == "dotnet"
+            ? [Environment.ProcessPath!, Environment.GetCommandLineArgs()[0]]
+            : [Environment.ProcessPath!];
 }

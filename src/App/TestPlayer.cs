@@ -107,7 +107,8 @@ internal sealed class TestPlayer : KelvoBehavior
     private IEnumerator Practise(BilliardTutorial lesson)
     {
         var (table, range) = (MatchTable.instance, lesson.practiceHitTapAimAngleRange);
-        var buttons = engine.canvases.SelectMany(canvas => canvas.GetComponentsInChildren<CoreTutorialDialog>()).Select(dialog => dialog.GetComponentInChildren<IButton>());
+        var buttons = engine.canvases.SelectMany(canvas => canvas.GetComponentsInChildren<CoreTutorialDialog>())
+            .Select(dialog => dialog.GetComponentInChildren<IButton>());
         if (buttons.OfType<Component>().FirstOrDefault(button => engine.pointer.FindPlace(button.sceneObject) != null) is { } next)
             return Click(next, "practice");
         if (table.cueBallModel.ball is not { } cueBall)

@@ -120,7 +120,8 @@ public sealed partial class ScenariosContext
         leaguesPlacesCacheController = new(player.newestLeaguesModel, player.newestLeaguesLeaderboard, globalContext.parallelProcessor);
         firstLeaguePlacesCacheController = new(player.firstLeagueTutorialModel, player.firstLeagueTutorialController, globalContext.parallelProcessor);
         _playerEventActions = new(
-            player, configuration, reminder, leaguesPlacesCacheController, firstLeaguePlacesCacheController, tutorialsDataModel.IsOnboardingFinished(), globalContext.logger);
+            player, configuration, reminder, leaguesPlacesCacheController, firstLeaguePlacesCacheController,
+            tutorialsDataModel.IsOnboardingFinished(), globalContext.logger);
     }
 
     public GlobalContext globalContext { get; }

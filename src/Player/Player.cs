@@ -61,7 +61,8 @@ public sealed partial class Player : IPlayer
         _assistantsEnergy = new(context, serverContext.assistantsEnergy);
         _assistantsProgression = new(context, serverContext.assistantsProgression, globalContext.parallelProcessor);
         _assistantsEnergyTokens = new(context, serverContext.assistantsEnergyTokens);
-        LastException.PlayerComponent.Report(context, globalContext.parallelProcessor, globalContext.lastExceptionRepository, sdkErrorsHandler, globalContext.buildNumber);
+        LastException.PlayerComponent.Report(
+            context, globalContext.parallelProcessor, globalContext.lastExceptionRepository, sdkErrorsHandler, globalContext.buildNumber);
         _introTutorial = new(context, serverContext.introTutorial, milestones);
         _firstMatchTutorial = new(context, serverContext.firstMatchTutorial, milestones);
         _selectAvatarAndNicknameTutorial = new(context, serverContext.selectAvatarAndNicknameTutorial);

@@ -23,7 +23,8 @@ public class EpisodeEventTests : EpisodeJourney
         game.WinLevel();
         game.AwaitEpisodesHome();
         var likes = game.OnServer(account => account.Get<LikesEvent>().state.points);
-        game.Until(() => (likes, 4) == (game.player.pveLikesEventModel.runningState!.progress.lastWatchedTokensPreview, game.player.pveTreasureEventModel.runningState!.progress.lastWatchedTokensPreview));
+        game.Until(() => (likes, 4) == (
+            game.player.pveLikesEventModel.runningState!.progress.lastWatchedTokensPreview, game.player.pveTreasureEventModel.runningState!.progress.lastWatchedTokensPreview));
         game.Picture("home");
 
         var chips = game.player.softCurrencyModel.amount;

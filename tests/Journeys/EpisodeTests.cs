@@ -144,7 +144,9 @@ public class EpisodeTests : EpisodeJourney
         game.Until(() => game.level != null);
         game.AwaitLevelTurn();
         Assert.Equal([BuffType.AddAttempt], game.level!.components.activePocketBuffs.GetActiveBuffs().Distinct());
-        Assert.Equal((9, 2, StartGems - 15), game.OnServer(account => (account.Get<PveEnergy>().amount, account.Get<ExtraHitsBooster>().count, account.Get<Gems>().amount)));
+        Assert.Equal(
+            (9, 2, StartGems - 15),
+            game.OnServer(account => (account.Get<PveEnergy>().amount, account.Get<ExtraHitsBooster>().count, account.Get<Gems>().amount)));
     }
 
     [Fact]

@@ -130,7 +130,8 @@ public class EquipmentTests : Journey
         var game = Play(account => account.Get<ClubUnlocking>().ForceUnlockClub(2));
         game.Await<MainMenu>();
         game.Run(lobby => new ClubMatchScenario(lobby).Process(new(), clubIndex: 2, null, isFirstMatch: false, searchCancellationEnabled: true));
-        var search = game.Await<SearchOpponentMenu>(menu => game.Read(menu.opponentParticipantCardWidget).Exists(text => text.EndsWith("glove", StringComparison.Ordinal)));
+        var search = game.Await<SearchOpponentMenu>(
+            menu => game.Read(menu.opponentParticipantCardWidget).Exists(text => text.EndsWith("glove", StringComparison.Ordinal)));
         var assistant = game.Read(search.opponentParticipantCardWidget.GetComponentInChildren<AssistantCardWidget>()!).Single();
         game.Wait(1.5);
         game.Picture("equipped bot");

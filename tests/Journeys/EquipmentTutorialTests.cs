@@ -29,7 +29,8 @@ public class EquipmentTutorialTests : Journey
         game.ReadHint("Assistants join you");
         game.AwaitTutorialSteps("OpenAssistant", 1, 2);
         game.Kill().Start().AwaitLogin().Resize(1600, 720);
-        game.OnServer(account => account.Get<Economy>().Grant([new AssistantGoodConfig("otto"), new AssistantGoodConfig("ines"), new AssistantGoodConfig("bruno"), new AssistantGoodConfig("mei")]));
+        game.OnServer(account => account.Get<Economy>().Grant(
+            [new AssistantGoodConfig("otto"), new AssistantGoodConfig("ines"), new AssistantGoodConfig("bruno"), new AssistantGoodConfig("mei")]));
 
         game.OpenEquipment(SectionMode.Assistants);
         game.ReadHint("Assistants join you");

@@ -7,7 +7,8 @@ namespace Journeys;
 public class HostileOpponentTests : TwoPlayerJourney
 {
     private static readonly float[] _wildNumbers = [float.NaN, float.PositiveInfinity, float.MinValue, float.Epsilon, -0f, 1, 9, 999_999];
-    private static readonly TimeSpan[] _wildTimes = [TimeSpan.MinValue, TimeSpan.MaxValue, TimeSpan.Zero, TimeSpan.FromTicks(1), TimeSpan.FromSeconds(.3), TimeSpan.FromDays(1)];
+    private static readonly TimeSpan[] _wildTimes =
+        [TimeSpan.MinValue, TimeSpan.MaxValue, TimeSpan.Zero, TimeSpan.FromTicks(1), TimeSpan.FromSeconds(.3), TimeSpan.FromDays(1)];
 
     private readonly Random _random = new(1);
 

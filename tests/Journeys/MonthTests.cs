@@ -58,7 +58,8 @@ public class MonthTests : WholeGameJourney
 
     private static string Describe(Account account) => string.Join(" | ",
         account.Get<Chips>().amount, account.Get<Gems>().amount, account.Get<Clubs>().maxUnlockedClubIndex + 1, account.Get<Clubs>().totalPoints,
-        account.Get<Cues>().state.owned.Values.Max(cue => cue.levelIndex) + 1, account.Get<CuesCollectionProgression>().level, account.Get<Leagues>().state.leagueIndex + 1);
+        account.Get<Cues>().state.owned.Values.Max(cue => cue.levelIndex) + 1,
+        account.Get<CuesCollectionProgression>().level, account.Get<Leagues>().state.leagueIndex + 1);
 
     private void WriteDiary(int seed) => File.WriteAllLines(Path.Combine(Directory.CreateDirectory(picturesFolder).FullName, $"diary {seed}.md"),
     [

@@ -311,7 +311,8 @@ public class OnboardingTests() : Journey(allowsCheats: true)
         {
             var shown = lobby.mainFlowMenuManager.ShowMenuImmediately<MainMenu, MainMenu.Context>(new() { equipmentBadgesCount = new() });
             yield return new SelectCueTutorialScenario(lobby).Process(shown.menu, overlay);
-            yield return new SecondMatchHardTutorialScenario(lobby).Process(shown.menu, new StashMenuPoxy<MainMenu>(lobby.mainFlowMenuManager, shown.handleStashMenuHandler), overlay);
+            yield return new SecondMatchHardTutorialScenario(lobby)
+                .Process(shown.menu, new StashMenuPoxy<MainMenu>(lobby.mainFlowMenuManager, shown.handleStashMenuHandler), overlay);
             isOver = true;
         }
     }

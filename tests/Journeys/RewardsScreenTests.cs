@@ -253,7 +253,10 @@ public class RewardsScreenTests : Journey
                 account.Get<SlotLootBoxes>().AddSlotLootBox(key, 0);
         });
         game.Await<MainMenu>();
-        new RandomPlayer(game, seed) { avoids = button => button.GetComponentInParent<MainMenu>() is { } lobby && button == ((Component)lobby.playClickRegistrator).sceneObject }
+        new RandomPlayer(game, seed)
+        {
+            avoids = button => button.GetComponentInParent<MainMenu>() is { } lobby && button == ((Component)lobby.playClickRegistrator).sceneObject,
+        }
             .Play(moves: 150);
     }
 

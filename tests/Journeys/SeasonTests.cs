@@ -60,7 +60,8 @@ public sealed class SeasonTests : SeasonJourney
     [Fact]
     public void AWinCompletesAMissionWhoseTokensReachAStage()
     {
-        var game = PlaySeason(account => Hold(account, Create<WinMatchesClientMission>(0, 1), Create<PlayMatchesOnMaxUnlockedClubClientMission>(1, 4), Create<SpinWheelClientMission>(0, 3)));
+        var game = PlaySeason(account => Hold(
+            account, Create<WinMatchesClientMission>(0, 1), Create<PlayMatchesOnMaxUnlockedClubClientMission>(1, 4), Create<SpinWheelClientMission>(0, 3)));
         game.Click<MainMenu>(menu => menu.playClickRegistrator);
         Show(game, "club card");
         game.PressBack();
@@ -356,6 +357,7 @@ public sealed class SeasonTests : SeasonJourney
         new RandomPlayer(game, seed) { avoids = LeadsElsewhere }.Play(moves: 200);
 
         static bool LeadsElsewhere(SceneObject button) =>
-            button.GetComponentInParent<MainMenu>() != null && button.GetComponentInParent<SeasonLobbyButtonWidget>() == null && button.GetComponentInParent<LeaguesLobbyButtonWidget>() == null;
+            button.GetComponentInParent<MainMenu>() != null && button.GetComponentInParent<SeasonLobbyButtonWidget>() == null
+                && button.GetComponentInParent<LeaguesLobbyButtonWidget>() == null;
     }
 }

@@ -47,7 +47,8 @@ public sealed class HostileRequestTests : IDisposable
 
             var before = wealth;
             wealth = player.OnServer(GetWealth);
-            faults.AddRange(_test.errors.Concat(wealth == before ? [] : [$"{before} became {wealth}"]).Select(fault => $"{request.DeclaringType}.{request.Name}: {fault}"));
+            faults.AddRange(
+                _test.errors.Concat(wealth == before ? [] : [$"{before} became {wealth}"]).Select(fault => $"{request.DeclaringType}.{request.Name}: {fault}"));
             _test.errors.Clear();
         }
 
@@ -78,8 +79,12 @@ public sealed class HostileRequestTests : IDisposable
         if (type.IsPrimitive)
             return Activator.CreateInstance(type);
         if (type.IsAbstract)
-            return type.Assembly.GetTypes().FirstOrDefault(other => !other.IsAbstract && other.IsAssignableTo(type)) is { } concrete ? Make(concrete, hostility, depth) : null;
-        return type.IsAssignableTo(typeof(IEnumerable)) ? MakeCollection(type, inner => Make(inner, hostility, depth + 1)) : MakeRecord(type, inner => Make(inner, hostility, depth + 1));
+            return type.Assembly.GetTypes().FirstOrDefault(other => !other.IsAbstract && other.IsAssignableTo(type)) is { } concrete
+                ? Make(concrete, hostility, depth)
+                : null;
+        return type.IsAssignableTo(typeof(IEnumerable))
+            ? MakeCollection(type, inner => Make(inner, hostility, depth + 1))
+            : MakeRecord(type, inner => Make(inner, hostility, depth + 1));
     }
 
     private static object MakeCollection(Type type, Func<Type, object?> make)

@@ -25,12 +25,14 @@ internal sealed class PrepareAttemptScenario(LobbyMainFlowScenariosContext lobby
     private readonly ViewModels.EventTokens.ViewModel _tokens = lobby.scenariosContext.eventTokensViewModel;
 
     public IEnumerator Process<TMenu>(ScenarioResult<BaseStartAttemptResult> result, string analyticsSource) where TMenu : BasePrepareMenu =>
-        lobby.mainFlowMenuManager.Run<TMenu, BasePrepareMenu.Context>(new(GetMenuButtonsPanelContext(), GetRewardsContext(), rewards is FreeRewards), menu => new Builder()
-            .AddAction(menu.closeClickRegistrator, () => result.SetResult(new AbortStartAttemptResult()))
-            .AddAction(menu.playClickRegistrator, () => result.SetResult(new ApplyStartAttemptResult()))
-            .AddAction(menu.newTableClickRegistrator, () => result.SetResult(new NewTableStartAttemptResult()))
-            .AddAction(menu.buyTokensClickRegistrator, () => BuyTokens(menu, analyticsSource))
-            .Build().LoopProcess(() => result.hasResult));
+        lobby.mainFlowMenuManager.Run<TMenu, BasePrepareMenu.Context>(
+            new(GetMenuButtonsPanelContext(), GetRewardsContext(), rewards is FreeRewards),
+            menu => new Builder()
+                .AddAction(menu.closeClickRegistrator, () => result.SetResult(new AbortStartAttemptResult()))
+                .AddAction(menu.playClickRegistrator, () => result.SetResult(new ApplyStartAttemptResult()))
+                .AddAction(menu.newTableClickRegistrator, () => result.SetResult(new NewTableStartAttemptResult()))
+                .AddAction(menu.buyTokensClickRegistrator, () => BuyTokens(menu, analyticsSource))
+                .Build().LoopProcess(() => result.hasResult));
 
     private IEnumerator BuyTokens(BasePrepareMenu menu, string analyticsSource)
     {

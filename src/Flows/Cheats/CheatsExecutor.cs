@@ -13,7 +13,8 @@ using QuarnMobile.Exceptions;
 namespace Client.Cheats;
 
 /// <summary>Carries cheats out. Most are one request to the server; those that are more stand here.</summary>
-public sealed class CheatsExecutor(LobbyMainFlowScenariosContext lobby, Servers.PlayerAuthorization.ICheatsController playerAuthorizationCheats, CheatsOverlayMenu overlay)
+public sealed class CheatsExecutor(
+    LobbyMainFlowScenariosContext lobby, Servers.PlayerAuthorization.ICheatsController playerAuthorizationCheats, CheatsOverlayMenu overlay)
 {
     private readonly GlobalContext _globalContext = lobby.globalContext;
     private readonly PlayerEventActions.Repository.ICheatsController _actions = lobby.scenariosContext.playerEventActionsCheatsController;
@@ -64,7 +65,8 @@ public sealed class CheatsExecutor(LobbyMainFlowScenariosContext lobby, Servers.
 
     internal IAsyncOperation ApplyGoods() => Operations.Of(() => _actions.AddAction(new GoodsAppliedCheatAction(SampleGoods.Create())));
 
-    internal IAsyncOperation Reveal(IAsyncOperation<LootBoxAppliedGood> opening) => Then(opening, () => _actions.AddAction(new GoodsAppliedCheatAction([opening.result])));
+    internal IAsyncOperation Reveal(IAsyncOperation<LootBoxAppliedGood> opening) =>
+        Then(opening, () => _actions.AddAction(new GoodsAppliedCheatAction([opening.result])));
 
     /// <summary>Outside a live match there is nothing to do.</summary>
     internal IAsyncOperation ForcedFinishMatch(bool isWin, MatchFinishReason matchFinishReason, int attempts, int pocketedBalls) =>

@@ -51,7 +51,8 @@ public sealed class CheatsMaps
             (CheatsExecutor cheats, string reactionKey) => cheats.server.UnlockReaction(reactionKey));
         Add(WinMatch, "Win Legacy match", "Win Legacy match [true/false]", ["true"], (CheatsExecutor _, bool winMatch) => CheatsExecutor.WinMatch(winMatch));
         Add(WinPvpMatch, "Win pvp match", "Win pvp match [true/false] [MatchFinishReason] [attempts] [pocketedBalls]", ["true", "Default", "0", "0"],
-            (CheatsExecutor cheats, bool winMatch, MatchFinishReason reason, int attempts, int pocketedBalls) => cheats.ForcedFinishMatch(winMatch, reason, attempts, pocketedBalls));
+            (CheatsExecutor cheats, bool winMatch, MatchFinishReason reason, int attempts, int pocketedBalls) =>
+                cheats.ForcedFinishMatch(winMatch, reason, attempts, pocketedBalls));
         Add(Crash, "Crash", "Crash [message]", ["Test_crash"], (CheatsExecutor _, string message) => CheatsExecutor.Crash(message));
         Add(ApplyGoods, "ApplyGoods", "ApplyGoods", [], (CheatsExecutor cheats) => cheats.ApplyGoods());
         Add(SetServerTime, "Set server time", "Set server time [HH:mm:ss dd.MM.yyyy]", [today.ToString(Command.TimePattern, CultureInfo.InvariantCulture)],

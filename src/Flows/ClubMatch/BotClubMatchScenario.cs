@@ -12,7 +12,8 @@ namespace Client.Scenarios.ClubMatch;
 /// <summary>Plays the match that the server has started against a bot, and shows what it brought.</summary>
 public sealed class BotClubMatchScenario(LobbyMainFlowScenariosContext lobby)
 {
-    public IEnumerator Process(ScenarioResult<MatchPlayedResult> result, MatchParams matchParams, SearchScreen searchScreen, IStashMenuPoxy? rootMenuStash, bool firstMatch)
+    public IEnumerator Process(
+        ScenarioResult<MatchPlayedResult> result, MatchParams matchParams, SearchScreen searchScreen, IStashMenuPoxy? rootMenuStash, bool firstMatch)
     {
         var scenarios = lobby.scenariosContext;
         var playing = new ScenarioResult<DeviceMatch.Result>();

@@ -102,7 +102,13 @@ internal sealed class MatchParticipants(ScenariosContext scenarios)
         });
         return new()
         {
-            booster = new() { icon = views.GetBoosterIcon(key), backgroundGradient = views.GetBoosterBackgroundGradient(key), name = views.GetBoosterName(key), buffs = buffs },
+            booster = new()
+            {
+                icon = views.GetBoosterIcon(key),
+                backgroundGradient = views.GetBoosterBackgroundGradient(key),
+                name = views.GetBoosterName(key),
+                buffs = buffs,
+            },
         };
     }
 

@@ -56,7 +56,10 @@ public sealed partial class ClubSelectionScenario(LobbyMainFlowScenariosContext 
     }
 
     private ClubSelectionMatchMenu.Context.ITutorial GetPrioritizedMetaTutorial() => scenarios.tutorialsDataModel.IsPlayMatchMotivationTutorialAvailable()
-        ? new ClubSelectionMatchMenu.Context.PlayMatchMotivation { hintShowDelaySeconds = scenarios.configuration.playMatchMotivationTutorial.clubSelectionMenuShowDelaySeconds }
+        ? new ClubSelectionMatchMenu.Context.PlayMatchMotivation
+        {
+            hintShowDelaySeconds = scenarios.configuration.playMatchMotivationTutorial.clubSelectionMenuShowDelaySeconds,
+        }
         : new ClubSelectionMatchMenu.Context.Empty();
 
     private IEnumerator LifeCycleProcess(ScenarioResult<BaseResult> result, ClubSelectionMatchMenu menu, IStashMenuPoxy stash)

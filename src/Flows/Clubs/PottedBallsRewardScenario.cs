@@ -27,7 +27,8 @@ public sealed class PottedBallsRewardScenario(LobbyMainFlowScenariosContext lobb
     {
         lobby.player.pottedBallsRewardEvents.onStateChanged += _closed.CancelRequest;
         yield return lobby.RunDialog<PottedBallsRewardInfoMenu, PottedBallsRewardInfoMenu.Context>(
-            CreateContext(), menu => new Builder().AddClosing(menu, _closed.CancelRequest).AddLeaguePerks(lobby, menu.leagueLootBoxPerksWidget).Build().LoopProcess(_closed));
+            CreateContext(),
+            menu => new Builder().AddClosing(menu, _closed.CancelRequest).AddLeaguePerks(lobby, menu.leagueLootBoxPerksWidget).Build().LoopProcess(_closed));
         lobby.player.pottedBallsRewardEvents.onStateChanged -= _closed.CancelRequest;
     }
 

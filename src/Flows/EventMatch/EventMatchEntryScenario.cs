@@ -36,7 +36,8 @@ internal sealed class EventMatchEntryScenario(LobbyMainFlowScenariosContext lobb
             .AddAction(_back, _closed.CancelRequest)
             .AddAction(menu.closeBackgroundClickRegistrator, _closed.CancelRequest)
             .AddAction(menu.contentWidget.startMatchClickRegistrator, () => CloseFor(playProcess));
-        return new EntryDeck(lobby, menu.contentWidget, () => CloseFor(new Seasons.SeasonsMenuScenario(lobby).Process)).LoopProcess(clicks, _closed.IsCancellationRequested);
+        return new EntryDeck(lobby, menu.contentWidget, () => CloseFor(new Seasons.SeasonsMenuScenario(lobby).Process))
+            .LoopProcess(clicks, _closed.IsCancellationRequested);
     }
 
     private void CloseFor(Func<IEnumerator> next)

@@ -35,7 +35,8 @@ internal sealed class LiveEventMatchScenario(LobbyMainFlowScenariosContext lobby
 
     private sealed record EventMatchContext(ServerContext initialServerContext, IMatchEvent matchEvent) : MatchScenario.BaseContext(initialServerContext)
     {
-        public override BaseMatchContext CreateMatchContext(ScenariosContext scenarios) => matchEvent.CreateMatchContext(initialServerContext, scenarios.coreConfiguration)
+        public override BaseMatchContext CreateMatchContext(ScenariosContext scenarios) => matchEvent
+            .CreateMatchContext(initialServerContext, scenarios.coreConfiguration)
             .Complete(initialServerContext, scenarios, scenarios.player.clubsModel.maxUnlockedClubIndex);
     }
 }

@@ -52,7 +52,12 @@ public sealed class WinStreakMatchEvent(Player.IPlayer player, EventLook look) :
     public BaseMatchContext CreateMatchContext(ServerContext serverContext, CoreConfiguration config)
     {
         var table = config.tablePresets.GetTablePreset(serverContext.winStreak?.viewTablePresetKey ?? throw new Exception("WinStreak context not set"));
-        return new WinStreakMatchContext { tableVisualizationPrefabPath = table.tableTemplatePath, matchBackgroundSoundName = table.soundKey, logoSprite = look.logoSprite };
+        return new WinStreakMatchContext
+        {
+            tableVisualizationPrefabPath = table.tableTemplatePath,
+            matchBackgroundSoundName = table.soundKey,
+            logoSprite = look.logoSprite,
+        };
     }
 
     public IAsyncOperation<EventMatchOutcome?> ApplyMatchResult() => player.winStreakCoreController.ApplyMatchResult().WithResultConverter(result =>

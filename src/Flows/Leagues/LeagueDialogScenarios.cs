@@ -42,7 +42,8 @@ public sealed class LeagueMotionScenario(LobbyMainFlowScenariosContext context, 
     {
         var step = promotionState switch { PromotionState.Up => 1, PromotionState.Down => -1, _ => 0 };
         return Run<LeagueMotionMenu, LeagueMotionMenu.Context>(
-            new(league.viewModel.GetLeagueInfoView(league.standing.leagueIndex + step), promotionState, league.viewModel.GetCurrentPlayerResultView()), league.ApplyResults);
+            new(league.viewModel.GetLeagueInfoView(league.standing.leagueIndex + step), promotionState, league.viewModel.GetCurrentPlayerResultView()),
+            league.ApplyResults);
     }
 }
 

@@ -103,7 +103,8 @@ public sealed class LeagueScenario(LobbyMainFlowScenariosContext lobby, ILeagues
         foreach (var row in menu.GetLeagueMemberWidgets().Where(row => row.leagueMemberView is { needShield: true }))
             clicks.AddAction(row.shieldClickRegistrator, () => { _tooltipHandler = lobby.toolTipsManager.ShowText(row.shieldTooltipSetup); });
         if (menu.isPlayerOnBoard)
-            clicks.AddAction(menu.topExtraRowClickRegistrator, menu.CenterOnPlayerWithAnimation).AddAction(menu.bottomExtraRowClickRegistrator, menu.CenterOnPlayerWithAnimation);
+            clicks.AddAction(menu.topExtraRowClickRegistrator, menu.CenterOnPlayerWithAnimation)
+                .AddAction(menu.bottomExtraRowClickRegistrator, menu.CenterOnPlayerWithAnimation);
         foreach (var (index, place) in menu.topPlayers.Index())
         {
             var goods = league.viewModel.CreateRewardByPlace(league.standing.GetTopLeagueIndex(), index).goods;

@@ -33,6 +33,7 @@ public static class PerksToolTips
     public static void ShowPerks(this IToolTipsManager manager, ToolTipSetup<PerksToolTipContent> setup, BasePerkView[] perks)
     {
         foreach (var cards in perks.OfType<LootBoxPerkView>().Select(perk => perk.cardsBonuses))
-            manager.Show(setup, new PerksToolTipContext(cards.GetValueOrDefault(CueRarity.Common), cards.GetValueOrDefault(CueRarity.Rare), cards.GetValueOrDefault(CueRarity.Epic)));
+            manager.Show(setup, new PerksToolTipContext(
+                cards.GetValueOrDefault(CueRarity.Common), cards.GetValueOrDefault(CueRarity.Rare), cards.GetValueOrDefault(CueRarity.Epic)));
     }
 }

@@ -21,7 +21,8 @@ partial class LobbyScenario
 
     private void WatchEpisodes()
     {
-        scenarios.pveBadgesCounterViewModel.totalBadgesCounter.onCountChanged += Refreshes(menu => menu.pveLobbyButtonWidget.SetTotalBadgesCount(activePveContext.totalBadgesCount));
+        scenarios.pveBadgesCounterViewModel.totalBadgesCounter.onCountChanged += Refreshes(
+            menu => menu.pveLobbyButtonWidget.SetTotalBadgesCount(activePveContext.totalBadgesCount));
         player.pveActivityEvents.onActivated += Refreshes(menu =>
         {
             if (!isOnboardingFinished)

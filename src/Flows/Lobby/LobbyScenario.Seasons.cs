@@ -27,7 +27,8 @@ partial class LobbyScenario
     };
 
     private SeasonLobbyButtonWidget.ActiveContext DescribeActiveSeason(string seasonKey) => new(
-        scenarios.seasonsViewModel.GetHeading(seasonKey), scenarios.seasonsViewModel.GetUncollectedRewardsBadgesCount(), scenarios.seasonsDataModel.GetNextSeasonStageProgress());
+        scenarios.seasonsViewModel.GetHeading(seasonKey), scenarios.seasonsViewModel.GetUncollectedRewardsBadgesCount(),
+        scenarios.seasonsDataModel.GetNextSeasonStageProgress());
 
     private LeaguesLobbyButtonWidget.IContext CreateLeaguesButtonContext() => player.newestLeaguesModel.isLeagueAvailable
         ? new LeaguesLobbyButtonWidget.ActiveContext(scenarios.leaguesDataModel.CalculatePromotionState())

@@ -12,7 +12,8 @@ namespace Client.Scenarios.LobbyScenario;
 // the tutorials, and what stays shut until the onboarding is over
 partial class LobbyScenario
 {
-    private readonly MetaTutorialContextFactory _tutorials = new(lobby.scenariosContext.tutorialsDataModel, lobby.scenariosContext.configuration.playMatchMotivationTutorial);
+    private readonly MetaTutorialContextFactory _tutorials = new(
+        lobby.scenariosContext.tutorialsDataModel, lobby.scenariosContext.configuration.playMatchMotivationTutorial);
     private IContextHandler _topPanelContext = null!;
     private ITutorial? _hintedTutorial;
 

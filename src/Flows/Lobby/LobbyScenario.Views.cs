@@ -35,7 +35,8 @@ partial class LobbyScenario
         equipment.onCountChanged += Refreshes(menu => menu.equipmentCounterBadge.SetBadge(equipment.GetCount()));
         WatchEpisodes();
         player.pottedBallsRewardEvents.onStateChanged += Refreshes(menu => menu.pottedBallsRewardLobbyWidget.Prepare(CreatePottedBallsContext()));
-        scenarios.shopViewModel.shopBadgesCounter.onCountChanged += Refreshes(menu => menu.shopCounterBadge.SetBadge(scenarios.shopViewModel.shopBadgesCounter.GetCount()));
+        scenarios.shopViewModel.shopBadgesCounter.onCountChanged += Refreshes(
+            menu => menu.shopCounterBadge.SetBadge(scenarios.shopViewModel.shopBadgesCounter.GetCount()));
         scenarios.promotionsChannel.onPromotionChanged += Refreshes(menu => ShowPromotion(menu.promotionsWidget, scenarios.promotionsChannel));
         scenarios.eventsPromotionsChannel.onPromotionChanged += Refreshes(menu => ShowPromotion(menu.eventsPromotionsLobbyWidget, scenarios.eventsPromotionsChannel));
     }

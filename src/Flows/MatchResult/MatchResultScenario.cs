@@ -35,7 +35,8 @@ public sealed class MatchResultScenario(LobbyMainFlowScenariosContext lobby)
         IShownResultHandler reminderShownResultHandler, bool isFirstMatch)
     {
         // the table is gone, and the menu that lay below it must not be seen in between
-        var shown = lobby.mainFlowMenuManager.ShowMenuImmediately<MatchResultMenu, MatchResultMenu.Context>(new(scenarios.clubsViewModel.GetClub(initialContext.clubIndex)));
+        var shown = lobby.mainFlowMenuManager.ShowMenuImmediately<MatchResultMenu, MatchResultMenu.Context>(
+            new(scenarios.clubsViewModel.GetClub(initialContext.clubIndex)));
         yield return applyMatchResultOperation.AwaitWithExceptionRethrow();
         var context = applyMatchResultOperation.result;
         var isHappy = isFirstMatch || context.playerIsWon;

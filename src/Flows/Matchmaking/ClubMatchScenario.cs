@@ -14,7 +14,8 @@ public sealed class ClubMatchScenario(LobbyMainFlowScenariosContext lobby)
     public IEnumerator Process(ScenarioResult<BaseResult> result, int clubIndex, IStashMenuPoxy? rootMenuStash, bool isFirstMatch, bool searchCancellationEnabled)
         => lobby.RunUndisturbed(ProcessInternal(result, clubIndex, rootMenuStash, isFirstMatch, searchCancellationEnabled));
 
-    private IEnumerator ProcessInternal(ScenarioResult<BaseResult> result, int clubIndex, IStashMenuPoxy? rootMenuStash, bool isFirstMatch, bool searchCancellationEnabled)
+    private IEnumerator ProcessInternal(
+        ScenarioResult<BaseResult> result, int clubIndex, IStashMenuPoxy? rootMenuStash, bool isFirstMatch, bool searchCancellationEnabled)
     {
         var searching = lobby.player.matchmakingController.FindMatch(new() { clubIndex = clubIndex });
         var screen = new SearchScreen(lobby, clubIndex);

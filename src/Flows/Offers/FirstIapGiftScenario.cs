@@ -24,7 +24,8 @@ public sealed class FirstIapGiftScenario(LobbyMainFlowScenariosContext lobby)
 
     private IEnumerator DialogProcess(bool needBackButton)
     {
-        yield return lobby.RunDialog<FirstIapGiftMenu, FirstIapGiftMenu.Context>(new(new() { isReached = _model.isReached, needBackButton = needBackButton }), LifeCycleProcess);
+        yield return lobby.RunDialog<FirstIapGiftMenu, FirstIapGiftMenu.Context>(
+            new(new() { isReached = _model.isReached, needBackButton = needBackButton }), LifeCycleProcess);
         if (_afterwards != null)
             yield return _afterwards;
     }

@@ -25,7 +25,8 @@ public sealed class ProgressionOffer(LobbyMainFlowScenariosContext context, stri
 
     public override string GetIapKey(string entryKey) => player.progressionOffersModel.GetOfferIapKey(key);
 
-    public override IEnumerator ApplyProcess(string entryKey, string iapKey, string? clientActionId) => Reveal(player.progressionOffersController.ApplyGoods(key, clientActionId));
+    public override IEnumerator ApplyProcess(string entryKey, string iapKey, string? clientActionId) =>
+        Reveal(player.progressionOffersController.ApplyGoods(key, clientActionId));
 
     protected override BaseGoodView[] GetGoodViews(string entryKey) => [view.cueReward, .. view.additionalRewards];
 

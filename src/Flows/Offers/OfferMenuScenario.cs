@@ -78,7 +78,8 @@ internal sealed class OfferMenuScenario<TMenu, TContext>(Offer offer, string sou
 internal static class OfferClicks
 {
     /// <param name="purchase">Both flows are given the key of the entry that was clicked.</param>
-    public static Builder AddCard(this Builder clicks, LobbyMainFlowScenariosContext lobby, BaseOfferWidget card, Func<string, IEnumerator> purchase, Func<string, IEnumerator> info)
+    public static Builder AddCard(
+        this Builder clicks, LobbyMainFlowScenariosContext lobby, BaseOfferWidget card, Func<string, IEnumerator> purchase, Func<string, IEnumerator> info)
     {
         foreach (var entry in card.entries)
             clicks.AddAction(entry.buyClickRegistrator, () => purchase(entry.entryKey)).AddAction(entry.infoClickRegistrator, () => info(entry.entryKey));

@@ -18,7 +18,8 @@ public sealed class StarterPack(LobbyMainFlowScenariosContext context) : PopUpOf
     {
         var pack = view;
         return SlotFiller.Create(OfferLooks.Load<Cards.StarterPack.OfferCardWidget>(key), new Cards.StarterPack.OfferCardWidget.Context(
-            CreateTerms(), pack.assistantEnergyCount, pack.coreParametersBoostersCount, pack.spinWheelTicketsCount, pack.spinWheelPremiumTicketsCount, pack.hardCurrencyAmount));
+            CreateTerms(), pack.assistantEnergyCount, pack.coreParametersBoostersCount,
+            pack.spinWheelTicketsCount, pack.spinWheelPremiumTicketsCount, pack.hardCurrencyAmount));
     }
 
     public override string GetIapKey(string entryKey) => player.starterPackModel.iapKey;
@@ -55,7 +56,8 @@ public sealed class HardOffer(LobbyMainFlowScenariosContext context) : AmountOff
     protected override void SetWatched() => player.hardOfferController.SetWatched();
 }
 
-public sealed class BankruptcyOffer(LobbyMainFlowScenariosContext context) : AmountOffer(context, context.scenariosContext.shopViewModel.bankruptcyOfferViewModel.GetOfferKey())
+public sealed class BankruptcyOffer(LobbyMainFlowScenariosContext context)
+    : AmountOffer(context, context.scenariosContext.shopViewModel.bankruptcyOfferViewModel.GetOfferKey())
 {
     public override bool isAvailable => player.bankruptcyOfferModel.isActive || player.bankruptcyOfferModel.needShow;
     public override string showKey => player.bankruptcyOfferModel.showKey;
@@ -64,7 +66,8 @@ public sealed class BankruptcyOffer(LobbyMainFlowScenariosContext context) : Amo
 
     public override string GetIapKey(string entryKey) => player.bankruptcyOfferModel.iapKey;
 
-    public override IEnumerator ApplyProcess(string entryKey, string iapKey, string? clientActionId) => Reveal(player.bankruptcyOfferController.ApplyGoods(iapKey, clientActionId));
+    public override IEnumerator ApplyProcess(string entryKey, string iapKey, string? clientActionId) =>
+        Reveal(player.bankruptcyOfferController.ApplyGoods(iapKey, clientActionId));
 
     protected override BaseGoodView[] GetGoodViews(string entryKey) => shop.bankruptcyOfferViewModel.GetGoodViews();
 

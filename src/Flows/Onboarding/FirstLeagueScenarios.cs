@@ -21,7 +21,8 @@ namespace Client.Scenarios.FirstLeagueTutorial
     /// <summary>Above the board, which stays where it is.</summary>
     public sealed class FirstLeagueFirstWatchCongratulationsScenario(LobbyMainFlowScenariosContext lobby)
     {
-        public IEnumerator Process(Sender analytics) => lobby.tutorialOverlayMenuManager.ShowInformation<FirstLeagueCongratulationsMenu>(analytics, FirstLeague.CongratulationsStep);
+        public IEnumerator Process(Sender analytics) =>
+            lobby.tutorialOverlayMenuManager.ShowInformation<FirstLeagueCongratulationsMenu>(analytics, FirstLeague.CongratulationsStep);
     }
 
     public sealed class FirstLeagueSecondWatchScenario(LobbyMainFlowScenariosContext lobby)
@@ -52,6 +53,7 @@ namespace Client.Scenarios.Onboarding
     {
         public IEnumerator Process() => lobby.topPanelsContextStackController.Run(
             new ContextBuilder(),
-            lobby.mainFlowMenuManager.ShowInformation<OnboardingCongratulationsMenu>(new(lobby.globalContext, OnboardingCompleted.Name), OnboardingCompleted.CompletedStep));
+            lobby.mainFlowMenuManager.ShowInformation<OnboardingCongratulationsMenu>(
+                new(lobby.globalContext, OnboardingCompleted.Name), OnboardingCompleted.CompletedStep));
     }
 }

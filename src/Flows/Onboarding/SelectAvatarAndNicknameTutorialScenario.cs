@@ -39,7 +39,8 @@ public sealed class SelectAvatarAndNicknameTutorialScenario(LobbyMainFlowScenari
         yield return lobby.mainFlowMenuManager.ShowInformation<SecondStageOnboardingIntroMenu>(_analytics, NicknameAndAvatarChange.InvitationStep);
         var avatars = lobby.scenariosContext.playerAvatar;
         var placeholderKey = lobby.scenariosContext.configuration.avatarsConfig.placeholderAvatar.name;
-        List<Choice> choices = [.. _player.avatarsCollectionModel.ownedAvatarKeys.Except([placeholderKey]).Select(key => new Choice(avatars.CreateAvatarFromKey(key), key))];
+        List<Choice> choices =
+            [.. _player.avatarsCollectionModel.ownedAvatarKeys.Except([placeholderKey]).Select(key => new Choice(avatars.CreateAvatarFromKey(key), key))];
         if (_player.facebookModel.isAttached)
             choices.Insert(0, _selectedAvatar = new(avatars.CreateUrlAvatar(_player.facebookAvatarModel.avatarUrl), key: null));
         yield return lobby.mainFlowMenuManager.Run<SelectAvatarAndNicknameTutorialMenu, SelectAvatarAndNicknameTutorialMenu.Context>(

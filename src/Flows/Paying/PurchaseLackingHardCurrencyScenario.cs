@@ -36,7 +36,9 @@ public sealed class PurchaseLackingHardCurrencyScenario(LobbyMainFlowScenariosCo
     {
         var builder = new Builder()
             .AddAction(menu.closeClickRegistrator, _closed.CancelRequest)
-            .AddAction(menu.purchaseLackingHardCurrencyWidget.firstIapGiftClickRegistrator, () => new FirstIapGift.FirstIapGiftScenario(lobby).Process(needBackButton: true));
+            .AddAction(
+                menu.purchaseLackingHardCurrencyWidget.firstIapGiftClickRegistrator,
+                () => new FirstIapGift.FirstIapGiftScenario(lobby).Process(needBackButton: true));
         foreach (var (itemIndex, card) in menu.purchaseLackingHardCurrencyWidget.hardCurrencyItemsWidget.items.Index())
         {
             builder.AddAction(card.clickRegistrator, () =>

@@ -39,7 +39,8 @@ internal sealed class EpisodeBallsCollectionsScenario(LobbyMainFlowScenariosCont
     }
 
     private EpisodeBallsCollectionCardWidget.Context CreateCard(string episodeKey) =>
-        new(viewModel.CreateCollection(episodeKey), viewModel.CreateReward(episodeKey), scenarios.pveBadgesCounterViewModel.unwatchedEpisodeBallsCounters[episodeKey].GetCount());
+        new(viewModel.CreateCollection(episodeKey), viewModel.CreateReward(episodeKey),
+            scenarios.pveBadgesCounterViewModel.unwatchedEpisodeBallsCounters[episodeKey].GetCount());
 
     private IEnumerator CollectionCardClickProcess(string episodeKey, EpisodeBallsCollectionCardWidget card)
     {
@@ -82,7 +83,8 @@ internal sealed class EpisodeBallsCollectionDetailsScenario(LobbyMainFlowScenari
 
     private IEnumerator LifeCycleProcess(Menu menu)
     {
-        var clicks = new Builder().AddAction(_back, _closed.CancelRequest).AddShopCounters(_counters).AddAction(menu.rewardClickRegistrator, () => RewardClickProcess(menu)).Build();
+        var clicks = new Builder().AddAction(_back, _closed.CancelRequest).AddShopCounters(_counters)
+            .AddAction(menu.rewardClickRegistrator, () => RewardClickProcess(menu)).Build();
         viewModel.onChanged += Refresh;
         foreach (var ball in viewModel.CreateCollection(episodeKey).balls.Where(ball => ball.unwatched))
             yield return lobby.player.pveEpisodeBallsWatcherController.MarkAsWatched(ball.ballKey).WaitFinishedProcess();

@@ -14,7 +14,8 @@ public sealed class EpisodeFinishScenario(LobbyMainFlowScenariosContext lobby)
     public IEnumerator Process()
     {
         var (views, episodeKey) = (lobby.scenariosContext.pveViewModel, lobby.player.pveEpisodesProgressModel.currentEpisodeKey);
-        return lobby.RunDialog<PveEpisodeFinishMenu, PveEpisodeFinishMenu.Context>(new(views.GetCharacterSprite(episodeKey), views.GetBackgroundSprite(episodeKey)), LifeCycleProcess);
+        return lobby.RunDialog<PveEpisodeFinishMenu, PveEpisodeFinishMenu.Context>(
+            new(views.GetCharacterSprite(episodeKey), views.GetBackgroundSprite(episodeKey)), LifeCycleProcess);
     }
 
     private IEnumerator LifeCycleProcess(PveEpisodeFinishMenu menu)

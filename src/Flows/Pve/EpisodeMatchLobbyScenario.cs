@@ -55,7 +55,8 @@ public sealed class EpisodeMatchLobbyScenario(LobbyMainFlowScenariosContext lobb
         player.pveWinStreakBonusEvents.onStateChanged += SetDirty;
         yield return _topPanel.Run(
             scenarios.pveViewModel.GetCurrentEpisodeNameLocalizationKey(),
-            lobby.mainFlowMenuManager.Run<PveEpisodeMatchLobbyMenu, PveEpisodeMatchLobbyMenu.Context>(CreateContext(), menu => LifeCycleProcess(menu, result), waitsForHiding: false));
+            lobby.mainFlowMenuManager.Run<PveEpisodeMatchLobbyMenu, PveEpisodeMatchLobbyMenu.Context>(
+                CreateContext(), menu => LifeCycleProcess(menu, result), waitsForHiding: false));
         scenarios.pveBoostersViewModel.onChanged -= SetDirty;
         player.pvePitfallEventEvents.onStateChanged -= SetDirty;
         player.pveWinStreakBonusEvents.onStreakChanged -= SetDirty;

@@ -21,7 +21,9 @@ internal sealed class EpisodesSectionScenario(LobbyMainFlowScenariosContext lobb
         var clicks = DeclareClicks();
         foreach (var (key, card) in menu.episodesSectionWidget.cards)
             clicks.AddAction(card.Follow(widget => widget.clickRegistrator), () => EpisodeCardClickProcess(key, card.widget!))
-                .AddAction(card.Follow(widget => widget.episodeRewardWidget.progressClickRegistrator), () => ShowToolTip(card.widget!.episodeRewardWidget.progressToolTipSetup))
+                .AddAction(
+                    card.Follow(widget => widget.episodeRewardWidget.progressClickRegistrator),
+                    () => ShowToolTip(card.widget!.episodeRewardWidget.progressToolTipSetup))
                 .AddAction(card.Follow(widget => widget.episodeRewardWidget.collectClickRegistrator), () => EpisodeRewardCollectClickProcess(key));
         player.pveEpisodesEvents.onEpisodeActivated += RefreshCard;
         player.pveEpisodeRewardEvents.onRewardCollected += RefreshCard;
@@ -31,7 +33,8 @@ internal sealed class EpisodesSectionScenario(LobbyMainFlowScenariosContext lobb
     }
 
     private EpisodeCardWidget.Context CreateCard(string episodeKey) => new(
-        scenarios.pveViewModel.CreateEpisodeView(episodeKey), scenarios.pveEpisodeRewardViewModel.CreateReward(episodeKey), scenarios.pveViewModel.CreateEpisodeUnlockView(episodeKey));
+        scenarios.pveViewModel.CreateEpisodeView(episodeKey), scenarios.pveEpisodeRewardViewModel.CreateReward(episodeKey),
+        scenarios.pveViewModel.CreateEpisodeUnlockView(episodeKey));
 
     private void RefreshCard(string episodeKey) => menu.episodesSectionWidget.RefreshEpisode(CreateCard(episodeKey));
 

@@ -68,8 +68,10 @@ internal sealed class HomeSectionScenario(LobbyMainFlowScenariosContext lobby) :
 
     private HomeSectionWidget.State CreateState() => player.pveCurrentMatchSelectionModel.currentMatchType switch
     {
-        MatchType.BonusLevel => new HomeSectionWidget.BonusLevelState(scenarios.pveViewModel.CreateEpisodeView(player.pveBonusLevelsProgressModel.currentLevelContext.episodeKey)),
-        MatchType.Episode when !scenarios.pveEpisodesDataModel.IsCurrentEpisodeEmpty() => new HomeSectionWidget.EpisodeState(scenarios.pveViewModel.CreateEpisodesProgressView()),
+        MatchType.BonusLevel =>
+            new HomeSectionWidget.BonusLevelState(scenarios.pveViewModel.CreateEpisodeView(player.pveBonusLevelsProgressModel.currentLevelContext.episodeKey)),
+        MatchType.Episode when !scenarios.pveEpisodesDataModel.IsCurrentEpisodeEmpty() =>
+            new HomeSectionWidget.EpisodeState(scenarios.pveViewModel.CreateEpisodesProgressView()),
         MatchType.Episode or MatchType.NoMoreLevels => new HomeSectionWidget.NoMoreLevelsState(scenarios.pveViewModel.CreateCurrentEpisodeView()),
         var type => throw new ArgumentOutOfRangeException(nameof(type), type, null)
     };

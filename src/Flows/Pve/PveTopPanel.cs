@@ -19,13 +19,15 @@ internal sealed class PveTopPanel(LobbyMainFlowScenariosContext lobby)
 
     /// <summary>Its counters lead nowhere.</summary>
     public static ContextBuilder DeclareForOffer(BackButtonHandler back) =>
-        new ContextBuilder().WithBackButton(back).WithCurrentMenuName("PveBoostersEmptyTicketsTopPanelName").WithSoftCurrency(null).WithHardCurrency(null).WithRating(null);
+        new ContextBuilder().WithBackButton(back).WithCurrentMenuName("PveBoostersEmptyTicketsTopPanelName")
+            .WithSoftCurrency(null).WithHardCurrency(null).WithRating(null);
 
     public IEnumerator Run(string titleKey, IEnumerator process) => lobby.topPanelsContextStackController.Run(
         new ContextBuilder().WithBackButton(_back).WithCurrentMenuName(titleKey).WithShopCounters(_counters).WithPveEnergy(_energy).WithRating(_points.rating),
         process);
 
-    public Builder DeclareClicks(Action leave) => _points.AddTo(new Builder().AddAction(_back, leave).AddShopCounters(_counters)).AddAction(_energy, OpenEnergyFullRechargeOfferProcess);
+    public Builder DeclareClicks(Action leave) =>
+        _points.AddTo(new Builder().AddAction(_back, leave).AddShopCounters(_counters)).AddAction(_energy, OpenEnergyFullRechargeOfferProcess);
 
     private IEnumerator OpenEnergyFullRechargeOfferProcess()
     {

@@ -14,7 +14,8 @@ internal sealed class WidgetsUpdateProcess(LobbyMainFlowScenariosContext lobby, 
     private readonly List<IProcessHandler> _running = [];
     private readonly HardCurrencyUpdateScenario _hardCurrencyUpdateScenario = new(lobby, home);
     private readonly RewardLinePreviewUpdateScenario _likesPreviewUpdateScenario = new(lobby, home, RewardLine.Likes(lobby), home.likesPreview, pointsFly: true);
-    private readonly RewardLinePreviewUpdateScenario _treasurePreviewUpdateScenario = new(lobby, home, RewardLine.Treasure(lobby), home.treasurePreview, pointsFly: false);
+    private readonly RewardLinePreviewUpdateScenario _treasurePreviewUpdateScenario = new(
+        lobby, home, RewardLine.Treasure(lobby), home.treasurePreview, pointsFly: false);
     private readonly PitfallPreviewUpdateScenario _pitfallPreviewUpdateScenario = new(lobby, home);
     private CancellationToken _covered = new();
     private int _locksCounter;

@@ -46,7 +46,8 @@ public sealed class SeasonProgressScenario(LobbyMainFlowScenariosContext lobby)
     {
         var (scenarios, season) = (lobby.scenariosContext, lobby.player.seasonCoreModel.activeSeason!);
         var goods = scenarios.seasonsViewModel.GetPassGoodViews(scenarios.seasonsDataModel.GetMaxAvailableStageIndex() + 1);
-        yield return lobby.RunDialog<SeasonProgressMenu, PassGoodsMenu.Context>(scenarios.DescribeSale(season.key, goods, lobby.player.seasonCoreModel.passIap), LifeCycleProcess);
+        yield return lobby.RunDialog<SeasonProgressMenu, PassGoodsMenu.Context>(
+            scenarios.DescribeSale(season.key, goods, lobby.player.seasonCoreModel.passIap), LifeCycleProcess);
         if (_offer.isPassBought && lobby.player.IsCurrent(season))
             yield return new SeasonsMenuScenario(lobby).Process();
 

@@ -83,8 +83,12 @@ internal sealed class SeasonRewardLineScenario(LobbyMainFlowScenariosContext con
         foreach (var (stage, slot) in tab.rewardsSlotWidgetsProxy.Index())
         {
             clicks
-                .AddAction(slot.basicRewardClickRegistrator, () => OnRewardClicked(slot.view.basicReward, slot.widget!.basicCard, () => controller.CollectBasicReward(season.key, stage)))
-                .AddAction(slot.passRewardClickRegistrator, () => OnRewardClicked(slot.view.passReward, slot.widget!.passCard, () => controller.CollectPassReward(season.key, stage)))
+                .AddAction(
+                    slot.basicRewardClickRegistrator,
+                    () => OnRewardClicked(slot.view.basicReward, slot.widget!.basicCard, () => controller.CollectBasicReward(season.key, stage)))
+                .AddAction(
+                    slot.passRewardClickRegistrator,
+                    () => OnRewardClicked(slot.view.passReward, slot.widget!.passCard, () => controller.CollectPassReward(season.key, stage)))
                 .AddAction(slot.unlockNextStageClickRegistrator, () => new SeasonsApproveNextStageUnlockScenario(lobby).Process(season));
         }
 
@@ -109,7 +113,9 @@ internal sealed class SeasonRewardLineScenario(LobbyMainFlowScenariosContext con
         menu.stageProgressWidget.Fill(visit.GenerateSeasonNextStageProgressWidgetContext());
 
         // the bar ends at the first bonus
-        return from < to && from < tab.bonusReward.points ? Show(controller.SetLastWatchedTokens(season.key, to), pace => tab.StartProgressAnimation(from, to, pace)) : null;
+        return from < to && from < tab.bonusReward.points
+            ? Show(controller.SetLastWatchedTokens(season.key, to), pace => tab.StartProgressAnimation(from, to, pace))
+            : null;
     }
 
     /// <param name="watching">Tells the server that it has been seen.</param>
@@ -166,7 +172,8 @@ internal sealed class SeasonsApproveNextStageUnlockScenario(LobbyMainFlowScenari
     private IEnumerator ApproveProcess(ActiveSeason season)
     {
         var result = new ScenarioResult<Result>();
-        yield return new HardBuyScenario(lobby).Process(() => lobby.player.nextStageUnlockHardBuyer.UnlockNextStage(season.key), result, season.unlockNextStageHardPrice.amount);
+        yield return new HardBuyScenario(lobby)
+            .Process(() => lobby.player.nextStageUnlockHardBuyer.UnlockNextStage(season.key), result, season.unlockNextStageHardPrice.amount);
         _isClosed = result.GetValue().isSuccess;
     }
 }

@@ -62,7 +62,8 @@ internal sealed class CuesSectionScenario(ShopVisit shopVisit) : SectionScenario
 }
 
 /// <summary>Sells the cards of one slot, until it has no more or the day's cues are replaced.</summary>
-internal sealed class ShowDirectCueBuyMenuScenario(ShopVisit shopVisit, int slotIndex) : SaleScenario<DirectCueBuyMenu, DirectCueBuyMenu.Context>(shopVisit, "ShopCuesHeader")
+internal sealed class ShowDirectCueBuyMenuScenario(ShopVisit shopVisit, int slotIndex)
+    : SaleScenario<DirectCueBuyMenu, DirectCueBuyMenu.Context>(shopVisit, "ShopCuesHeader")
 {
     private readonly string _cueKey = shopVisit.lobby.player.directCueCardBuyerModel.GetCueKey(slotIndex);
     private readonly CardToolTips _toolTips = new(shopVisit.lobby);

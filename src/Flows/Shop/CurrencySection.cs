@@ -48,7 +48,9 @@ internal sealed class HardCurrencyTabScenario(ShopVisit shopVisit) : CurrencyTab
         var result = new ScenarioResult<HardCurrencyPurchaseScenario.BaseResult>();
         yield return new HardCurrencyPurchaseScenario(lobby).Process(itemIndex, PurchaseSources.HardShopSection, result, showGood: false);
         if (result.GetValue() is HardCurrencyPurchaseScenario.SuccessResult)
-            lobby.Fly(FlyingEffectType.Hard, (pack.multipliedItem?.multipliedGood ?? pack.good).delta, card.transform, lobby.lobbyTopMenuSlotAnchors.hardCurrencySlotAnchorTransform);
+            lobby.Fly(
+                FlyingEffectType.Hard, (pack.multipliedItem?.multipliedGood ?? pack.good).delta,
+                card.transform, lobby.lobbyTopMenuSlotAnchors.hardCurrencySlotAnchorTransform);
         SetDirty();
     }
 }
@@ -125,7 +127,8 @@ internal sealed class SoftCurrencyApproveSaleScenario(ShopVisit shopVisit, SoftC
 {
     public bool isBought { get; private set; }
 
-    protected override SoftSaleApproveMenu.Context CreateMenuContext() => new(Texts.Get(pack.titleLocalizationKey), pack.price, pack.icon, pack.cardGradient, pack.softAmount);
+    protected override SoftSaleApproveMenu.Context CreateMenuContext() =>
+        new(Texts.Get(pack.titleLocalizationKey), pack.price, pack.icon, pack.cardGradient, pack.softAmount);
 
     protected override void DeclareClicks(Builder clicks, SoftSaleApproveMenu menu) => clicks
         .AddAction(menu.closeClickRegistrator, Close)

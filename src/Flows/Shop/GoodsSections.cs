@@ -43,7 +43,8 @@ internal sealed class LootBoxApproveSaleScenario(ShopVisit shopVisit, int slotIn
 
 internal sealed class CoreParametersBoostersSectionScenario(ShopVisit shopVisit) : SectionScenario(shopVisit, "ShopCoreParametersBoostersHeader")
 {
-    public override ShopMenu.IActiveSection CreateContext() => new CoreParametersBoostersSectionWidget.Context(visit.viewModel.coreParametersBoostersViewModel.GetBoosterSaleViews());
+    public override ShopMenu.IActiveSection CreateContext() =>
+        new CoreParametersBoostersSectionWidget.Context(visit.viewModel.coreParametersBoostersViewModel.GetBoosterSaleViews());
 
     protected override void DeclareClicks(Builder clicks)
     {

@@ -15,7 +15,8 @@ public sealed class ShopCounters(LobbyMainFlowScenariosContext lobby)
 
 public static class ShopCountersExtensions
 {
-    public static ContextBuilder WithShopCounters(this ContextBuilder panel, ShopCounters counters) => panel.WithSoftCurrency(counters.soft).WithHardCurrency(counters.hard);
+    public static ContextBuilder WithShopCounters(this ContextBuilder panel, ShopCounters counters) =>
+        panel.WithSoftCurrency(counters.soft).WithHardCurrency(counters.hard);
 
     public static Builder AddShopCounters(this Builder clicks, ShopCounters counters) => clicks
         .AddAction(counters.hard, () => counters.shop.OpenHardCurrencySectionProcess())

@@ -38,7 +38,8 @@ internal sealed class ShopVisit : IDisposable
     private SectionMode selectedSection => menu.navigationWidget.selectedSectionMode;
 
     /// <summary>None outside its section, and until that has been shown.</summary>
-    private TabMode? selectedTab => viewModel.sectionModeRepository.currentMode == SectionMode.Currency ? menu.currencySectionWidget.navigationWidget.selectedSectionMode : null;
+    private TabMode? selectedTab =>
+        viewModel.sectionModeRepository.currentMode == SectionMode.Currency ? menu.currencySectionWidget.navigationWidget.selectedSectionMode : null;
 
     public void Show(ShopMenu.Context context) => _showing = lobby.mainFlowMenuManager.StartShowMenu<ShopMenu, ShopMenu.Context>(context);
 

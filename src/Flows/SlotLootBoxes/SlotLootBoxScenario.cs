@@ -102,7 +102,9 @@ public abstract class BaseSlotLootBoxScenario(LobbyMainFlowScenariosContext cont
             yield break;
         tutorialAnalytics?.SendStepEvent(MetaTutorials.OpenFirstLootbox.OpenNowStep);
         yield return OpenForGemsProcess(
-            () => tutorialAnalytics == null ? player.slotLootBoxesController.ConsumeRewardsForHard(slotIndex) : player.firstLootBoxOpenTutorialAccelerationBuyer.Buy(slotIndex),
+            () => tutorialAnalytics == null
+                ? player.slotLootBoxesController.ConsumeRewardsForHard(slotIndex)
+                : player.firstLootBoxOpenTutorialAccelerationBuyer.Buy(slotIndex),
             scenarios.slotLootBoxesDataModel.GetOpenNowPrice(slotIndex));
     }
 
@@ -129,12 +131,15 @@ public abstract class BaseSlotLootBoxScenario(LobbyMainFlowScenariosContext cont
     private void SetDirty() => _isDirty = true;
 }
 
-public sealed class SlotLootBoxScenario(LobbyMainFlowScenariosContext context, int slotIndex, Sender? analytics = null) : BaseSlotLootBoxScenario(context, slotIndex, analytics)
+public sealed class SlotLootBoxScenario(LobbyMainFlowScenariosContext context, int slotIndex, Sender? analytics = null)
+    : BaseSlotLootBoxScenario(context, slotIndex, analytics)
 {
     public IEnumerator Process()
     {
         var counters = new ShopCounters(lobby);
-        return Run(CreateMenuContext(), counters, menu => LifeCycleProcess(menu, new Builder().AddShopCounters(counters).AddLeaguePerks(lobby, menu.leagueLootBoxPerksWidget)
+        return Run(CreateMenuContext(), counters, menu => LifeCycleProcess(menu, new Builder()
+            .AddShopCounters(counters)
+            .AddLeaguePerks(lobby, menu.leagueLootBoxPerksWidget)
             .AddClosing(menu, closed.CancelRequest)
             .AddAction(menu.startUnlockingClickRegistrator, UnlockingProcess)
             .AddAction(menu.openNowClickRegistrator, OpenNowProcess)

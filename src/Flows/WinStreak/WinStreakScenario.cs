@@ -126,22 +126,23 @@ public sealed class WinStreakScenario(LobbyMainFlowScenariosContext lobby)
         if (_run.currentLives < 1)
             yield return ApproveMatchEntryByHardProcess();
         if (_run.currentLives >= 1 && !isOver)
-            yield return new EventMatchScenario(lobby, new WinStreakMatchEvent(lobby.player, _look)).Process(lobby.player.winStreakCoreController.StartPvpMatch(_run.scheduleKey));
+            yield return new EventMatchScenario(lobby, new WinStreakMatchEvent(lobby.player, _look))
+                .Process(lobby.player.winStreakCoreController.StartPvpMatch(_run.scheduleKey));
     }
 
     /// <summary>After a purchase that fails, or a trip to buy gems, the dialog stays.</summary>
     private IEnumerator ApproveMatchEntryByHardProcess()
     {
         var closed = new CancellationToken(_runEnded);
-        return lobby.RunDialog<WinStreakApproveMatchEntryByHardMenu, WinStreakApproveMatchEntryByHardMenu.Context>(new(_run.attemptHardPrice.amount), menu => new Builder()
-            .AddClosing(menu, closed.CancelRequest)
-            .AddAction(menu.purchaseClickRegistrator, OnClickContinue)
-            .Build().LoopProcess(closed));
+        return lobby.RunDialog<WinStreakApproveMatchEntryByHardMenu, WinStreakApproveMatchEntryByHardMenu.Context>(
+            new(_run.attemptHardPrice.amount),
+            menu => new Builder().AddClosing(menu, closed.CancelRequest).AddAction(menu.purchaseClickRegistrator, OnClickContinue).Build().LoopProcess(closed));
 
         IEnumerator OnClickContinue()
         {
             var purchase = new ScenarioResult<Result>();
-            yield return new HardBuyScenario(lobby).Process(() => lobby.player.winStreakCoreHardBuyer.PurchaseLife(_run.scheduleKey), purchase, _run.attemptHardPrice.amount);
+            yield return new HardBuyScenario(lobby)
+                .Process(() => lobby.player.winStreakCoreHardBuyer.PurchaseLife(_run.scheduleKey), purchase, _run.attemptHardPrice.amount);
             if (purchase.GetValue().isSuccess)
                 closed.CancelRequest();
         }

@@ -5,5 +5,6 @@ public record NicknameValidationConfig(int maxNameLength, string availableNameSy
 {
     public const string Path = "Player/Nickname";
 
-    public NicknameValidator.IError? FindError(string nickname) => new NicknameValidator(maxNameLength, forbiddenRegexPatterns, availableNameSymbols).TryGetError(nickname);
+    public NicknameValidator.IError? FindError(string nickname) =>
+        new NicknameValidator(maxNameLength, forbiddenRegexPatterns, availableNameSymbols).TryGetError(nickname);
 }

@@ -25,7 +25,8 @@ internal sealed class Authorization(Server server) : BaseRequestHandler<IRequest
     public IEnumerator ProvideAccountByFacebookOpenIdAndLogin(RpcResult<RegistrationInfo> result, AccountCreationInfo accountCreationInfo, string userId, string token) =>
         Answer(result, () => SignIn(accountCreationInfo, SignInProvider.Facebook, userId, token));
 
-    public IEnumerator ProvideAccountBySignInWithAppleAndLogin(RpcResult<RegistrationInfo> result, AccountCreationInfo accountCreationInfo, string userId, string token) =>
+    public IEnumerator ProvideAccountBySignInWithAppleAndLogin(
+        RpcResult<RegistrationInfo> result, AccountCreationInfo accountCreationInfo, string userId, string token) =>
         Answer(result, () => SignIn(accountCreationInfo, SignInProvider.Apple, userId, token));
 
     public IEnumerator GetAccountByNickname(RpcResult<ExistingAccount> result, string nickname) => Answer(result, () =>

@@ -59,7 +59,8 @@ internal sealed class WebListener : IDisposable
         try
         {
             var answer = new TaskCompletionSource<WebResponse>(TaskCreationOptions.RunContinuationsAsynchronously);
-            _waiting.Enqueue((new WebRequest(request.HttpMethod, request.Url!.AbsolutePath, await ReadBody(request.InputStream), request.RemoteEndPoint.Address), answer));
+            _waiting.Enqueue(
+                (new WebRequest(request.HttpMethod, request.Url!.AbsolutePath, await ReadBody(request.InputStream), request.RemoteEndPoint.Address), answer));
             var (status, body, contentType) = await answer.Task;
             (response.StatusCode, response.ContentType, response.ContentLength64) = ((int)status, contentType, body.Length);
             if (request.HttpMethod != "HEAD")

@@ -29,9 +29,13 @@ internal static class CueCatalogue
         Create("CopperCue", new() { butt = new(0xFF9A5230), points = new(0xFF6FC7B2), ring = new(0xFFE8A06A), wrap = new(0xFF1F2E2C), tip = new(0xFF2F9C86) }),
         Create("VelvetCue", new() { shaft = new(0xFFE6C79C), butt = new(0xFF8C1F5A), points = new(0xFFF7C9DD), wrap = new(0xFF33091F), tip = new(0xFFB03570) }),
         Create("DaybreakCue", new() { shaft = new(0xFFF4E3C3), butt = new(0xFFF08A4B), points = new(0xFFFFE9A8), ring = Palette.cream, wrap = new(0xFF4C6FA5) }),
-        Create("CometCue", new() { shaft = new(0xFF2B3340), butt = new(0xFF1560BD), points = new(0xFF9FE6FF), ring = _silver, wrap = new(0xFF0A1226), tip = new(0xFF5FD0F5) }),
-        Create("RegentCue", new() { shaft = new(0xFFEFD9AE), butt = new(0xFFF1EADA), points = Palette.brass, ring = Palette.brass, wrap = new(0xFF20306B), end = Palette.brass }),
-        Create("CarouselCue", new() { shaft = new(0xFFF2DDB8), butt = new(0xFFD8343F), points = Palette.cream, ring = Palette.honey, wrap = new(0xFF177A86), tip = Palette.honey }),
+        Create(
+            "CometCue",
+            new() { shaft = new(0xFF2B3340), butt = new(0xFF1560BD), points = new(0xFF9FE6FF), ring = _silver, wrap = new(0xFF0A1226), tip = new(0xFF5FD0F5) }),
+        Create("RegentCue",
+            new() { shaft = new(0xFFEFD9AE), butt = new(0xFFF1EADA), points = Palette.brass, ring = Palette.brass, wrap = new(0xFF20306B), end = Palette.brass }),
+        Create("CarouselCue",
+            new() { shaft = new(0xFFF2DDB8), butt = new(0xFFD8343F), points = Palette.cream, ring = Palette.honey, wrap = new(0xFF177A86), tip = Palette.honey }),
     ];
 
     private static CueConfig Create(string key, CueLook look)

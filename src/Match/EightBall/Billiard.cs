@@ -88,7 +88,8 @@ public sealed partial class Billiard : KelvoBehavior
     }
 
     protected override void OnStarted() =>
-        _activeMusicContextHandler = MusicControllerStaticContainer.instance?.Push(new MusicContext(CoreConfigurationStaticContainer.instance.soundsConfig.matchMusicName, 1));
+        _activeMusicContextHandler = MusicControllerStaticContainer.instance?.Push(
+            new MusicContext(CoreConfigurationStaticContainer.instance.soundsConfig.matchMusicName, 1));
 
     protected override void OnUpdate()
     {

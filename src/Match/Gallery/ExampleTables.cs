@@ -54,7 +54,8 @@ public static class ExampleTables
             if (game.hasTableContext)
                 yield return game.ClearTable().WaitFinishedProcess();
             game.coreBullsEyePveScreen.SetRewards(CreateRewards());
-            yield return game.PrepareTable(BullsEyePve.TableContext.Of(tables[table % tables.Length], isFree: true, _ => false), config.soundsConfig.bullsEyeCircleSoundNames)
+            yield return game.PrepareTable(
+                BullsEyePve.TableContext.Of(tables[table % tables.Length], isFree: true, _ => false), config.soundsConfig.bullsEyeCircleSoundNames)
                 .WaitFinishedProcess();
 
             game.StartMatch();

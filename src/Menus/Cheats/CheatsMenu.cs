@@ -23,7 +23,8 @@ public sealed record CheatsMenuContext(
 [Original("Prefabs/Menus/CheatsMenu")]
 public sealed class CheatsMenu : BaseMenu, IMenu<CheatsMenuContext>
 {
-    private static readonly string[] _tabTitles = ["Commands", "Boxes", "Slot presets", "Cues", "Assistants", "Emojis", "Phrases", "Episode balls", "Boosters", "Finish reasons"];
+    private static readonly string[] _tabTitles =
+        ["Commands", "Boxes", "Slot presets", "Cues", "Assistants", "Emojis", "Phrases", "Episode balls", "Boosters", "Finish reasons"];
 
     private UiInputClickRegistrator _closeClickRegistrator;
     private UiInputClickRegistrator _applyClickRegistrator;

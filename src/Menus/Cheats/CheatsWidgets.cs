@@ -43,7 +43,8 @@ public sealed class CheatButtonWidget : KelvoBehavior
     }
 
     protected override Node Build() =>
-        Clickable(Box(Text("", Strong with { size = 22 }).With<Text>(text => (text.wraps, text.alignment) = (true, Anchor.Left)).Fill(Space.Row, 0, Space.Row, 0).As(out _title)))
+        Clickable(Box(Text("", Strong with { size = 22 }).With<Text>(text => (text.wraps, text.alignment) = (true, Anchor.Left))
+            .Fill(Space.Row, 0, Space.Row, 0).As(out _title)))
             .Height(56).As(out _ground).As(out _clickRegistrator);
 }
 

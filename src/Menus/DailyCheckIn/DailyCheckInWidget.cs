@@ -140,7 +140,9 @@ public sealed class MajorRewardProgressWidget(int index) : CheckInRewardWidget(i
         Box(ProgressBar(Palette.honey, 24, out _progressBar).On(new Glass(12, .1f)).At(Anchor.Center).Width(206),
                 Text("", SmallNumber).At(Anchor.Center, 0, 36).As(out _progressText))
             .Size(230, 24).Active(rewardIndex > 0),
-        RewardOn(184, 232, Stack(Icon(_gifts[rewardIndex], 136), Ball(Palette.azure, 48, out _numberRewardText).At(Anchor.BottomRight, Space.Small).As(out _numberReward))));
+        RewardOn(
+            184, 232,
+            Stack(Icon(_gifts[rewardIndex], 136), Ball(Palette.azure, 48, out _numberRewardText).At(Anchor.BottomRight, Space.Small).As(out _numberReward))));
 
     private void SetProgress(float days, int max)
     {

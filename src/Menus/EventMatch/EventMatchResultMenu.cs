@@ -68,14 +68,16 @@ public sealed class EventMatchResultMenu : BaseMenu, IMenu<EventMatchResultMenu.
     public IAsyncOperation ShowMatchResult(EventMatchOutcome outcome, ICancellationToken skip, List<ISound> playingSounds) =>
         StartStep(MatchResultProcess(outcome, skip, playingSounds));
 
-    public IAsyncOperation ShowMissionResult(MissionNotificationCardWidget.Context[] missions, ICancellationToken skip) => StartStep(MissionResultProcess(missions, skip));
+    public IAsyncOperation ShowMissionResult(MissionNotificationCardWidget.Context[] missions, ICancellationToken skip) =>
+        StartStep(MissionResultProcess(missions, skip));
 
     public IAsyncOperation ShowFinalResult(ICancellationToken skip) => StartStep(_clips.Play(_clips.finish, skip));
 
     public override void ShowExample()
     {
         base.ShowExample();
-        Prepare(new(EventLook.ember, new(new("Marlowe", false), MatchShowExamples.Avatar("fox"), 128, 23), new(new("Ottoline", true), MatchShowExamples.Avatar("cat"), 140, 20)));
+        Prepare(new(EventLook.ember,
+            new(new("Marlowe", false), MatchShowExamples.Avatar("fox"), 128, 23), new(new("Ottoline", true), MatchShowExamples.Avatar("cat"), 140, 20)));
         StartProcedure(ExampleProcess());
 
         IEnumerator ExampleProcess()

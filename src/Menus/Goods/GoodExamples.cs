@@ -52,7 +52,14 @@ internal static class GoodExamples
         new AssistantsEnergyTokensGoodView { count = 5 },
         new AssistantAdditionalEnergyGoodView { energyCount = 2 },
         new RandomCoreParametersBoosterGoodView { count = 2 },
-        new EventsTokenGoodView { tokenTitle = "Wheel tickets", tooltipTitle = "Wheel ticket", tooltipDescription = "One more spin.", count = 2, goodIconSprite = Icons.Sprite("token wheel free") },
+        new EventsTokenGoodView
+        {
+            tokenTitle = "Wheel tickets",
+            tooltipTitle = "Wheel ticket",
+            tooltipDescription = "One more spin.",
+            count = 2,
+            goodIconSprite = Icons.Sprite("token wheel free"),
+        },
         new SpinWheelSeasonBonusActivationGoodView { bonusSpins = 3 },
         new EpisodeBallGoodView { image = new BallIcon(11).ToSprite() },
         new EnergyTicketsGoodView { amount = 5 },
@@ -77,10 +84,12 @@ internal static class GoodExamples
             new() { rewardViews = [Reward("coin", 200, 280)] },
             new() { rewardViews = [new PackedLootBoxRewardView { views = [Reward("cards rare", 1, 3, new() { value = 1 }), Reward("cards common", 13, 15)] }] },
         ],
-        possibleRewardViewsLine = [new() { rewardViews = [Reward("gem", 2, 6), Reward("cards epic", 1, 1), Reward("token bullseye free", 1, 2), Reward("reactions", 1, 1)] }],
+        possibleRewardViewsLine =
+            [new() { rewardViews = [Reward("gem", 2, 6), Reward("cards epic", 1, 1), Reward("token bullseye free", 1, 2), Reward("reactions", 1, 1)] }],
     };
 
-    public static HardCurrencyItemView[] gemPacks => [.. new (long gems, string price)[] { (80, "€1.00"), (170, "€2.00"), (450, "€5.00"), (950, "€10.00"), (2000, "€20.00"), (5200, "€50.00") }
+    public static HardCurrencyItemView[] gemPacks =>
+        [.. new (long gems, string price)[] { (80, "€1.00"), (170, "€2.00"), (450, "€5.00"), (950, "€10.00"), (2000, "€20.00"), (5200, "€50.00") }
         .Select((pack, i) => new HardCurrencyItemView
         {
             iapPriceTextProvider = new FixedPrice(pack.price), good = new() { delta = pack.gems }, icon = Icons.Sprite($"gems {i + 1}"), cardGradient = _lilac,
@@ -94,7 +103,8 @@ internal static class GoodExamples
         Original(static () => new CuePreview(_look), out var preview);
         return new()
         {
-            cueKey = "LanternCue", icon = CuePreview.CreatePicture(_look), previewPrefab = preview.sceneObject, points = 14, nextLevelPoints = 20, cueParametersViewMax = 100,
+            cueKey = "LanternCue", icon = CuePreview.CreatePicture(_look),
+            previewPrefab = preview.sceneObject, points = 14, nextLevelPoints = 20, cueParametersViewMax = 100,
             cueRarityView = new() { rarity = rarity, localizationKey = CueRarityView.GetNameKey(rarity) },
             cueLevelSpecificationViewValues = [new() { force = 52, accuracy = 40, bounce = 31, spin = 60 }, new() { force = 80, accuracy = 72, bounce = 60, spin = 95 }],
         };

@@ -27,7 +27,8 @@ internal sealed class GoodCardsSample : KelvoBehavior, IExample
     }
 
     protected override Node Build() => Box(
-            Grid(GoodCardWidget.Width * Scale, GoodCardWidget.Height * Scale, 8, Many(GoodExamples.promised.Length, static _ => new UniversalGoodCardWidget(Scale), out _cards))
+            Grid(GoodCardWidget.Width * Scale, GoodCardWidget.Height * Scale, 8,
+                Many(GoodExamples.promised.Length, static _ => new UniversalGoodCardWidget(Scale), out _cards))
                 .Spacing(Space.Row).At(Anchor.Center))
         .Fill().On(new Room());
 }
@@ -77,7 +78,8 @@ internal sealed class GoodToolTipsSample : KelvoBehavior, IExample
         GoodToolTipContext[] contexts =
         [
             new UsualGoodToolTipContext(goods[2]), new LockedGoodToolTipContext(goods[5], "Not yet", "Reach stage 12 to take it."), new UsualGoodToolTipContext(goods[7]),
-            new UsualGoodToolTipContext(goods[3]), new UsualGoodToolTipContext(goods[4]), new UsualGoodToolTipContext(new RandomCueGoodView { rarity = CueRarity.Rare, count = 3 }),
+            new UsualGoodToolTipContext(goods[3]), new UsualGoodToolTipContext(goods[4]),
+            new UsualGoodToolTipContext(new RandomCueGoodView { rarity = CueRarity.Rare, count = 3 }),
         ];
         foreach (var (content, context) in _contents.Zip(contexts))
             content.Fill(context);

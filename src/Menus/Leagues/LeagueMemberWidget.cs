@@ -143,7 +143,8 @@ public sealed class LeagueMembersZoneWidget(PromotionState motion) : KelvoBehavi
     }
 
     private Node Border(SKColor color, string sign, string key) =>
-        Row(Line(color), Tag(color, Sign(sign, 26), Pattern(key, SmallNumber, out _motionText)).Height(40), Line(color)).Spacing(Space.Row).Size(LeagueMemberWidget.Width, 52);
+        Row(Line(color), Tag(color, Sign(sign, 26), Pattern(key, SmallNumber, out _motionText)).Height(40), Line(color))
+            .Spacing(Space.Row).Size(LeagueMemberWidget.Width, 52);
 
     private static Node Line(SKColor color) => Box().With<Image>(line => line.color = color.ToColor()).Height(4).Flex();
 }
@@ -187,7 +188,8 @@ public sealed class LeagueTopMemberWidget(int placeIndex) : KelvoBehavior
     public void Prepare(BaseLeagueMemberView? view, ProfileAvatarView emptyAvatarView)
     {
         var avatar = view?.avatar ?? emptyAvatarView;
-        _profileAvatarWidget.Prepare(new() { avatarProvider = avatar.avatarProvider, vipBrawlCrown = avatar.vipBrawlCrown, frame = new AvatarFrame(_metals[placeIndex]).ToSprite() });
+        _profileAvatarWidget.Prepare(
+            new() { avatarProvider = avatar.avatarProvider, vipBrawlCrown = avatar.vipBrawlCrown, frame = new AvatarFrame(_metals[placeIndex]).ToSprite() });
         _memberGo.SetActive(view != null);
         if (view == null)
             return;

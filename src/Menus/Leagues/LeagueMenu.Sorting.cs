@@ -50,7 +50,8 @@ partial class LeagueMenu
 
         var duration = float.Lerp(PlayerScrollMinDuration, PlayerScrollMaxDuration, (float)(oldIndex - newIndex) / places.Length);
         yield return this.StartCoroutinesAndWaitForAll(Move(player, target, duration), _scrollRect.ScrollViewportCenterToChild(target.rect, duration));
-        yield return this.StartCoroutinesAndWaitForAll([.. Enumerable.Range(newIndex, oldIndex - newIndex).Select(index => MoveDown(index, places[index + 1].positionInfoView))]);
+        yield return this.StartCoroutinesAndWaitForAll(
+            [.. Enumerable.Range(newIndex, oldIndex - newIndex).Select(index => MoveDown(index, places[index + 1].positionInfoView))]);
 
         SoundsConfigContainer.Play(sounds => sounds.clubsPointsChangeSoundName);
         player.SetPlace(places[newIndex].positionInfoView);

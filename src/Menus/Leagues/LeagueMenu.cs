@@ -130,7 +130,8 @@ public sealed partial class LeagueMenu : BaseMenu, IMenu<LeagueMenu.BaseContext>
         _upZoneWidget.Prepare(members.promotionZoneMemberViews ?? [], division.upLeagueName);
         _defaultZoneWidget.Prepare(isTopLeague ? belowPodium : members.defaultZoneMemberViews);
         _downZoneWidget.Prepare(members.demotionZoneMemberViews ?? [], division.downLeagueName);
-        _rows = [.. new LeagueMemberWidgetContainer?[isTopLeague ? TopPlayersCount : 0], .. _upZoneWidget.containers, .. _defaultZoneWidget.containers, .. _downZoneWidget.containers];
+        var podium = new LeagueMemberWidgetContainer?[isTopLeague ? TopPlayersCount : 0];
+        _rows = [.. podium, .. _upZoneWidget.containers, .. _defaultZoneWidget.containers, .. _downZoneWidget.containers];
         _topExtraRow.leagueMemberWidget.Prepare(context.leaguePlayerRow);
         _bottomExtraRow.leagueMemberWidget.Prepare(context.leaguePlayerRow);
     }

@@ -40,7 +40,8 @@ public sealed class LeaguePerksWidget(bool isUpright) : KelvoBehavior
 
     protected override Node Build()
     {
-        Node[] perks = [Row(Icon("experience", 48), Pattern("LeagueExperiencePerk", Strong, out _xpPerkValueTextLocalization)).Spacing(Space.Small), New(out _cardPerkWidget)];
+        Node[] perks =
+            [Row(Icon("experience", 48), Pattern("LeagueExperiencePerk", Strong, out _xpPerkValueTextLocalization)).Spacing(Space.Small), New(out _cardPerkWidget)];
         return isUpright ? Column(perks).Align(Anchor.Left).Spacing(Space.Small) : Row(perks).Spacing(Space.Padding);
     }
 }

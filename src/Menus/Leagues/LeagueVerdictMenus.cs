@@ -117,7 +117,8 @@ public sealed class LeagueResultsMenu : LeagueVerdictMenu, IMenu<LeagueResultsMe
         New(out _defaultZoneWidget),
         New(static () => new LeagueMembersZoneWidget(PromotionState.Down), out _downZoneWidget));
 
-    public sealed record Context(LeagueInfoView leagueInfoView, LeagueMemberView playerMemberView, PromotionState promotionState, string? upLeagueName, string? downLeagueName);
+    public sealed record Context(
+        LeagueInfoView leagueInfoView, LeagueMemberView playerMemberView, PromotionState promotionState, string? upLeagueName, string? downLeagueName);
 }
 
 /// <summary>The player has reached the mark, and moves up in the middle of the week.</summary>

@@ -40,7 +40,8 @@ partial class MainMenu
     protected override Node Build() => LobbyScreen(
         Row(
             Posters(New(out _seasonLobbyButtonWidget), New(out _pottedBallsRewardLobbyWidget).Size(PosterWidth, PosterHeight)),
-            Box(Row(PlayCard().Flex(), New(out _pveLobbyButtonWidget)).Stretch().Spacing(Space.Cards).Fill(0, -CardsReach, 0, -CardsReach).Anchor(0, .25f, 1, .75f)).Flex(1, 1),
+            Box(Row(PlayCard().Flex(), New(out _pveLobbyButtonWidget)).Stretch().Spacing(Space.Cards)
+                .Fill(0, -CardsReach, 0, -CardsReach).Anchor(0, .25f, 1, .75f)).Flex(1, 1),
             Posters(New(out _eventsPromotionsLobbyWidget), New(out _promotionsWidget)))
         .Spacing(Space.Padding).Fill(0, 0, 0, DockHeight + Space.Cards),
         Row(

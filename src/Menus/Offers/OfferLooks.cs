@@ -45,7 +45,8 @@ public static class OfferLooks
         Define("weekend", color => new TimeOfferWidget(color, "WeekendOfferSlogan", () =>
         [
             new("friday", "WeekendOfferFriday", Rarity.Common, ["gems 2"], () => [new FillableHardCurrencyGoodWidget(), new FillableSoftCurrencyGoodWidget()]),
-            new("saturday", "WeekendOfferSaturday", Rarity.Rare, ["gems 4"], () => [new FillableHardCurrencyGoodWidget(), new FillableLootBoxPackGoodWidget { key = "gold" }]),
+            new("saturday", "WeekendOfferSaturday", Rarity.Rare, ["gems 4"],
+                () => [new FillableHardCurrencyGoodWidget(), new FillableLootBoxPackGoodWidget { key = "gold" }]),
             new("sunday", "WeekendOfferSunday", Rarity.Epic, ["gems 6"], () =>
                 [new FillableHardCurrencyGoodWidget(), new FillableLootBoxGoodWidget { key = "diamond" }, new FillableCoreParametersBoosterGoodWidget()]),
         ]));

@@ -49,7 +49,8 @@ public abstract class BaseOfferMenu : BaseMenu
         offerCardWidget = cardFiller.Fill(_root);
     }
 
-    protected Node OfferDialog(params Node?[] besideTitle) => Dialog(BaseOfferCardWidget.Width + 2 * Space.Margin, out _closeClickRegistrator, out UiInputClickRegistrator _,
+    protected Node OfferDialog(params Node?[] besideTitle) => Dialog(
+        BaseOfferCardWidget.Width + 2 * Space.Margin, out _closeClickRegistrator, out UiInputClickRegistrator _,
         Row(Text("", DialogTitle).Width(0).Flex().As(out _titleText), Group(besideTitle)).Spacing(Space.Cards).Flex(),
         Stack().Size(BaseOfferCardWidget.Width, BaseOfferCardWidget.Height).As(out _root));
 }

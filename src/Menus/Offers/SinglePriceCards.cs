@@ -87,7 +87,8 @@ namespace Client.Ui.Offers
 
             /// <param name="spinWheelTicketsCount">Tokens for the bull's-eye, despite the name.</param>
             public sealed record Context(
-                OfferTerms terms, int assistantEnergyCount, int coreParametersBoostersCount, int spinWheelTicketsCount, int spinWheelPremiumTicketsCount, long hardCurrency);
+                OfferTerms terms, int assistantEnergyCount, int coreParametersBoostersCount,
+                int spinWheelTicketsCount, int spinWheelPremiumTicketsCount, long hardCurrency);
         }
     }
 
@@ -110,12 +111,14 @@ namespace Client.Ui.Offers
             }
 
             public void ShowExample() =>
-                Prepare(new(OfferExamples.terms, OfferExamples.Good<CueGoodView>(), [OfferExamples.Good<HardCurrencyGoodView>(), OfferExamples.Good<LootBoxPackGoodView>()], true));
+                Prepare(new(OfferExamples.terms, OfferExamples.Good<CueGoodView>(),
+                    [OfferExamples.Good<HardCurrencyGoodView>(), OfferExamples.Good<LootBoxPackGoodView>()], true));
 
             protected override Node Build() => Showcase(
                 Box(
                     New(static () => new CueImage(560, lean: 54), out _cueImage).At(Anchor.Center, 0, 50),
-                    Tag(Palette.fern, Sign("endless", 32), Text("OfferEndlessCharge", SmallNumber)).At(Anchor.TopLeft, Space.Padding, -Space.Margin).As(out _unlimitedCueChargeGo)),
+                    Tag(Palette.fern, Sign("endless", 32), Text("OfferEndlessCharge", SmallNumber))
+                        .At(Anchor.TopLeft, Space.Padding, -Space.Margin).As(out _unlimitedCueChargeGo)),
                 sloganKey,
                 Column(
                     Row(Icon("cue", 72), Pattern("OfferCueCards", CardNumber, out _cueCardsAmountLocalization)).Spacing(Space.Row).Style(Well).Height(0).Flex(1, 1),

@@ -61,7 +61,8 @@ public sealed class CutSceneMenu : BaseMenu, IMenu<CutSceneMenu.Context>
         _cutScenePlayer.Play();
         while (_cutScenePlayer.isPlaying)
         {
-            _skipClickRegistrator.sceneObject.SetActive(_cutScenePlayer.time >= _context.skipCutSceneButtonShowDelay && _cutScenePlayer.currentFrame < _context.skipCutSceneFrame);
+            _skipClickRegistrator.sceneObject.SetActive(
+                _cutScenePlayer.time >= _context.skipCutSceneButtonShowDelay && _cutScenePlayer.currentFrame < _context.skipCutSceneFrame);
             yield return null;
         }
         _playing = null;

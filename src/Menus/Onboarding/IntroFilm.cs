@@ -67,7 +67,10 @@ internal sealed class FilmBreak
 
     public FilmBreak(float seconds)
     {
-        Vector2[] places = [new(.6f, 27), .. from row in Enumerable.Range(0, 5) from ball in Enumerable.Range(0, row + 1) select new Vector2((2 * ball - row) * 1.02f, 10.5f - row * 1.77f)];
+        var rack = from row in Enumerable.Range(0, 5)
+                   from ball in Enumerable.Range(0, row + 1)
+                   select new Vector2((2 * ball - row) * 1.02f, 10.5f - row * 1.77f);
+        Vector2[] places = [new(.6f, 27), .. rack];
         var speeds = new Vector2[places.Length];
         speeds[0] = new(-3.6f, -130);
         for (var step = 0; step <= seconds * StepsPerSecond; step++)

@@ -75,6 +75,7 @@ partial class PlayerProfileMenu
         .Stretch().Padding(Space.Cards, Space.Row);
 
     private static Node Line(string titleKey, out UiInputClickRegistrator click, out TitledToolTipSetup toolTip, Node mark, Node bar) =>
-        Clickable(Row(mark, Text(titleKey, Strong).Width(240), bar.Width(0).Flex(), Row(Sign("info", 26)).On(new Glass(InfoSize / 2)).Size(InfoSize, InfoSize)).With<TouchArea>())
+        Clickable(Row(mark, Text(titleKey, Strong).Width(240), bar.Width(0).Flex(),
+            Row(Sign("info", 26)).On(new Glass(InfoSize / 2)).Size(InfoSize, InfoSize)).With<TouchArea>())
             .Spacing(Space.Row).Height(MarkSize).As(out click).WithToolTip(Direction.Down, titleKey, $"{titleKey}ToolTip", out toolTip);
 }

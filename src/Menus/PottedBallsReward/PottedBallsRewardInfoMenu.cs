@@ -55,7 +55,8 @@ public sealed class PottedBallsRewardInfoMenu : BaseClosableMenu, IMenu<PottedBa
 
     public override void ShowExample()
     {
-        Prepare(new(new CollectingPottedBallsView { pottedBallsCount = 9, requiredBallsCount = 25 }, GoodExamples.lootBox, "Pot box", LootBoxSkeletons.Create(LootBoxes.all["pot"])));
+        Prepare(new(new CollectingPottedBallsView { pottedBallsCount = 9, requiredBallsCount = 25 },
+            GoodExamples.lootBox, "Pot box", LootBoxSkeletons.Create(LootBoxes.all["pot"])));
         base.ShowExample();
     }
 

@@ -56,7 +56,8 @@ public sealed class IapPriceButtonWithTokenWidget : BaseButtonWithTokenWidget, I
         _iapPriceWidget.SetPrice(context.iapPriceView);
     }
 
-    public void ShowExample() => Prepare(new(new() { priceTextProvider = GoodExamples.gemPacks[1].iapPriceTextProvider }, "3", "0", Art.Icons.Icons.Sprite("token bullseye paid")));
+    public void ShowExample() =>
+        Prepare(new(new() { priceTextProvider = GoodExamples.gemPacks[1].iapPriceTextProvider }, "3", "0", Art.Icons.Icons.Sprite("token bullseye paid")));
 
     protected override Node Build() => TokenButton(Pay, "", Row(Text("TokenButtonFor", Strong), New(out _iapPriceWidget)).Spacing(Space.Snug));
 

@@ -71,6 +71,7 @@ public abstract class CardsSectionWidget<TCard, TContext> : KelvoBehavior where 
     {
         Original(out _cardPrefab);
         var grid = Grid(_cardPrefab.rect.size.X, _cardPrefab.rect.size.Y, columns).Spacing(Space.Cards).Padding(0, Space.Row, 0, Space.Margin).Align(Anchor.Top);
-        return PooledList(RectAxis.Vertical, grid, out _scrollRect, out _contentRoot, out _poolRoot).Fill(-Space.Margin, TabsRoom - Space.Row, -Space.Margin, -Space.Margin);
+        return PooledList(RectAxis.Vertical, grid, out _scrollRect, out _contentRoot, out _poolRoot)
+            .Fill(-Space.Margin, TabsRoom - Space.Row, -Space.Margin, -Space.Margin);
     }
 }

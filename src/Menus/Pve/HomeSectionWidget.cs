@@ -94,7 +94,8 @@ public sealed class HomeSectionWidget : KelvoBehavior
     public sealed record NoMoreLevelsState(EpisodeView episodeView) : State(episodeView);
 
     public sealed record Context(
-        State state, RewardLinePreviewContainerWidget.Context likes, RewardLinePreviewContainerWidget.Context treasure, PitfallState pitfallView, BadgesCount pitfallBadgesCount)
+        State state, RewardLinePreviewContainerWidget.Context likes,
+        RewardLinePreviewContainerWidget.Context treasure, PitfallState pitfallView, BadgesCount pitfallBadgesCount)
         : PveRootMenu.ISectionContext
     {
         public SectionMode sectionMode => SectionMode.Home;

@@ -57,7 +57,9 @@ public sealed class PveEpisodeMatchLobbyMenu : BaseClosableMenu, IMenu<PveEpisod
         _header.picture = new PictureField((SKColor)difficulty.headerFrameFillColor, rays: difficulty.levelDifficulty != LevelDifficulty.Normal, Corner.Row);
         _levelBall.picture = new BallMark(Palette.Ball(number));
         _panelBackground.picture = new Ribbon((SKColor)difficulty.panelPlainColor, Corner.Hollow);
-        _buttonFrame.picture = difficulty.levelDifficulty == LevelDifficulty.Normal ? null : new Ribbon((SKColor)difficulty.buttonFramePlainColor, Corner.Row + Space.Small);
+        _buttonFrame.picture = difficulty.levelDifficulty == LevelDifficulty.Normal
+            ? null
+            : new Ribbon((SKColor)difficulty.buttonFramePlainColor, Corner.Row + Space.Small);
         _levelBallNumber.text = $"{number}";
         _difficultySubtitle.text = Texts.Get($"Pve{difficulty.levelDifficulty}");
         _difficultySubtitle.sceneObject.SetActive(difficulty.levelDifficulty != LevelDifficulty.Normal);
@@ -117,7 +119,8 @@ public sealed class PveEpisodeMatchLobbyMenu : BaseClosableMenu, IMenu<PveEpisod
                 .Spacing(Space.Cards).As(out _header),
             Text("", DialogTitle).As(out _title),
             Stack(
-                    Row(Text("", Strong).As(out _goalsLabel), Spacer(), Row().Spacing(Space.Padding).As(out _goalsRoot)).Fill(Space.Cards, 0, Space.Cards, 0).As(out _goalsGo),
+                    Row(Text("", Strong).As(out _goalsLabel), Spacer(), Row().Spacing(Space.Padding).As(out _goalsRoot))
+                        .Fill(Space.Cards, 0, Space.Cards, 0).As(out _goalsGo),
                     New(out _winStreakBonusWidget).Fill())
                 .On(new Ribbon(Palette.sand), true).Height(104).Flex().As(out _panelBackground),
             Column(
@@ -131,7 +134,8 @@ public sealed class PveEpisodeMatchLobbyMenu : BaseClosableMenu, IMenu<PveEpisod
     private Node PitfallBanner() => Clickable(Row(
             Icon("stones", 84),
             Column(Text("PvePitfallTitle", PosterHeading), Text("PvePitfallBanner", Small)).Stretch().Width(0).Flex()))
-        .On(new Poster(pitfallColor, .15f, .5f)).Padding(Space.Row, 0).Spacing(Space.Snug).At(Anchor.Bottom, 0, Space.Row).Size(388, 116).As(out _pitfallBannerClickRegistrator);
+        .On(new Poster(pitfallColor, .15f, .5f)).Padding(Space.Row, 0).Spacing(Space.Snug)
+        .At(Anchor.Bottom, 0, Space.Row).Size(388, 116).As(out _pitfallBannerClickRegistrator);
 
     /// <param name="failedGoalViews">After a lost try: how far it got. They take the place of the streak.</param>
     public sealed record Context(
@@ -175,7 +179,8 @@ public sealed class WinStreakBonusWidget : KelvoBehavior
     }
 
     protected override Node Build() => Clickable(Row(
-            Column(Pattern("PveWinStreak", Strong, out _winStreakText), ProgressBar(Palette.fern, 20, out _winStreakProgressBarWidget)).Stretch().Spacing(Space.Small).Width(0).Flex(),
+            Column(Pattern("PveWinStreak", Strong, out _winStreakText), ProgressBar(Palette.fern, 20, out _winStreakProgressBarWidget))
+                .Stretch().Spacing(Space.Small).Width(0).Flex(),
             Box().Size(68, 68).As(out _bonusCase),
             Text("", CardNumber).Style(Gain).As(out _winStreakBonusHitsAmount)))
         .With<TouchArea>().Padding(Space.Cards, 0).Spacing(Space.Row).As(out _clickRegistrator).WithToolTip(Direction.Down, "PveWinStreakToolTip", out _toolTipSetup);

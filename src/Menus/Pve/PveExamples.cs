@@ -43,7 +43,8 @@ internal static class PveExamples
         level,
         new()
         {
-            levelDifficulty = level.difficulty, headerFrameFillColor = Palette.violet.ToColor(), panelPlainColor = Palette.sand.ToColor(), buttonFramePlainColor = Palette.dune.ToColor()
+            levelDifficulty = level.difficulty, headerFrameFillColor = Palette.violet.ToColor(),
+            panelPlainColor = Palette.sand.ToColor(), buttonFramePlainColor = Palette.dune.ToColor()
         },
         new WinStreakBonusView { winStreak = 2, maxWinStreak = 3, currentBonusHits = 2 },
         new Dictionary<PveMetaBoosterType, BoosterView>
@@ -65,7 +66,8 @@ internal static class PveExamples
             totalBotsQuantity = 26,
             fallingMembers = [],
             jumpingMembers =
-                [.. "fox bear cat frog koala pig owl".Split().Select(key => new Race.MemberView { avatar = new() { avatarProvider = GoodExamples.Avatar(key) }, isPlayer = key == "fox" })]
+                [.. "fox bear cat frog koala pig owl".Split()
+                    .Select(key => new Race.MemberView { avatar = new() { avatarProvider = GoodExamples.Avatar(key) }, isPlayer = key == "fox" })]
         }
     };
 
@@ -95,12 +97,15 @@ internal static class PveExamples
             endTimeLeftProvider = In(minutes: 3000),
             progressView = new()
             {
-                points = points, currentPointsPositiveProgressOnProgress = points, uncollectedRewardsIndexes = next > 0 ? [next - 1] : [], nextStageProgress = new(next, 2, 5)
+                points = points, currentPointsPositiveProgressOnProgress = points,
+                uncollectedRewardsIndexes = next > 0 ? [next - 1] : [], nextStageProgress = new(next, 2, 5)
             },
             rewardViews =
             [
                 .. from stage in stages.Index()
-                   let state = stage.Index >= next ? Line.RewardView.State.NotReached : stage.Index == next - 1 ? Line.RewardView.State.ReadyToCollect : Line.RewardView.State.Collected
+                   let state = stage.Index >= next
+                       ? Line.RewardView.State.NotReached
+                       : stage.Index == next - 1 ? Line.RewardView.State.ReadyToCollect : Line.RewardView.State.Collected
                    select new Line.RewardView { stageIndex = stage.Index, unlockPoints = stage.Item, state = state, stateProgress = state, goodView = tickets }
             ]
         };
@@ -126,7 +131,8 @@ internal static class PveExamples
             [
                 .. Enumerable.Range(0, PatternBall.Patterns).Select(index => new EpisodeBallView
                 {
-                    image = look.GetBall(index).ToSprite(), collected = index < 10 - 3 * order, unwatched = index == 5, rarity = PatternBall.IsRare(index) ? BallRarity.Rare : BallRarity.Common
+                    image = look.GetBall(index).ToSprite(), collected = index < 10 - 3 * order, unwatched = index == 5,
+                    rarity = PatternBall.IsRare(index) ? BallRarity.Rare : BallRarity.Common
                 })
             ]
         };

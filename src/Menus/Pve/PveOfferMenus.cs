@@ -97,7 +97,8 @@ public sealed class PveBoosterEmptyTicketsOfferMenu : BaseClosableMenu, IMenu<Pv
 
     protected override Node Build() => DialogBeside(
         Field(Palette.fern, hasRays: true,
-            Clickable(Stack(New(out _goodCardWidget))).With<TouchArea>().As(out _boosterClickRegistrator).WithToolTip(Direction.Up, "PveBoosterToolTip", out _toolTipSetup)),
+            Clickable(Stack(New(out _goodCardWidget))).With<TouchArea>().As(out _boosterClickRegistrator)
+                .WithToolTip(Direction.Up, "PveBoosterToolTip", out _toolTipSetup)),
         Text("PveBoosterEmpty", Body),
         Text("", DialogTitle).As(out _title),
         Text("", Message).Height(110).As(out _description),

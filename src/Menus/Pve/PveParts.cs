@@ -62,5 +62,6 @@ public abstract class BaseClosableMenu : BaseMenu, IClosable
     protected Node DialogBeside(Node picture, params Node?[] content) =>
         PictureDialog(Rarity.Rare, picture.Fill(), out _closeClickRegistrator, out _backgroundCloseClickRegistrator, content);
 
-    protected static Node Field(SKColor color, bool hasRays, params Node?[] content) => Column(content).Spacing(Space.Row).On(new PictureField(color, hasRays, Corner.Row));
+    protected static Node Field(SKColor color, bool hasRays, params Node?[] content) =>
+        Column(content).Spacing(Space.Row).On(new PictureField(color, hasRays, Corner.Row));
 }

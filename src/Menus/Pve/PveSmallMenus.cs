@@ -50,7 +50,8 @@ public sealed class PveBonusLevelMatchCoreDummyMenu : BaseMenu, IMenu
                 Text("PveBonusLevel", Display),
                 Icon("coins 3", 380),
                 Text("PveBonusLevelPrize", Message).Style(Centered).Width(800),
-                Row(BigButton(OnDark, "PveBonusLevelPass").Width(300).As(out _loseClickRegistrator), BigButton(Receive, "PveBonusLevelTake").Width(420).As(out _winClickRegistrator))
+                Row(BigButton(OnDark, "PveBonusLevelPass").Width(300).As(out _loseClickRegistrator),
+                    BigButton(Receive, "PveBonusLevelTake").Width(420).As(out _winClickRegistrator))
                     .Spacing(Space.Cards))
             .Spacing(Space.Margin).At(Anchor.Center));
 }

@@ -69,7 +69,13 @@ public sealed class AppliedCuesCollectionRankGoodMenu : BaseMenu, IMenu<AppliedC
         Prepare(new(new()
         {
             avatarFrameNameLocalizedText = "Brass frame",
-            bonuses = new() { power = new() { value = 4, highlighted = true }, accuracy = new() { value = 2 }, bounce = new() { value = 3, highlighted = true }, spin = new() },
+            bonuses = new()
+            {
+                power = new() { value = 4, highlighted = true },
+                accuracy = new() { value = 2 },
+                bounce = new() { value = 3, highlighted = true },
+                spin = new(),
+            },
         }, avatar));
         base.ShowExample();
         StartShowAnimation();
@@ -79,7 +85,8 @@ public sealed class AppliedCuesCollectionRankGoodMenu : BaseMenu, IMenu<AppliedC
     protected override Node Build()
     {
         var avatar = New(out _avatarWidget).At(Anchor.Center, 0, 150).Size(340, 340);
-        Node[] bonuses = [Bonus(CueParameter.force, out _force), Bonus(CueParameter.accuracy, out _accuracy), Bonus(CueParameter.bounce, out _bounce), Bonus(CueParameter.spin, out _spin)];
+        Node[] bonuses =
+            [Bonus(CueParameter.force, out _force), Bonus(CueParameter.accuracy, out _accuracy), Bonus(CueParameter.bounce, out _bounce), Bonus(CueParameter.spin, out _spin)];
         var stage = Box(
             RevealEffects.Light(2.3f, out var rays).At(Anchor.Center, 0, 150),
             Text("RevealRank", Display).At(Anchor.Top, 0, -Space.Wide),

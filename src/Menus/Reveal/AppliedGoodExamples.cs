@@ -26,7 +26,8 @@ internal static class AppliedGoodExamples
     public static CueAppliedGoodView newCue => new()
     {
         name = "Lantern", icon = GoodExamples.Cue(CueRarity.Epic).icon, rarity = CueRarity.Epic, isNew = true, newCount = 14, nextLevelPoints = 20,
-        modifiers = [new CritCueModifier { multiplier = 2, beforeModification = 6, afterModification = 12 }, new LeagueCueModifier { delta = 2, beforeModification = 12, afterModification = 14 }],
+        modifiers = [new CritCueModifier { multiplier = 2, beforeModification = 6, afterModification = 12 },
+            new LeagueCueModifier { delta = 2, beforeModification = 12, afterModification = 14 }],
     };
 
     public static EmojiAppliedGoodView duplicate => new()
@@ -36,7 +37,8 @@ internal static class AppliedGoodExamples
 
     public static AssistantAppliedGoodView assistant => new()
     {
-        name = "Bruno", icon = new Art.Avatars.Figure("bear", 0).ToSprite(), abilityIcon = Icons.Sprite("coins 2"), abilityDescription = "Brings a fifth more chips for every win.",
+        name = "Bruno", icon = new Art.Avatars.Figure("bear", 0).ToSprite(),
+        abilityIcon = Icons.Sprite("coins 2"), abilityDescription = "Brings a fifth more chips for every win.",
     };
 
     public static BaseAppliedGoodView[] summary =>

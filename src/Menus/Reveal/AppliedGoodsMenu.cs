@@ -98,7 +98,8 @@ public sealed partial class AppliedGoodsMenu : BaseMenu, IMenu
     public IAsyncOperation HideLootBox(ICancellationToken cancellationToken)
         => this.StartOperation(CoroutineExtensions.CoroutineWrapper(_lootBoxAppliedGoodWidget.Hide(cancellationToken), () => hasLootBox = false));
 
-    public IAsyncOperation ShowSummary(BaseAppliedGoodView[] goods, ICancellationToken cancellationToken) => this.StartOperation(ShowSummaryProcess(goods, cancellationToken));
+    public IAsyncOperation ShowSummary(BaseAppliedGoodView[] goods, ICancellationToken cancellationToken)
+        => this.StartOperation(ShowSummaryProcess(goods, cancellationToken));
 
     /// <summary>Makes room for the button below the extra card.</summary>
     public IAsyncOperation ShowBackgroundPanelSummaryAnimation(ICancellationToken cancellationToken)

@@ -42,6 +42,12 @@ internal static class RewardsExamples
     private static CuesCollectionRankGoodView Rank(int rank) => new()
     {
         avatarFrameIcon = new RankFrame(rank).ToSprite(), avatarFrameNameLocalizedText = "Silver frame",
-        bonuses = new() { power = new() { value = 2 * rank, highlighted = true }, accuracy = new() { value = 2 }, bounce = new() { value = 2, highlighted = true }, spin = new() },
+        bonuses = new()
+        {
+            power = new() { value = 2 * rank, highlighted = true },
+            accuracy = new() { value = 2 },
+            bounce = new() { value = 2, highlighted = true },
+            spin = new(),
+        },
     };
 }

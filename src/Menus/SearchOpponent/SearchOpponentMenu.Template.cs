@@ -13,7 +13,8 @@ partial class SearchOpponentMenu
         var screen = BuildSearch(
             Group(Pot(out _rewardCounter).At(Anchor.Center, 0, -150).As(out var pot), New(out ChipsStream playerStake), New(out ChipsStream opponentStake)));
         _firstMatchHiddenContent = [logo, playerParticipantCardWidget.ratingRoot, opponentParticipantCardWidget.ratingRoot];
-        searchAnimationWidget.AddStakes(pot, _rewardCounter, (playerParticipantCardWidget.betCounter, playerStake), (opponentParticipantCardWidget.betCounter, opponentStake));
+        searchAnimationWidget.AddStakes(
+            pot, _rewardCounter, (playerParticipantCardWidget.betCounter, playerStake), (opponentParticipantCardWidget.betCounter, opponentStake));
         return screen;
     }
 }

@@ -104,7 +104,8 @@ public sealed class CuesSectionSlotCuePreviewWidget : KelvoBehavior
             Row(Pattern("ShopCueCards", RowNumber, out _cardsByStepCountLocalization)).On(new Ribbon(Palette.ink)).Padding(Space.Row, 0)
                 .At(Anchor.BottomRight, -Space.Row, Space.Row).Height(56)).As(out _ground),
         Column(Text("", Title).As(out _title), Text("", Body).As(out _rarityText)),
-        Row(New(static () => new CueExperienceWidget(), out _cueExperienceWidget).Width(320), Tag(Palette.coral, Text("ShopCueNew", SmallNumber)).As(out _newLabelGo)).Height(64),
+        Row(New(static () => new CueExperienceWidget(), out _cueExperienceWidget).Width(320),
+            Tag(Palette.coral, Text("ShopCueNew", SmallNumber)).As(out _newLabelGo)).Height(64),
         BigButton(Pay, "", New(static () => new HardCurrencyPriceWidget(Number), out _hardCurrencyPrice)).As(out _buyClickRegistrator),
         Row(Text("ShopCueSoldOut", Heading)).Style(Well).Height(100).As(out _soldOutGo),
         Row(Check(), Text("ShopCueMaxOut", Heading)).Spacing(Space.Snug).Style(Well).Height(100).As(out _maxOutGo));

@@ -78,7 +78,8 @@ public sealed class ShopMenu : BaseMenu, IMenu<ShopMenu.Context>
     public override void ShowExample()
     {
         var news = new BadgesCount { primaryNotificationsCount = 1 };
-        Prepare(new(new CurrencySectionWidget.HardCurrencyActiveTabContext(GoodExamples.gemPacks, true), new() { cuesBadgesCount = news, softCurrencyBadgesCount = news }, []));
+        Prepare(new(new CurrencySectionWidget.HardCurrencyActiveTabContext(GoodExamples.gemPacks, true),
+            new() { cuesBadgesCount = news, softCurrencyBadgesCount = news }, []));
         base.ShowExample();
     }
 

@@ -155,7 +155,8 @@ namespace Client.Ui.SlotLootBoxMenu
 
         public sealed record LockedState(TimeSpan unlockTimeLength, IDynamicDataProvider<string> openNowPriceTextProvider, bool hasUnlockingLootBoxes) : State;
 
-        public sealed record UnlockingState(CountdownTimerContext unlockTimerContext, IDynamicDataProvider<string> openNowPriceTextProvider, bool adsTimeSkipAvailable) : State;
+        public sealed record UnlockingState(
+            CountdownTimerContext unlockTimerContext, IDynamicDataProvider<string> openNowPriceTextProvider, bool adsTimeSkipAvailable) : State;
 
         public sealed record Unlocked : State;
     }

@@ -27,7 +27,8 @@ partial class SpinWheelMenu
                 goodView = new SoftCurrencyGoodView { delta = 250 * (i + 1) }, goodSprite = Art.Icons.Icons.Sprite($"coins {i % 6 + 1}"),
             })],
         };
-        Prepare(new(wheel, new() { iapPriceTextProvider = GoodExamples.gemPacks[0].iapPriceTextProvider }, new() { state = new BuyPassMotivationState { dailyBonusSpins = 3 } }));
+        Prepare(new(wheel, new() { iapPriceTextProvider = GoodExamples.gemPacks[0].iapPriceTextProvider },
+            new() { state = new BuyPassMotivationState { dailyBonusSpins = 3 } }));
         base.ShowExample();
     }
 

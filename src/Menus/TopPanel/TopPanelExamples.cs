@@ -19,7 +19,9 @@ public sealed class TopPanelExamples : KelvoBehavior, IExample
 
     internal static Context lobby => new()
     {
-        profile = new(new() { avatarProvider = new AvatarSpriteProvider(new Common.AvatarSpriteLoader.AvatarSpriteLoader(new AvatarsConfig()), "fox") }, "Marlowe", false, 23)
+        profile = new(
+            new() { avatarProvider = new AvatarSpriteProvider(new Common.AvatarSpriteLoader.AvatarSpriteLoader(new AvatarsConfig()), "fox") },
+            "Marlowe", false, 23)
         {
             notificationsCount = new() { secondaryNotificationsCount = 1 },
         },
@@ -33,7 +35,13 @@ public sealed class TopPanelExamples : KelvoBehavior, IExample
     public void ShowExample()
     {
         var time = new CountdownTimerContext { timeLeftProvider = new ConstantDataProvider<TimeSpan>(TimeSpan.FromSeconds(760)) };
-        var screen = new Context { backButton = new(), currentMenuName = new(Texts.Get("SelectEventMenuName")), softCurrency = new(987654, false), hardCurrency = new(0, false) };
+        var screen = new Context
+        {
+            backButton = new(),
+            currentMenuName = new(Texts.Get("SelectEventMenuName")),
+            softCurrency = new(987654, false),
+            hardCurrency = new(0, false),
+        };
         Context[] examples =
         [
             lobby,

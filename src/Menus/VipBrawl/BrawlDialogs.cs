@@ -135,12 +135,14 @@ public sealed class EventEndMenu : BaseMenu, IMenu<EventEndMenu.BaseResult>
         Column(
             Stack(Rays(Palette.honey, 1100).At(Anchor.Center), Box().Size(420, 420).As(out _rewardRoot)),
             Text("BrawlTopResultTitle", Display),
-            Pattern("BrawlTopResultText", Message, out _topResultMessageText).Style(Centered).Width(900)).Spacing(Space.Cards).At(Anchor.Center, 0, Space.Margin).As(out _topResultRoot),
+            Pattern("BrawlTopResultText", Message, out _topResultMessageText).Style(Centered).Width(900))
+            .Spacing(Space.Cards).At(Anchor.Center, 0, Space.Margin).As(out _topResultRoot),
         Column(
             Icon(EventLook.brawl.logo, 320),
             Text("EventOver", Display),
             Pattern("BrawlRegularResultText", Message, out _regularResultMessageText).Style(Centered).Width(900),
-            New(static () => new RowWidget(TableWidget.Width), out _regularResultLeaderboardRow)).Spacing(Space.Cards).At(Anchor.Center, 0, Space.Margin).As(out _regularResultRoot),
+            New(static () => new RowWidget(TableWidget.Width), out _regularResultLeaderboardRow))
+            .Spacing(Space.Cards).At(Anchor.Center, 0, Space.Margin).As(out _regularResultRoot),
         Text("BrawlResultHint", Strong).At(Anchor.Bottom, 0, Space.Wide),
         Confetti(out _confetti),
         Clickable(Box().With<TouchArea>()).Fill().Style(Closes).Name("Background").As(out _backgroundButton)).On(EventLook.brawl.room);

@@ -95,7 +95,8 @@ public sealed class GeneralMenu : BaseMenu, IMenu<GeneralMenu.BaseContext>
 
     public abstract record BaseContext(TableWidget.BaseContext leaderboardTable);
 
-    public sealed record ActiveContext(TableWidget.BaseContext leaderboardTable, CountdownTimerContext eventTimeLeft, bool isPassPurchased) : BaseContext(leaderboardTable);
+    public sealed record ActiveContext(TableWidget.BaseContext leaderboardTable, CountdownTimerContext eventTimeLeft, bool isPassPurchased)
+        : BaseContext(leaderboardTable);
 
     public sealed record WaitApplyResultContext(TableWidget.BaseContext leaderboardTable) : BaseContext(leaderboardTable);
 

@@ -54,7 +54,8 @@ public sealed class WinStreakMenu : BaseMenu, IMenu<WinStreakMenu.Context>
         (_room.picture, _logo.sprite, _title.text) = (look.room, look.logoSprite, Texts.Get("EventTitle" + look.key));
         _descriptionLocalizationText.Format(context.maxStreakCount);
         _finishTimer.Launch(context.finishEventTimeLeftProvider);
-        _road.Fill(rewardWidgets = [.. context.rewardViews.Select((view, stage) => _road.CreateStop(_rewardPrefab, stage + 1, stage + 1, GetLook(view), card => card.Fill(view)))]);
+        _road.Fill(rewardWidgets =
+            [.. context.rewardViews.Select((view, stage) => _road.CreateStop(_rewardPrefab, stage + 1, stage + 1, GetLook(view), card => card.Fill(view)))]);
         _road.SetProgress(context.streakCount);
         _road.CenterOnPoints(context.streakCount);
         RefreshLives(context.maxLives, context.currentLives);
@@ -124,7 +125,8 @@ public sealed class WinStreakMenu : BaseMenu, IMenu<WinStreakMenu.Context>
     };
 
     public sealed record Context(
-        EventLook look, BaseRewardView[] rewardViews, int streakCount, int maxStreakCount, int currentLives, int maxLives, IDynamicDataProvider<TimeSpan> finishEventTimeLeftProvider);
+        EventLook look, BaseRewardView[] rewardViews, int streakCount, int maxStreakCount,
+        int currentLives, int maxLives, IDynamicDataProvider<TimeSpan> finishEventTimeLeftProvider);
 }
 
 /// <summary>One good, or a parcel of several that its tool tip names.</summary>

@@ -110,7 +110,9 @@ public sealed class PlayerAssistantViewModel(IPlayer player, PlayerAssistantProg
             progressState = isOwned ? progressionDataModel.GetAssistantProgressState(assistantKey) : AssistantProgressState.Default,
             level = progressionDataModel.GetLevel(assistantKey),
             IsDischarged = energy == 0,
-            matchTokensMultiplier = player.seasonCoreModel.activeSeason?.assistant is { } ofTheDay && ofTheDay.assistantKey == assistantKey ? ofTheDay.matchTokensMultiplier : null
+            matchTokensMultiplier = player.seasonCoreModel.activeSeason?.assistant is { } ofTheDay && ofTheDay.assistantKey == assistantKey
+                ? ofTheDay.matchTokensMultiplier
+                : null
         };
     }
 }

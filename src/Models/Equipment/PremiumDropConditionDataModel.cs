@@ -43,7 +43,9 @@ public sealed class PremiumDropConditionDataModel
         PremiumDropCondition.ProgressionOfferSource { offerKey: var key } =>
             _player.progressionOffersModel.IsOfferActive(key) ? (true, _player.progressionOffersModel.GetExpirationUtc(key)) : (false, null),
         PremiumDropCondition.SeasonSource { seasonKey: var key } =>
-            _player.seasonCoreModel.activeSeason is { passIsActive: false, isPurchaseLocked: false } season && season.key == key ? (true, season.finishUtc) : (false, null),
+            _player.seasonCoreModel.activeSeason is { passIsActive: false, isPurchaseLocked: false } season && season.key == key
+                ? (true, season.finishUtc)
+                : (false, null),
         _ => throw new Exception("Unhandled PremiumDropCondition.ISource type")
     };
 }

@@ -9,7 +9,8 @@ namespace Client.PlayerEventActions;
 public sealed class PlayerEventActions
 {
     public PlayerEventActions(
-        IPlayer player, Configuration configuration, Reminder.Components reminder, LeaguesPlacesCacheController leaguePlaces, LeaguesPlacesCacheController firstLeaguePlaces,
+        IPlayer player, Configuration configuration, Reminder.Components reminder,
+        LeaguesPlacesCacheController leaguePlaces, LeaguesPlacesCacheController firstLeaguePlaces,
         bool isOnboardingFinished, ILogger logger)
     {
         lobbyActionsMode = new(reminder.matchResultObserver, configuration.skipableActionsPriorityConfig.afterClubMatchActionsLimit);

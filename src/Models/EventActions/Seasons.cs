@@ -36,7 +36,8 @@ namespace Client.PlayerEventActions.Actions.SeasonProgressWatch
 
             void Check()
             {
-                if (model.activeSeason is { passIsActive: false, isPurchaseLocked: false, nextNeedWatchProgressionStageIndex: { } due } && data.GetMaxAvailableStageIndex() >= due)
+                if (model.activeSeason is { passIsActive: false, isPurchaseLocked: false, nextNeedWatchProgressionStageIndex: { } due }
+                    && data.GetMaxAvailableStageIndex() >= due)
                     slot.Replace(new FirstWatchAction(data.GetMaxAvailableStageIndex()));
             }
         }

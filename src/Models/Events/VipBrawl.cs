@@ -52,7 +52,8 @@ namespace Client.ViewModels.VipBrawl
         public int GetVipBrawlWidgetPositionIndex()
         {
             var (level, points) = (context.cuesCollectionProgressionStagesDataModel.GetCurrentCuesCollectionLevel(), context.player.clubsModel.GetTotalPoints());
-            return 1 + Array.FindLastIndex(context.player.clubUnlockingModel.clubConfigs, club => club.cuesCollectionLevelToUnlock <= level && club.totalClubPointsToUnlock <= points);
+            return 1 + Array.FindLastIndex(
+                context.player.clubUnlockingModel.clubConfigs, club => club.cuesCollectionLevelToUnlock <= level && club.totalClubPointsToUnlock <= points);
         }
 
         public VipBrawlEventCardView GetEventCardView() => new()
@@ -61,7 +62,8 @@ namespace Client.ViewModels.VipBrawl
             state = _model.state switch
             {
                 InactiveStateInfo { state: InactiveStateInfo.NoEventsState } => new VipBrawlEventCardView.NoEventsState(),
-                InactiveStateInfo { state: InactiveStateInfo.LockedState locked } => new VipBrawlEventCardView.UnavailableByClubPointsState { pointsToUnlock = locked.clubPointsToUnlock },
+                InactiveStateInfo { state: InactiveStateInfo.LockedState locked } =>
+                    new VipBrawlEventCardView.UnavailableByClubPointsState { pointsToUnlock = locked.clubPointsToUnlock },
                 InactiveStateInfo { state: InactiveStateInfo.AwaitingEventStartState next } =>
                     new VipBrawlEventCardView.WaitToStartEventState { nextStartEventDataProvider = CountDownTo(next.eventStartUtc) },
                 ActiveStateInfo active => new VipBrawlEventCardView.AvaliableState
@@ -88,7 +90,8 @@ namespace Client.ViewModels.VipBrawl
         public TableWidget.DataContext Create(LeaderboardData board, Reward[] rewards)
         {
             var own = board.currentPlayer;
-            var ownIndex = board.topPlayers.TakeWhile((other, index) => other.winsCount > own.winsCount || other.winsCount == own.winsCount && index < own.placeNumber - 1).Count();
+            var ownIndex = board.topPlayers.TakeWhile(
+                (other, index) => other.winsCount > own.winsCount || other.winsCount == own.winsCount && index < own.placeNumber - 1).Count();
             var rows = board.topPlayers.Select((other, index) => CreateOtherPlayerRow(index < ownIndex ? index + 1 : index + 2, other)).ToList();
             rows.Insert(ownIndex, CreateCurrentPlayerRow(own.placeNumber, own.winsCount));
             return new(rows.ConvertAll(row => row with { badge = CreateBadge(Array.FindIndex(rewards, reward => row.placeNumber <= reward.maxPlaceNumber)) }));

@@ -48,7 +48,11 @@ namespace Client.ViewModels.WinStreak
                     DisabledState => new WinStreakEventCardView.DisabledState(),
                     EmptyScheduleState => new WinStreakEventCardView.EmptyScheduleState(),
                     UnavailableState => new WinStreakEventCardView.UnavailableByClubPointsState { pointsToUnlock = _model.minimumRequiredClubPoints },
-                    UpcomingState upcoming => new WinStreakEventCardView.WaitToStartEventState { winStreakKey = theme.key, nextStartEventDataProvider = CountDownTo(upcoming.startUtc) },
+                    UpcomingState upcoming => new WinStreakEventCardView.WaitToStartEventState
+                    {
+                        winStreakKey = theme.key,
+                        nextStartEventDataProvider = CountDownTo(upcoming.startUtc),
+                    },
                     _ => new WinStreakEventCardView.AvaliableState
                     {
                         winStreakKey = theme.key, remainingEventDataProvider = CountDownTo(active.finishUtc), remainingStreak = GetAvailableRewardsCount()

@@ -34,7 +34,8 @@ public sealed class ViewModel(Player.AccountProgress.IModel accountProgressModel
         {
             appliedGood = new AccountProgressAppliedGood
             {
-                oldLevelIndex = now.levelIndex, levelIndex = now.levelIndex, oldExperience = now.experience, experience = now.experience, levelUpRewards = [], modifiers = []
+                oldLevelIndex = now.levelIndex, levelIndex = now.levelIndex, oldExperience = now.experience,
+                experience = now.experience, levelUpRewards = [], modifiers = []
             },
             oldProgressView = now,
             newProgressPerLevelViews = [],

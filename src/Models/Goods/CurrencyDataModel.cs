@@ -8,5 +8,6 @@ public sealed class CurrencyDataModel(Player.SoftCurrencyBuyer.HardSlots.IModel 
     public bool HardSlotIsAvailable(int slotIndex) => hardCurrencyModel.amount >= hardSlotsModel.slots[slotIndex].price;
 
     public long CalculateExchangePrice(long softAmount) =>
-        Helpers.GetExchangePrice(Array.ConvertAll(hardSlotsModel.slots, slot => new Helpers.SoftPrice { softAmount = slot.softAmount, hardAmount = slot.price }), softAmount);
+        Helpers.GetExchangePrice(
+            Array.ConvertAll(hardSlotsModel.slots, slot => new Helpers.SoftPrice { softAmount = slot.softAmount, hardAmount = slot.price }), softAmount);
 }

@@ -3,7 +3,8 @@ using Orvex;
 
 namespace Client.ViewModels.EventTokens;
 
-public sealed class ViewModel(Player.BullsEyeTokens.IModel bullsEyeFreeTokensModel, Player.BullsEyeTokens.IModel bullsEyePaidTokensModel, EventTokensViewConfig viewConfig)
+public sealed class ViewModel(
+    Player.BullsEyeTokens.IModel bullsEyeFreeTokensModel, Player.BullsEyeTokens.IModel bullsEyePaidTokensModel, EventTokensViewConfig viewConfig)
 {
     /// <summary>Of the bull's-eye only: the wheel's own model counts its spins.</summary>
     public int GetTokensAmount(TokenTag tokenTag) => tokenTag switch

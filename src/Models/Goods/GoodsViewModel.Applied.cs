@@ -18,7 +18,8 @@ partial class ViewModel
     public BaseAppliedGoodView GetView(IAppliedGood appliedGood) => appliedGood switch
     {
         null => throw new NullReferenceException("Applied Good cannot be null"),
-        SoftCurrencyAppliedGood chips => new SoftCurrencyAppliedGoodView { previousAmount = chips.previousAmount, newAmount = chips.newAmount, modifiers = chips.modifiers },
+        SoftCurrencyAppliedGood chips =>
+            new SoftCurrencyAppliedGoodView { previousAmount = chips.previousAmount, newAmount = chips.newAmount, modifiers = chips.modifiers },
         HardCurrencyAppliedGood gems => HardCurrencyViewModel.GetView(gems),
         AccountProgressAppliedGood experience => context.accountProgressViewModel.GetAppliedGoodView(experience),
         AvatarAppliedGood avatar => new AvatarAppliedGoodView
@@ -46,7 +47,8 @@ partial class ViewModel
         },
         AssistantsEnergyTokensAppliedGood tokens => new AssistantsEnergyTokensAppliedGoodView { previousCount = tokens.previousCount, newCount = tokens.newCount },
         AssistantAdditionalEnergyAppliedGood energy => new AssistantAdditionalEnergyAppliedGoodView { energyCount = energy.energyCount },
-        SpinWheelSeasonBonusActivationAppliedGood => new SpinWheelSeasonBonusActivationAppliedGoodView { bonusSpins = context.player.spinWheelSeasonBonusModel.dailySpinCount },
+        SpinWheelSeasonBonusActivationAppliedGood =>
+            new SpinWheelSeasonBonusActivationAppliedGoodView { bonusSpins = context.player.spinWheelSeasonBonusModel.dailySpinCount },
         SeasonTokenAppliedGood tokens => new SeasonTokenAppliedGoodView { amount = tokens.count },
         PremiumNicknameAppliedGood => new PremiumNicknameAppliedGoodView(),
         VipBrawlCrownAppliedGood won when context.configuration.vipBrawl.GetCrown(won.crownKey) is var crown =>
@@ -66,7 +68,8 @@ partial class ViewModel
         },
         PveExtraHitsFreePeriodBoosterAppliedGood period => new ExtraHitsFreePeriodBoosterAppliedGoodView
         {
-            icon = extraHitsIcon, itemIcon = extraHitsIcon, previousExpirationUtc = period.previousExpirationUtc, newExpirationUtc = period.newExpirationUtc, duration = period.duration
+            icon = extraHitsIcon, itemIcon = extraHitsIcon, previousExpirationUtc = period.previousExpirationUtc,
+            newExpirationUtc = period.newExpirationUtc, duration = period.duration
         },
         PveBallRemovalTicketsBoosterAppliedGood tickets => new BallRemovalTicketsBoosterAppliedGoodView
         {
@@ -74,7 +77,8 @@ partial class ViewModel
         },
         PveBallRemovalFreePeriodBoosterAppliedGood period => new BallRemovalFreePeriodBoosterAppliedGoodView
         {
-            icon = ballRemovalIcon, itemIcon = ballRemovalIcon, previousExpirationUtc = period.previousExpirationUtc, newExpirationUtc = period.newExpirationUtc, duration = period.duration
+            icon = ballRemovalIcon, itemIcon = ballRemovalIcon, previousExpirationUtc = period.previousExpirationUtc,
+            newExpirationUtc = period.newExpirationUtc, duration = period.duration
         },
         PveExtraAccuracyTicketsBoosterAppliedGood tickets => new ExtraAccuracyTicketsBoosterAppliedGoodView
         {
@@ -82,7 +86,8 @@ partial class ViewModel
         },
         PveExtraAccuracyFreePeriodBoosterAppliedGood period => new ExtraAccuracyFreePeriodBoosterAppliedGoodView
         {
-            icon = extraAccuracyIcon, itemIcon = extraAccuracyIcon, previousExpirationUtc = period.previousExpirationUtc, newExpirationUtc = period.newExpirationUtc, duration = period.duration
+            icon = extraAccuracyIcon, itemIcon = extraAccuracyIcon, previousExpirationUtc = period.previousExpirationUtc,
+            newExpirationUtc = period.newExpirationUtc, duration = period.duration
         },
         PveBlastHitTicketsBoosterAppliedGood tickets => new BlastHitTicketsBoosterAppliedGoodView
         {

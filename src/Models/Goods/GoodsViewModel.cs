@@ -70,15 +70,21 @@ public sealed partial class ViewModel(ScenariosContext context)
         PveEnergyTicketsClientGood tickets => new EnergyTicketsGoodView { amount = tickets.amount },
         PveEnergyFreePeriodClientGood period => new EnergyFreePeriodGoodView { duration = period.duration },
         PveExtraHitsTicketsBoosterClientGood tickets => new ExtraHitsTicketsBoosterGoodView { icon = extraHitsIcon, itemIcon = extraHitsIcon, amount = tickets.amount },
-        PveExtraHitsFreePeriodBoosterClientGood period => new ExtraHitsFreePeriodBoosterGoodView { icon = extraHitsIcon, itemIcon = extraHitsIcon, duration = period.duration },
-        PveBallRemovalTicketsBoosterClientGood tickets => new BallRemovalTicketsBoosterGoodView { icon = ballRemovalIcon, itemIcon = ballRemovalIcon, amount = tickets.amount },
-        PveBallRemovalFreePeriodBoosterClientGood period => new BallRemovalFreePeriodBoosterGoodView { icon = ballRemovalIcon, itemIcon = ballRemovalIcon, duration = period.duration },
-        PveExtraAccuracyTicketsBoosterClientGood tickets => new ExtraAccuracyTicketsBoosterGoodView { icon = extraAccuracyIcon, itemIcon = extraAccuracyIcon, amount = tickets.amount },
-        PveExtraAccuracyFreePeriodBoosterClientGood period => new ExtraAccuracyFreePeriodBoosterGoodView { icon = extraAccuracyIcon, itemIcon = extraAccuracyIcon, duration = period.duration },
+        PveExtraHitsFreePeriodBoosterClientGood period =>
+            new ExtraHitsFreePeriodBoosterGoodView { icon = extraHitsIcon, itemIcon = extraHitsIcon, duration = period.duration },
+        PveBallRemovalTicketsBoosterClientGood tickets =>
+            new BallRemovalTicketsBoosterGoodView { icon = ballRemovalIcon, itemIcon = ballRemovalIcon, amount = tickets.amount },
+        PveBallRemovalFreePeriodBoosterClientGood period =>
+            new BallRemovalFreePeriodBoosterGoodView { icon = ballRemovalIcon, itemIcon = ballRemovalIcon, duration = period.duration },
+        PveExtraAccuracyTicketsBoosterClientGood tickets =>
+            new ExtraAccuracyTicketsBoosterGoodView { icon = extraAccuracyIcon, itemIcon = extraAccuracyIcon, amount = tickets.amount },
+        PveExtraAccuracyFreePeriodBoosterClientGood period =>
+            new ExtraAccuracyFreePeriodBoosterGoodView { icon = extraAccuracyIcon, itemIcon = extraAccuracyIcon, duration = period.duration },
         PveBlastHitTicketsBoosterClientGood tickets => new BlastHitTicketsBoosterGoodView { icon = GetIcon(BuffType.BlastHit), amount = tickets.amount },
         PveReverseStepTicketsBoosterClientGood tickets => new ReverseStepTicketsBoosterGoodView { icon = GetIcon(BuffType.ReverseStep), amount = tickets.amount },
         PveDragCueBallTicketsBoosterClientGood tickets => new DragCueBallTicketsBoosterGoodView { icon = GetIcon(BuffType.DragCueBall), amount = tickets.amount },
-        PveRemoveClosedPocketTicketsBoosterClientGood tickets => new RemoveClosedPocketTicketsBoosterGoodView { icon = GetIcon(BuffType.RemoveClosedPocket), amount = tickets.amount },
+        PveRemoveClosedPocketTicketsBoosterClientGood tickets =>
+            new RemoveClosedPocketTicketsBoosterGoodView { icon = GetIcon(BuffType.RemoveClosedPocket), amount = tickets.amount },
         _ => throw new ArgumentOutOfRangeException(nameof(good), good, null)
     };
 

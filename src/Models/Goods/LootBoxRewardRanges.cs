@@ -79,6 +79,9 @@ internal static class LootBoxInfoSlotRewardsMerger
     /// <summary>Any number of them may come.</summary>
     public static IEnumerable<LootBoxRewardRange> DisjunctionMerge(IEnumerable<LootBoxRewardRange> ranges) => Merge(ranges, Enumerable.Min, Enumerable.Sum);
 
-    private static IEnumerable<LootBoxRewardRange> Merge(IEnumerable<LootBoxRewardRange> ranges, Func<IEnumerable<long>, long> worst, Func<IEnumerable<long>, long> best) =>
-        ranges.GroupBy(range => range.kind, (kind, alike) => new LootBoxRewardRange(kind, worst(alike.Select(range => range.worst)), best(alike.Select(range => range.best))));
+    private static IEnumerable<LootBoxRewardRange> Merge(
+        IEnumerable<LootBoxRewardRange> ranges, Func<IEnumerable<long>, long> worst, Func<IEnumerable<long>, long> best) =>
+        ranges.GroupBy(
+            range => range.kind,
+            (kind, alike) => new LootBoxRewardRange(kind, worst(alike.Select(range => range.worst)), best(alike.Select(range => range.best))));
 }

@@ -36,11 +36,13 @@ public sealed class SummaryViewModel
     {
         (SoftCurrencyAppliedGood a, SoftCurrencyAppliedGood b) => new SoftCurrencyAppliedGood
         {
-            previousAmount = Min(a.previousAmount, b.previousAmount), newAmount = Max(a.newAmount, b.newAmount), modifiers = MergeCurrencyModifiers(a.modifiers, b.modifiers)
+            previousAmount = Min(a.previousAmount, b.previousAmount), newAmount = Max(a.newAmount, b.newAmount),
+            modifiers = MergeCurrencyModifiers(a.modifiers, b.modifiers)
         },
         (HardCurrencyAppliedGood a, HardCurrencyAppliedGood b) => new HardCurrencyAppliedGood
         {
-            previousAmount = Min(a.previousAmount, b.previousAmount), newAmount = Max(a.newAmount, b.newAmount), modifiers = MergeCurrencyModifiers(a.modifiers, b.modifiers)
+            previousAmount = Min(a.previousAmount, b.previousAmount), newAmount = Max(a.newAmount, b.newAmount),
+            modifiers = MergeCurrencyModifiers(a.modifiers, b.modifiers)
         },
         (CueAppliedGood a, CueAppliedGood b) when a.cueKey == b.cueKey => new CueAppliedGood
         {
@@ -68,7 +70,12 @@ public sealed class SummaryViewModel
         (BullsEyePaidTokensAppliedGood a, BullsEyePaidTokensAppliedGood b) =>
             new BullsEyePaidTokensAppliedGood { previousAmount = Min(a.previousAmount, b.previousAmount), newAmount = Max(a.newAmount, b.newAmount) },
         (CoreParametersBoosterAppliedGood a, CoreParametersBoosterAppliedGood b) when a.boosterKey == b.boosterKey =>
-            new CoreParametersBoosterAppliedGood { boosterKey = a.boosterKey, previousCount = Min(a.previousCount, b.previousCount), newCount = Max(a.newCount, b.newCount) },
+            new CoreParametersBoosterAppliedGood
+            {
+                boosterKey = a.boosterKey,
+                previousCount = Min(a.previousCount, b.previousCount),
+                newCount = Max(a.newCount, b.newCount),
+            },
         _ => null
     };
 
@@ -76,7 +83,12 @@ public sealed class SummaryViewModel
         Squashing.Squash<BaseCurrencyModifier>([.. left, .. right], (first, later) => (first, later) switch
         {
             (CritCurrencyModifier a, CritCurrencyModifier b) =>
-                new CritCurrencyModifier { beforeModification = a.beforeModification, afterModification = a.afterModification, multiplier = Max(a.multiplier, b.multiplier) },
+                new CritCurrencyModifier
+                {
+                    beforeModification = a.beforeModification,
+                    afterModification = a.afterModification,
+                    multiplier = Max(a.multiplier, b.multiplier),
+                },
             (LeagueCurrencyModifier a, LeagueCurrencyModifier b) =>
                 new LeagueCurrencyModifier { beforeModification = a.beforeModification, afterModification = a.afterModification, delta = a.delta + b.delta },
             _ => null

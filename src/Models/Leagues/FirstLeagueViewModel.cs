@@ -10,11 +10,13 @@ public sealed class FirstLeagueViewModel(Scenarios.ScenariosContext scenarios)
     protected override bool hasLeague => true;
 
     protected override Rules rules =>
-        new(model.isRegularState ? model.finishUtc : null, model.pointsToForceUp, model.league.divisionCapacity, model.league.upLeaguePlacesRange, model.league.downLeaguePlacesRange);
+        new(model.isRegularState ? model.finishUtc : null, model.pointsToForceUp,
+            model.league.divisionCapacity, model.league.upLeaguePlacesRange, model.league.downLeaguePlacesRange);
 
     private Player.FirstLeagueTutorial.IModel model => context.player.firstLeagueTutorialModel;
 
     public override BasePerkView[]? GetPerkViews(int leagueIndex) => leagueIndex == 0 ? null : context.newestLeaguesViewModel.GetPerkViews(leagueIndex - 1);
 
-    public override LeagueMemberView GetCurrentPlayerResultView() => CreatePlayerView(model.GetResultPlaceNumber() - 1, model.GetResultPoints(), model.GetResultPlaceReward());
+    public override LeagueMemberView GetCurrentPlayerResultView() =>
+        CreatePlayerView(model.GetResultPlaceNumber() - 1, model.GetResultPoints(), model.GetResultPlaceReward());
 }

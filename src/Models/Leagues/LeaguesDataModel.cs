@@ -10,8 +10,10 @@ namespace Client.DataModels.Leagues;
 
 public sealed class LeaguesDataModel(IModel leaguesModel)
 {
+    private ActiveStateInfo.BaseState? activeState => leaguesModel.IsInTypedState<ActiveStateInfo>() ? leaguesModel.GetTypedState<ActiveStateInfo>().state : null;
+
     /// <summary>Where a result that waits will take the player.</summary>
-    public PromotionState CalculatePromotionState() => (leaguesModel.IsInTypedState<ActiveStateInfo>() ? leaguesModel.GetTypedState<ActiveStateInfo>().state : null) switch
+    public PromotionState CalculatePromotionState() => activeState switch
     {
         ActiveStateInfo.WaitApplyForcePromoteResultState or ActiveStateInfo.WaitApplyResultState { isUpgrade: true } => PromotionState.Up,
         ActiveStateInfo.WaitApplyResultState { isDowngrade: true } => PromotionState.Down,

@@ -36,14 +36,16 @@ public abstract class LeaguesViewModel(Scenarios.ScenariosContext context, IStan
     /// <summary>The player's last row; only while a result waits.</summary>
     public abstract LeagueMemberView GetCurrentPlayerResultView();
 
-    public string? GetLeagueName(int leagueIndex) => looks.ElementAtOrDefault(leagueIndex) is { } look ? context.localizationModel.GetText(look.nameLocalizationKey) : null;
+    public string? GetLeagueName(int leagueIndex) =>
+        looks.ElementAtOrDefault(leagueIndex) is { } look ? context.localizationModel.GetText(look.nameLocalizationKey) : null;
 
     public LeagueInfoView GetLeagueInfoView(int leagueIndex) => looks[leagueIndex].ToView(GetLeagueName(leagueIndex)!, GetPerkViews(leagueIndex));
 
     public LeagueInfoView[] GetAllLeagueInfoViews() => [.. Enumerable.Range(0, looks.Length).Select(GetLeagueInfoView)];
 
     public LeagueCardInfoView[] GetAllLeagueCardInfoViews() =>
-        [.. GetAllLeagueInfoViews().Select((league, index) => new LeagueCardInfoView { leagueInfoView = league, topReward = PrepareReward(standing.GetTopLeagueReward(index)) })];
+        [.. GetAllLeagueInfoViews()
+            .Select((league, index) => new LeagueCardInfoView { leagueInfoView = league, topReward = PrepareReward(standing.GetTopLeagueReward(index)) })];
 
     public LeagueRewardView CreateRewardByPlace(int leagueIndex, int placeIndex) => PrepareReward(standing.GetPlaceReward(leagueIndex, placeIndex));
 
@@ -61,7 +63,8 @@ public abstract class LeaguesViewModel(Scenarios.ScenariosContext context, IStan
         var row = CreatePlayerView(placeIndex, own?.points ?? currentLeagueData.notOnBoardPlayerData!.points, standing.GetPlaceReward(standing.leagueIndex, placeIndex));
         (row.needSelection, row.needShield) = (true, own is { isForcePromoted: true });
         return new(
-            GetAllLeagueInfoViews(), standing.leagueIndex, GetCurrentLeagueDivisionView(currentLeagueData), topLeagueData == null ? null : GetCurrentLeagueDivisionView(topLeagueData),
+            GetAllLeagueInfoViews(), standing.leagueIndex, GetCurrentLeagueDivisionView(currentLeagueData),
+            topLeagueData == null ? null : GetCurrentLeagueDivisionView(topLeagueData),
             row, CreateEmptyAvatar(), isPlayerOnBoard: own != null, isPlayerOnTop: placeIndex < PlacesInView && standing.IsCurrentLeagueTop());
     }
 
@@ -76,7 +79,8 @@ public abstract class LeaguesViewModel(Scenarios.ScenariosContext context, IStan
         positionInfoView = new() { placeIndex = placeIndex, score = points, reward = PrepareReward(reward) }
     };
 
-    private static bool Holds(RangeRaw<long>? places, BaseLeagueMemberView row) => places != null && new Range<long>(places).InTheRange(row.positionInfoView.placeIndex + 1);
+    private static bool Holds(RangeRaw<long>? places, BaseLeagueMemberView row) =>
+        places != null && new Range<long>(places).InTheRange(row.positionInfoView.placeIndex + 1);
 
     private LeagueDivisionView GetCurrentLeagueDivisionView(BaseLeagueData data)
     {
@@ -97,7 +101,8 @@ public abstract class LeaguesViewModel(Scenarios.ScenariosContext context, IStan
     {
         var empty = Enumerable.Range(members.Length, Math.Max(0, (int)(rules.divisionCapacity ?? 0) - members.Length))
             .Select(index => new EmptyLeagueMemberView { avatar = CreateEmptyAvatar(), positionInfoView = new() { placeIndex = index } });
-        var zones = members.Concat(empty).ToLookup(row => Holds(rules.upPlaces, row) ? PromotionState.Up : Holds(rules.downPlaces, row) ? PromotionState.Down : PromotionState.None);
+        var zones = members.Concat(empty)
+            .ToLookup(row => Holds(rules.upPlaces, row) ? PromotionState.Up : Holds(rules.downPlaces, row) ? PromotionState.Down : PromotionState.None);
         return new()
         {
             promotionZoneMemberViews = [.. zones[PromotionState.Up]],
@@ -119,7 +124,8 @@ public abstract class LeaguesViewModel(Scenarios.ScenariosContext context, IStan
         positionInfoView = new() { placeIndex = placeIndex, score = member.points, reward = CreateRewardByPlace(leagueIndex, placeIndex) }
     };
 
-    private ProfileAvatarView CreateEmptyAvatar() => new() { avatarProvider = context.playerAvatar.CreatePlaceholderAvatar(), frame = context.playerAvatar.GetAvatarFrameSprite(0) };
+    private ProfileAvatarView CreateEmptyAvatar() =>
+        new() { avatarProvider = context.playerAvatar.CreatePlaceholderAvatar(), frame = context.playerAvatar.GetAvatarFrameSprite(0) };
 
     private LeagueRewardView PrepareReward(IClientGood[] goods)
     {

@@ -24,12 +24,14 @@ public sealed class NewestLeaguesViewModel(Scenarios.ScenariosContext scenarios)
 
     private Player.NewestLeagues.IModel model => context.player.newestLeaguesModel;
 
-    public override BasePerkView[] GetPerkViews(int leagueIndex) => Array.ConvertAll(context.player.leaguesPerksModel.GetLevelPerks(leagueIndex), BasePerkView (basePerk) => basePerk switch
+    public override BasePerkView[] GetPerkViews(int leagueIndex) => Array.ConvertAll(context.player.leaguesPerksModel.GetLevelPerks(leagueIndex), GetPerkView);
+
+    private static BasePerkView GetPerkView(BasePerk basePerk) => basePerk switch
     {
         AccountProgressPerk perk => new AccountProgressPerkView { multiplier = perk.multiplier },
         LootBoxCardsPerk perk => new LootBoxPerkView { cardsBonuses = perk.cardsBonuses },
         _ => throw new ArgumentOutOfRangeException(nameof(basePerk))
-    });
+    };
 
     public override LeagueMemberView GetCurrentPlayerResultView()
     {

@@ -42,7 +42,8 @@ public sealed class PlayerAvatar
     public event Action? onAvatarChanged;
 
     public ProfileAvatarView CreateCurrentProfileAvatar()
-        => new() { avatarProvider = GetSelectedAvatar(), frame = GetCurrentAvatarFrameSprite(), vipBrawlCrown = GetCrownView(_player.vipBrawlFacadeModel.currentCrownKey) };
+        => new() { avatarProvider = GetSelectedAvatar(), frame = GetCurrentAvatarFrameSprite(),
+            vipBrawlCrown = GetCrownView(_player.vipBrawlFacadeModel.currentCrownKey) };
 
     /// <summary>As leaderboards name it.</summary>
     /// <param name="facebook">The key is the address of a picture.</param>

@@ -16,7 +16,8 @@ public sealed class BadgesCounterViewModel
     public BadgesCounterViewModel(IPlayer player)
     {
         episodesSectionBadgesCounter = CountUncollected(player.pveEpisodeRewardModel, player.pveEpisodeRewardEvents);
-        unwatchedEpisodeBallsCounters = player.pveEpisodeBallsWatcherModel.unwatchedNewBalls.Keys.ToDictionary(key => key, IBadgesCounter (key) => CountUnwatched(player, key));
+        unwatchedEpisodeBallsCounters = player.pveEpisodeBallsWatcherModel.unwatchedNewBalls.Keys.ToDictionary(
+            key => key, IBadgesCounter (key) => CountUnwatched(player, key));
         allUncollectedEpisodeBallsCollectionRewardsCounter = CountUncollected(player.pveEpisodeBallsCollectionRewardModel, player.pveEpisodeBallsCollectionRewardEvents);
         episodeBallsCollectionsSectionBadgesCounter = new BadgesCounter([.. unwatchedEpisodeBallsCounters.Values, allUncollectedEpisodeBallsCollectionRewardsCounter]);
         eventLikesBadgesCounter = CountRewardLine(player.pveLikesEventModel, player.pveLikesEventEvents);
@@ -81,7 +82,8 @@ public sealed class BadgesCounterViewModel
 
     private static LiveBadgesCounter CountPitfall(Modules.Events.PitfallEvent.IModel model, Modules.Events.PitfallEvent.IEvents events)
     {
-        var counter = new LiveBadgesCounter(() => model.state is Pitfall.ReadyToStartState or Pitfall.LastChanceState or Pitfall.BaseRunningState { infoWatched: false } ? 1 : 0);
+        var counter = new LiveBadgesCounter(
+            () => model.state is Pitfall.ReadyToStartState or Pitfall.LastChanceState or Pitfall.BaseRunningState { infoWatched: false } ? 1 : 0);
         events.onStateChanged += counter.Notify;
         events.onWatched += counter.Notify;
         return counter;

@@ -24,7 +24,8 @@ namespace Client.DataModels.GeneralProgressRoadMap
     public sealed record VipBrawl(int requiredPoints, bool isAvailable) : BaseReward(requiredPoints, isAvailable);
 
     /// <summary>The road at one moment. Nothing behind the first closed milestone counts as open.</summary>
-    public sealed record ProgressRoadMapViewContext(BaseReward[] milestones, int lastShownPoints, int lastShownMaxProgressPoints, int currentPoints, int maxProgressPoints)
+    public sealed record ProgressRoadMapViewContext(
+        BaseReward[] milestones, int lastShownPoints, int lastShownMaxProgressPoints, int currentPoints, int maxProgressPoints)
     {
         public bool hasCurrentPointsPositiveProgress => lastShownPoints < currentPoints;
         public bool hasMaxPointsProgress => lastShownMaxProgressPoints < maxProgressPoints;

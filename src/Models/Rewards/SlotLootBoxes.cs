@@ -52,7 +52,8 @@ namespace Client.ViewModels.SlotLootBoxes
 
         public WonLootBox GetWonLootBox(string rewardPresetKey, LootBoxClientGood good) => new(
             context.lootBoxViewModel.GetLootBoxSkelmoAnimationPrefab(good.lootBoxKey), GetVfxPrefab(rewardPresetKey),
-            context.lootBoxViewModel.GetTitle(good.lootBoxKey), GetClubText(good.clubIndex), (Ui.Views.Goods.LootBoxGoodView)context.goodsViewModel.GetView((IClientGood)good))
+            context.lootBoxViewModel.GetTitle(good.lootBoxKey), GetClubText(good.clubIndex),
+            (Ui.Views.Goods.LootBoxGoodView)context.goodsViewModel.GetView((IClientGood)good))
         {
             leaguePerks = IsWelcomeLootbox(rewardPresetKey) ? null : context.newestLeaguesViewModel.GetLootBoxPerks()
         };

@@ -71,12 +71,19 @@ namespace Client.ViewModels.SpinWheel
 
         private Ui.Views.SpinWheelSeasonBonus.BaseState GetSpinWheelSeasonBonusState()
         {
-            if (context.player.seasonCoreModel.activeSeason is not { } season || !season.rewards.pass.Any(reward => reward.good is SpinWheelSeasonBonusActivationClientGood))
+            if (context.player.seasonCoreModel.activeSeason is not { } season
+                || !season.rewards.pass.Any(reward => reward.good is SpinWheelSeasonBonusActivationClientGood))
                 return new Ui.Views.SpinWheelSeasonBonus.InactiveState();
             var spins = context.player.spinWheelSeasonBonusModel.dailySpinCount;
             if (context.player.spinWheelSeasonBonusModel.isActive)
-                return new Ui.Views.SpinWheelSeasonBonus.ActiveState { timeLeftProvider = new CountdownTimer(context.timerDataModel, season.finishUtc), dailyBonusSpins = spins };
-            return season.passIsActive ? new Ui.Views.SpinWheelSeasonBonus.GetMotivationState() : new Ui.Views.SpinWheelSeasonBonus.BuyPassMotivationState { dailyBonusSpins = spins };
+                return new Ui.Views.SpinWheelSeasonBonus.ActiveState
+                {
+                    timeLeftProvider = new CountdownTimer(context.timerDataModel, season.finishUtc),
+                    dailyBonusSpins = spins,
+                };
+            return season.passIsActive
+                ? new Ui.Views.SpinWheelSeasonBonus.GetMotivationState()
+                : new Ui.Views.SpinWheelSeasonBonus.BuyPassMotivationState { dailyBonusSpins = spins };
         }
 
         /// <summary>The larger a sector's share of the most that the wheel gives of a currency, the larger its heap.</summary>

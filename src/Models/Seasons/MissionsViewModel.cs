@@ -24,8 +24,10 @@ public sealed class MissionsViewModel(Scenarios.ScenariosContext context)
             timeProvider = next is { } time ? new CountdownTimer(context.timerDataModel, time) : null,
             missionDummyViews = next == null ? [] :
             [
-                .. GenerateDummyViews(unknown.normalFreeMissions, false, unknown.normalMissionTokens), .. GenerateDummyViews(unknown.hardFreeMissions, false, unknown.hardMissionTokens),
-                .. GenerateDummyViews(unknown.normalPassMissions, true, unknown.normalMissionTokens), .. GenerateDummyViews(unknown.hardPassMissions, true, unknown.hardMissionTokens)
+                .. GenerateDummyViews(unknown.normalFreeMissions, false, unknown.normalMissionTokens),
+                .. GenerateDummyViews(unknown.hardFreeMissions, false, unknown.hardMissionTokens),
+                .. GenerateDummyViews(unknown.normalPassMissions, true, unknown.normalMissionTokens),
+                .. GenerateDummyViews(unknown.hardPassMissions, true, unknown.hardMissionTokens)
             ]
         };
     }
@@ -77,7 +79,8 @@ public sealed class MissionsViewModel(Scenarios.ScenariosContext context)
     public MissionNotificationCardWidget.Context[] ConsumeNotificationCards() =>
         Array.ConvertAll(context.gameplayNotificationsController.ConsumeNotifications<MissionNotification>(), GetNotificationCard);
 
-    private IEnumerable<MissionDummyView> GenerateDummyViews(int count, bool isPass, int tokens) => Enumerable.Range(0, count).Select(_ => GenerateDummyView(isPass, tokens));
+    private IEnumerable<MissionDummyView> GenerateDummyViews(int count, bool isPass, int tokens) =>
+        Enumerable.Range(0, count).Select(_ => GenerateDummyView(isPass, tokens));
 
     private string GetLocalizedMissionDescription(string key, BaseClientMission clientMission, long target)
     {

@@ -116,7 +116,8 @@ public sealed class SeasonAssistantViewModel(Scenarios.ScenariosContext context)
         icon = context.assistantBaseViewModel.GetAssistantIcon(assistant.assistantKey)
     };
 
-    public Multiplier? GetMatchTokensMultiplier(string? assistantKey) => season?.assistant is { } assistant && assistant.assistantKey == assistantKey ? assistant.matchTokensMultiplier : null;
+    public Multiplier? GetMatchTokensMultiplier(string? assistantKey) =>
+        season?.assistant is { } assistant && assistant.assistantKey == assistantKey ? assistant.matchTokensMultiplier : null;
 
     public SeasonTokensForWinningView GetTokensForWinningView()
     {

@@ -66,7 +66,8 @@ namespace Client.ViewModels.Shop
                 infoRulesLocalizationKey = "TimeOfferRules",
             };
 
-            public BaseGoodView[] GetGoodViews(string offerKey, string itemKey) => context.goodsViewModel.SquashAndGetViews(_model.GetActiveOfferRewards(offerKey, itemKey));
+            public BaseGoodView[] GetGoodViews(string offerKey, string itemKey) =>
+                context.goodsViewModel.SquashAndGetViews(_model.GetActiveOfferRewards(offerKey, itemKey));
 
             public TimeOfferWidget.Context GetOfferWidgetShopContext(string offerKey) => GetWidgetContext(offerKey, GetHeader(offerKey));
 

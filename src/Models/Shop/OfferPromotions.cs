@@ -33,13 +33,18 @@ namespace Client.Promotions
             {
                 yield return new(context, key, banners.offerPromotion, () => new TimeOfferPromotionView
                 {
-                    offerKey = key, localizedKey = titleKey, sprite = OfferLooks.GetBanner(key), timeLeftProvider = To(player.timeOffersModel.GetActiveOfferExpirationTime(key)),
+                    offerKey = key, localizedKey = titleKey, sprite = OfferLooks.GetBanner(key),
+                    timeLeftProvider = To(player.timeOffersModel.GetActiveOfferExpirationTime(key)),
                 });
             }
             foreach (var (key, _) in config.progressionOffers)
             {
                 yield return new(context, key, banners.offerPromotion, () =>
-                    new ProgressionOfferPromotionView { offerBackground = OfferLooks.GetBanner(key), timeLeftProvider = To(player.progressionOffersModel.GetExpirationUtc(key)) });
+                    new ProgressionOfferPromotionView
+                    {
+                        offerBackground = OfferLooks.GetBanner(key),
+                        timeLeftProvider = To(player.progressionOffersModel.GetExpirationUtc(key)),
+                    });
             }
             foreach (var (key, _) in config.coreParametersBoostersOffers)
                 yield return new(context, key, banners.offerPromotion, () => new CoreParametersBoostersOfferPromotionView { background = OfferLooks.GetBanner(key) });

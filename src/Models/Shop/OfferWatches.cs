@@ -19,7 +19,8 @@ namespace Client.PlayerEventActions.Actions
             WatchSequence(new(queue), player.offersToShowModel, player.offersToShowEvents);
         }
 
-        private static void WatchBoostersOffers(IInternalController queue, Player.CoreParametersBoostersOffer.IModel model, Player.CoreParametersBoostersOffer.IEvents events)
+        private static void WatchBoostersOffers(
+            IInternalController queue, Player.CoreParametersBoostersOffer.IModel model, Player.CoreParametersBoostersOffer.IEvents events)
         {
             var actions = new KeyedActions<string>(queue, model.GetUnwatchedOffersKeys(), key => new CoreParametersBoostersOfferWatch.FirstWatchAction(key));
             events.onActivated += actions.Add;

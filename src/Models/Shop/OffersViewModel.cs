@@ -42,10 +42,15 @@ public sealed class OffersViewModel
         _player.starterPackModel.isActive ? _config.starterPackOffer.offerKey : null,
         _player.bankruptcyOfferModel.isActive ? _config.bankruptcyOffer.offerKey : null,
         _player.hardOfferModel.isActive ? _config.hardOffer.offerKey : null,
-    }.OfType<string>().Concat([.. _player.progressionOffersModel.GetActiveOfferKeys(), .. _player.coreParametersBoostersOfferModel.activeKeys, .. _player.timeOffersModel.activeKeys]);
+    }.OfType<string>()
+        .Concat(_player.progressionOffersModel.GetActiveOfferKeys())
+        .Concat(_player.coreParametersBoostersOfferModel.activeKeys)
+        .Concat(_player.timeOffersModel.activeKeys)
+        .ToArray();
 
     /// <summary>In the order of the shop's carousel.</summary>
-    public string[] GetSortedActiveKeys() => [.. _config.sortingPriorities.OrderByDescending(entry => entry.priority).Select(entry => entry.offerKey).Intersect(activeKeys)];
+    public string[] GetSortedActiveKeys() =>
+        [.. _config.sortingPriorities.OrderByDescending(entry => entry.priority).Select(entry => entry.offerKey).Intersect(activeKeys)];
 
     private void OnActivityChanged(string offerKey) => onOfferActivityChanged?.Invoke(offerKey);
 }

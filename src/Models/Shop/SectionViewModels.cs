@@ -75,7 +75,8 @@ namespace Client.ViewModels.Shop.LootBoxes
 {
     public sealed class ViewModel(ScenariosContext context)
     {
-        public LootBoxItemCardWidget.Context[] GetLootBoxSaleViews() => [.. context.player.lootBoxesBuyerModel.lootBoxesSale.Select((_, index) => GetLootBoxSaleView(index))];
+        public LootBoxItemCardWidget.Context[] GetLootBoxSaleViews() =>
+            [.. context.player.lootBoxesBuyerModel.lootBoxesSale.Select((_, index) => GetLootBoxSaleView(index))];
 
         public LootBoxItemCardWidget.Context GetLootBoxSaleView(int index)
         {

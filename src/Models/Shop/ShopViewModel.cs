@@ -52,7 +52,8 @@ namespace Client.ViewModels.Shop
 
         public bool HasReadySoftAdSlot() => currencyViewModel.canShowAd && readyAdSlotsCount > 0;
 
-        public BadgesCounterView GetBadgesCounterView() => new() { cuesBadgesCount = _cuesBadgeCounter.GetCount(), softCurrencyBadgesCount = _currencyBadgeCounter.GetCount() };
+        public BadgesCounterView GetBadgesCounterView() =>
+            new() { cuesBadgesCount = _cuesBadgeCounter.GetCount(), softCurrencyBadgesCount = _currencyBadgeCounter.GetCount() };
     }
 
     namespace Currency

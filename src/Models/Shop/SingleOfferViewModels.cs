@@ -71,7 +71,8 @@ namespace Client.ViewModels.Shop
                 titleLocalizationKey = config.titleLocalizationKey,
                 infoRulesLocalizationKey = config.infoRulesLocalizationKey,
                 amountText = NumberHelpers.FormatWithSpaceSeparator(_model.rewards.OfType<SoftCurrencyClientGood>().First().amount),
-                profitText = string.Format(context.localizationModel.GetText(config.profitTextLocalizationKey), config.profitByClub[_model.clubIndex][_model.payabilityTier]),
+                profitText = string.Format(
+                    context.localizationModel.GetText(config.profitTextLocalizationKey), config.profitByClub[_model.clubIndex][_model.payabilityTier]),
             };
 
             public BaseGoodView[] GetGoodViews() => context.goodsViewModel.GetViews(_model.rewards);

@@ -17,7 +17,8 @@ public sealed class Configuration
     public AvatarsConfig avatarsConfig { get; } = new();
     public AppliedGoodsViewConfig appliedGoodsViewConfig { get; } = new();
     public LootBoxes.LootBoxViews lootBoxViews { get; } = new();
-    public SlotLootBoxes.Views slotLootBoxViews => field ??= new([.. lootBoxViews.views.Select(box => new SlotLootBoxes.View(box.name, $"{box.rarity}".ToLowerInvariant(), box))]);
+    public SlotLootBoxes.Views slotLootBoxViews
+        => field ??= new([.. lootBoxViews.views.Select(box => new SlotLootBoxes.View(box.name, $"{box.rarity}".ToLowerInvariant(), box))]);
     public SpinWheel.SpinWheelConfig spinWheelConfig { get; } = new();
     public WinStreaksConfig winStreakConfig { get; } = new();
     public VipBrawl.Config vipBrawl { get; } = new();
@@ -43,10 +44,12 @@ public sealed class Configuration
     public Assistants assistants { get; } = AssistantLooks.Create();
     public CoreParametersBoostersConfig coreParametersBoostersConfig { get; } = BoosterLooks.Create();
     public NicknameValidationConfig nicknameValidationConfig
-        => field ??= JsonSerializer.Deserialize<NicknameValidationConfig>(new QuarnMobile.FileSystemDriver.OrvexResources.FileSystemDriver().LoadText(NicknameValidationConfig.Path))!;
+        => field ??= JsonSerializer.Deserialize<NicknameValidationConfig>(
+            new QuarnMobile.FileSystemDriver.OrvexResources.FileSystemDriver().LoadText(NicknameValidationConfig.Path))!;
     public IntroTutorialConfig introTutorial
         => field ??= new(clubViews.sceneName, clubViews.clubViews[0].tableVisualizationPrefabPath, skipCutSceneButtonShowDelay: 2, skipCutSceneFrame: 420);
-    public PlayMatchMotivationTutorialConfig playMatchMotivationTutorial { get; } = new(finishClubIndex: 1, mainMenuShowDelaySeconds: 3, clubSelectionMenuShowDelaySeconds: 2);
+    public PlayMatchMotivationTutorialConfig playMatchMotivationTutorial { get; } = new(
+        finishClubIndex: 1, mainMenuShowDelaySeconds: 3, clubSelectionMenuShowDelaySeconds: 2);
     public TutorialOverlay.TutorialOverlayConfigRoot tutorialOverlayConfig => field ??= TutorialOverlay.TutorialHints.Create();
     public SeasonsConfig seasonsConfig { get; } = new();
     public MissionsConfig missionsConfig { get; } = new();

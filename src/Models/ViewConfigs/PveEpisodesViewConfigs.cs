@@ -26,7 +26,8 @@ public sealed class EpisodesConfig
         [Tint(LevelDifficulty.Normal, Palette.azure), Tint(LevelDifficulty.Hard, Palette.violet), Tint(LevelDifficulty.VeryHard, Palette.cherry)];
 
     public static EpisodeBallsCollectionsConfig CreateCollections() => new([.. EpisodeLook.all.Select((look, index) => new CollectionConfig(
-        GetKey(index), ShadeSides(look), new(look.color.Darker(6).ToColor(), look.color.Lighter(6).ToColor()), look.color.Darker(12).ToColor(), flipCharacter: index % 2 == 1,
+        GetKey(index), ShadeSides(look), new(look.color.Darker(6).ToColor(), look.color.Lighter(6).ToColor()),
+        look.color.Darker(12).ToColor(), flipCharacter: index % 2 == 1,
         [.. Enumerable.Range(0, PatternBall.Patterns).Select(ball => new EpisodeBallConfig(EpisodeBall.GetKey(GetKey(index), ball), look.GetBall(ball).ToSprite()))]))]);
 
     public EpisodeConfig GetViewByEpisodeKey(string episodeKey) => episodes.First(episode => episode.episodeKey == episodeKey);

@@ -64,7 +64,8 @@ public sealed class OffersSectionViewConfig
     public sealed record HardOffer(int[] salePercentByTier, string profitTextLocalizationKey = "OfferProfit") : Offer(OfferLooks.HardOffer, "PromotionHardOffer");
 
     /// <param name="profitByClub">In percent, by club and then by tier.</param>
-    public sealed record BankruptcyOffer(int[][] profitByClub, string profitTextLocalizationKey = "OfferProfit") : Offer(OfferLooks.BankruptcyOffer, "PromotionBankruptcy");
+    public sealed record BankruptcyOffer(int[][] profitByClub, string profitTextLocalizationKey = "OfferProfit")
+        : Offer(OfferLooks.BankruptcyOffer, "PromotionBankruptcy");
 
     /// <param name="headerLocation">Of the countdown and the gift's button, in the lobby.</param>
     public sealed record TimeOffer(string offerKey, string offerTitleLocalizationKey, HeaderLocation headerLocation = HeaderLocation.Widget);

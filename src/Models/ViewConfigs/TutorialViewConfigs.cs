@@ -24,7 +24,8 @@ namespace Client.ViewConfigs.TutorialOverlay
     public sealed record CueSelectTutorialView(Hint cueCollectionHint, Hint selectCueHint, Hint selectCueButtonHint);
 
     public sealed record CueUpgradeTutorialView(
-        Hint cueLevelPointsHintLeft, Hint parametersHint, Hint currentValueHint, Hint upgradeValueHint, Hint maxValueHint, Hint upgradeButtonHint, Hint upgradeCueEquipmentHint);
+        Hint cueLevelPointsHintLeft, Hint parametersHint, Hint currentValueHint, Hint upgradeValueHint,
+        Hint maxValueHint, Hint upgradeButtonHint, Hint upgradeCueEquipmentHint);
 
     public sealed record AssistantSelectTutorialView(
         Hint collectionSelectCardHint, Hint assistantsCollectionHint, Hint abilityHint, Hint energyHint, Hint experienceHint, Hint selectHint);

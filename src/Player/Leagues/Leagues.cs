@@ -63,10 +63,14 @@ public sealed class PlayerComponent(PlayerContext context, ServerContext state, 
     void IClient.IReceiver.FinishLeague() => Change(onLeagueFinished, league => league.leagueFinished = true);
 
     void IClient.IReceiver.LeagueCreated(MemberContext[] memberContexts, int initialPlayerSortingOrder) =>
-        Change(onLeagueCreated, league => (league.creationCompleted, league.members, league.initialPlayerSortingOrder) = (true, memberContexts, initialPlayerSortingOrder));
+        Change(
+            onLeagueCreated,
+            league => (league.creationCompleted, league.members, league.initialPlayerSortingOrder) = (true, memberContexts, initialPlayerSortingOrder));
 
     void IClient.IReceiver.UpdateMembersScores(Dictionary<int, MemberUpdateData> membersUpdateData) =>
-        ChangeMembers(onMembersScoresChanged, membersUpdateData, (members, index, update) => (members[index].score, members[index].levelIndex) = (update.score, update.levelIndex));
+        ChangeMembers(
+            onMembersScoresChanged, membersUpdateData,
+            (members, index, update) => (members[index].score, members[index].levelIndex) = (update.score, update.levelIndex));
 
     void IClient.IReceiver.UpdateMembersContexts(Dictionary<int, MemberContext> membersContexts) =>
         ChangeMembers(onMembersInfoChanged, membersContexts, (members, index, member) => members[index] = member);

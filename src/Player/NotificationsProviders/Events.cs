@@ -24,7 +24,8 @@ public abstract class EventProvider(INotificationFactory notificationFactory, Pl
     protected sealed record Reminder(string id, Priority priority, DateTime utc);
 }
 
-public sealed class WinStreak(INotificationFactory notificationFactory, Player.WinStreakCore.IModel model, Player.Timer.IModel timer) : EventProvider(notificationFactory, timer)
+public sealed class WinStreak(INotificationFactory notificationFactory, Player.WinStreakCore.IModel model, Player.Timer.IModel timer)
+    : EventProvider(notificationFactory, timer)
 {
     private const string Key = "WinStreak";
 
@@ -38,7 +39,8 @@ public sealed class WinStreak(INotificationFactory notificationFactory, Player.W
     }
 }
 
-public sealed class VipBrawl(INotificationFactory notificationFactory, Player.VipBrawl.Facade.IModel model, Player.Timer.IModel timer) : EventProvider(notificationFactory, timer)
+public sealed class VipBrawl(INotificationFactory notificationFactory, Player.VipBrawl.Facade.IModel model, Player.Timer.IModel timer)
+    : EventProvider(notificationFactory, timer)
 {
     protected override IEnumerable<Reminder> GetReminders()
     {

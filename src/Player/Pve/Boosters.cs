@@ -15,7 +15,8 @@ namespace Client.Player.Pve.Boosters
         TicketsBuyer.IController ticketsBuyerController)
     {
         internal static Booster Of<TFreePeriod, TTickets>(
-            Activity.IModel activity, FreePeriod.PlayerComponent<TFreePeriod> freePeriod, Tickets.PlayerComponent<TTickets> tickets, TicketsBuyer.PlayerComponent buyer) =>
+            Activity.IModel activity, FreePeriod.PlayerComponent<TFreePeriod> freePeriod,
+            Tickets.PlayerComponent<TTickets> tickets, TicketsBuyer.PlayerComponent buyer) =>
             new(activity, freePeriod, freePeriod, tickets, tickets, buyer, buyer);
     }
 }
@@ -69,17 +70,23 @@ namespace Client.Player.Pve.Boosters.TicketsBuyer
     public sealed class PlayerComponent(Offer offer, Func<IAsyncOperation<IAppliedGood>> buy) : IModel, IController
     {
         public PlayerComponent(PlayerContext context, Wire.ExtraHits.TicketsBuyer.ServerContext state)
-            : this(new Offer(state.emptyTicketsOffer.price, state.emptyTicketsOffer.good), context.GetSender<Wire.ExtraHits.TicketsBuyer.IServer.ISender>().BuyEmptyTicketsOffer)
+            : this(
+                new Offer(state.emptyTicketsOffer.price, state.emptyTicketsOffer.good),
+                context.GetSender<Wire.ExtraHits.TicketsBuyer.IServer.ISender>().BuyEmptyTicketsOffer)
         {
         }
 
         public PlayerComponent(PlayerContext context, Wire.BallRemoval.TicketsBuyer.ServerContext state)
-            : this(new Offer(state.emptyTicketsOffer.price, state.emptyTicketsOffer.good), context.GetSender<Wire.BallRemoval.TicketsBuyer.IServer.ISender>().BuyEmptyTicketsOffer)
+            : this(
+                new Offer(state.emptyTicketsOffer.price, state.emptyTicketsOffer.good),
+                context.GetSender<Wire.BallRemoval.TicketsBuyer.IServer.ISender>().BuyEmptyTicketsOffer)
         {
         }
 
         public PlayerComponent(PlayerContext context, Wire.ExtraAccuracy.TicketsBuyer.ServerContext state)
-            : this(new Offer(state.emptyTicketsOffer.price, state.emptyTicketsOffer.good), context.GetSender<Wire.ExtraAccuracy.TicketsBuyer.IServer.ISender>().BuyEmptyTicketsOffer)
+            : this(
+                new Offer(state.emptyTicketsOffer.price, state.emptyTicketsOffer.good),
+                context.GetSender<Wire.ExtraAccuracy.TicketsBuyer.IServer.ISender>().BuyEmptyTicketsOffer)
         {
         }
 

@@ -63,7 +63,8 @@ public sealed class PlayerComponent(PlayerContext context, ServerContext state)
     {
         var active = state.activeOffers.SelectMany(offer => offer.Value.items.Select(item => (offer.Key, item.Key, item.Value.price)));
         var inactive = state.inactiveOffers.SelectMany(offer => offer.Value.items.Select(item => (offer.Key, item.Key, item.Value.price)));
-        (resultOfferKey, resultItemKey, var price) = active.Concat(inactive).FirstOrDefault(item => (item.price as IapClientPrice)?.iapKey == iapKey, ("", "", price: null!));
+        (resultOfferKey, resultItemKey, var price) = active.Concat(inactive)
+            .FirstOrDefault(item => (item.price as IapClientPrice)?.iapKey == iapKey, ("", "", price: null!));
         return price != null;
     }
 

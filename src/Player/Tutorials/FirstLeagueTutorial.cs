@@ -76,7 +76,9 @@ public sealed class PlayerComponent(PlayerContext context, ServerContext record)
     public bool IsCurrentLeagueTop() => false;
 
     public IClientGood[] GetPlaceReward(int leagueIndex, int placeIndex) =>
-        Array.Find(record.leagues[leagueIndex].placesRewards, band => band.placesRange.min <= placeIndex + 1 && placeIndex + 1 <= band.placesRange.max)?.clientGoods ?? [];
+        Array.Find(
+            record.leagues[leagueIndex].placesRewards,
+            band => band.placesRange.min <= placeIndex + 1 && placeIndex + 1 <= band.placesRange.max)?.clientGoods ?? [];
 
     public int GetResultPlaceNumber() => (int)result.placeNumber;
 

@@ -51,7 +51,8 @@ public static class TableAsset
         var table = Create("PveTable");
         var cushions = table.walls;
         table.walls = [.. cushions, .. table.pockets.Select(pocket => Lid(cushions[(pocket.id + cushions.Length - 1) % cushions.Length], cushions[pocket.id]))];
-        table.pocketToWallBindings = [.. table.pockets.Select(pocket => new TableConfig.PocketToWallBinding { pocketId = pocket.id, wallId = cushions.Length + pocket.id })];
+        table.pocketToWallBindings =
+            [.. table.pockets.Select(pocket => new TableConfig.PocketToWallBinding { pocketId = pocket.id, wallId = cushions.Length + pocket.id })];
         table.dragAreaFullTablePolygon.primaryPolygon.points =
         [
             new(-Right, CutCorner - Top), new(CutCorner - Right, -Top), new(Right - CutCorner, -Top), new(Right, CutCorner - Top),

@@ -37,7 +37,8 @@ internal sealed class MatchScene : IDisposable
         [
             new(0, moment.cueBall, Quaternion.Identity),
             .. moment.balls.Select(ball => new Ball(ball.number, new(ball.x, ball.y), Rolled(ball.number))),
-            .. moment.returned.Select((number, i) => new Ball(number, new Vector2(TableLayout.BallReturnRight, 32 * i - 409) / TableLayout.UnitsPerMetre, Rolled(number))),
+            .. moment.returned.Select(
+                (number, i) => new Ball(number, new Vector2(TableLayout.BallReturnRight, 32 * i - 409) / TableLayout.UnitsPerMetre, Rolled(number))),
         ];
         _painters = [.. _balls.Select(_ => new BallPainter())];
     }

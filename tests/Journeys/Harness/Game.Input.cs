@@ -18,7 +18,8 @@ partial class Game
 
     /// <summary>Clicks the topmost button with this very text, in any case.</summary>
     public void Click(string text) => ClickFirst(
-        () => FindAll<Text>().Where(shown => shown.text.Equals(text, StringComparison.OrdinalIgnoreCase)).Select(shown => shown.GetComponentInParent<IButton>()).Reverse(),
+        () => FindAll<Text>().Where(shown => shown.text.Equals(text, StringComparison.OrdinalIgnoreCase))
+            .Select(shown => shown.GetComponentInParent<IButton>()).Reverse(),
         $"\"{text}\"");
 
     /// <param name="thing">A component or an object.</param>

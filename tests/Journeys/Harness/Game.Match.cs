@@ -36,7 +36,8 @@ partial class Game
 
     /// <summary>Until the player may shoot, in a match on this device.</summary>
     public void AwaitTurn() => Until(
-        () => Billiard8Pool.instance is { isLocalPlayerTurn: true, state: Pool8States.Control } && MatchTable.instance.controlStateModel.state == ControlState.Controlling,
+        () => Billiard8Pool.instance is { isLocalPlayerTurn: true, state: Pool8States.Control }
+            && MatchTable.instance.controlStateModel.state == ControlState.Controlling,
         seconds: 600, "the player's turn");
 
     /// <summary>Waits for the turn, and pulls the slider: wherever the cue points.</summary>
@@ -67,7 +68,8 @@ partial class Game
 
     /// <summary>By a cheat, which the server must allow.</summary>
     public void FinishLiveMatch(bool isWon) => Do(() =>
-        lobby.cheatMatchHolderContainer.matchHolder!.ForcedFinishMatch(new() { isWin = isWon, matchFinishReason = Common.DataTypes.MatchFinishReason.Default, history = new() }));
+        lobby.cheatMatchHolderContainer.matchHolder!.ForcedFinishMatch(
+            new() { isWin = isWon, matchFinishReason = Common.DataTypes.MatchFinishReason.Default, history = new() }));
 
     /// <summary>Skips the counting, continues, and clicks away what is revealed after that.</summary>
     public void PassResult()

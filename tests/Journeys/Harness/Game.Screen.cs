@@ -24,7 +24,8 @@ partial class Game
 
     /// <summary>All that are shown now, the topmost last.</summary>
     public List<T> FindAll<T>() where T : class => Do(() => engine.canvases
-        .SelectMany(canvas => canvas.GetComponentsInChildren<T>().Where(found => found is Component part && part.GetComponentInParent<Canvas>() == canvas && IsShown(part)))
+        .SelectMany(canvas => canvas.GetComponentsInChildren<T>()
+            .Where(found => found is Component part && part.GetComponentInParent<Canvas>() == canvas && IsShown(part)))
         .ToList());
 
     /// <summary>The topmost that is shown now.</summary>

@@ -52,9 +52,11 @@ public abstract class Journey : IDisposable, ILogger
     /// <summary>New and prepared accounts have finished every tutorial, unless a journey is about them.</summary>
     protected virtual bool hasOnboarding => false;
 
-    internal string picturesFolder => Path.Combine(Path.GetFullPath("../../..", GetSourceFolder()), "artifacts", _window == null ? "journeys" : $"journeys-{_window}", GetType().Name);
+    internal string picturesFolder =>
+        Path.Combine(Path.GetFullPath("../../..", GetSourceFolder()), "artifacts", _window == null ? "journeys" : $"journeys-{_window}", GetType().Name);
 
-    protected internal virtual Vector2 screenSize => _window?.Split('x') is [var width, var height] ? new Vector2(int.Parse(width), int.Parse(height)) : new Vector2(1280, 720);
+    protected internal virtual Vector2 screenSize =>
+        _window?.Split('x') is [var width, var height] ? new Vector2(int.Parse(width), int.Parse(height)) : new Vector2(1280, 720);
 
     /// <summary>A player who has been here before, logged in and past the loading screen.</summary>
     public Game Play(Action<Account>? prepare = null) => Install(CreateAccount(prepare)).Start().AwaitLogin();

@@ -36,7 +36,9 @@ public sealed class ClubTests : IDisposable
         ];
         // other features add their own
         Assert.Equal(pushes, _player.TakePushes().Where(pushes.Contains));
-        Assert.Equal((200, 5, 50), (result.playerReward.softCurrencyReward, result.playerReward.clubPointsDiff, result.playerReward.accountProgressReward!.appliedGood!.experience));
+        Assert.Equal(
+            (200, 5, 50),
+            (result.playerReward.softCurrencyReward, result.playerReward.clubPointsDiff, result.playerReward.accountProgressReward!.appliedGood!.experience));
         Assert.Equal((0, -1), (result.opponentReward.softCurrencyReward, result.opponentReward.clubPointsDiff));
         Assert.Throws<RequestRefusedException>(() => Finish(isWin: true));
     }
@@ -72,7 +74,9 @@ public sealed class ClubTests : IDisposable
         Start();
         _player.LogIn();
         var snapshot = _player.LogIn();
-        Assert.Equal((1800, 8, 2, 2), (snapshot.softCurrency.amount, snapshot.clubs.clubPoints[0], snapshot.stats.totalMatches, snapshot.clubMatchCounter.matchesFinished));
+        Assert.Equal(
+            (1800, 8, 2, 2),
+            (snapshot.softCurrency.amount, snapshot.clubs.clubPoints[0], snapshot.stats.totalMatches, snapshot.clubMatchCounter.matchesFinished));
         Assert.Null(snapshot.matchmaking.matchInfo);
         Assert.Throws<RequestRefusedException>(() => Finish(isWin: true));
     }
@@ -118,7 +122,9 @@ public sealed class ClubTests : IDisposable
         Assert.Contains("ClubUnlocking.UnlockableClubSet(_)", _player.TakePushes());
         Unlock();
         Unlock();
-        Assert.Equal(["Clubs.UnlockNextClub()", "ClubUnlocking.UnlockableClubReset()"], _player.TakePushes().Where(push => push.StartsWith("Club", StringComparison.Ordinal)));
+        Assert.Equal(
+            ["Clubs.UnlockNextClub()", "ClubUnlocking.UnlockableClubReset()"],
+            _player.TakePushes().Where(push => push.StartsWith("Club", StringComparison.Ordinal)));
 
         SetPoints(20, clubIndex: 1);
         Assert.Null(_player.LogIn().clubUnlocking.unlockableClub);

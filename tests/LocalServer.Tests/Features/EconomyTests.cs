@@ -38,7 +38,9 @@ public sealed class EconomyTests : IDisposable
 
         var progress = Assert.IsType<AccountProgressAppliedGood>(applied[1]);
         Assert.Equal((0, 4, 750), (progress.oldLevelIndex, progress.levelIndex, progress.totalExperienceDiff));
-        Assert.Equal([(1, 37L, 42L), (2, 42, 47), (3, 47, 52), (4, 52, 72)], progress.levelUpRewards.Select(reward => (reward.Key, reward.Value.previousAmount, reward.Value.newAmount)));
+        Assert.Equal(
+            [(1, 37L, 42L), (2, 42, 47), (3, 47, 52), (4, 52, 72)],
+            progress.levelUpRewards.Select(reward => (reward.Key, reward.Value.previousAmount, reward.Value.newAmount)));
         Assert.Equal("AccountProgress.UpdateProgress(_)", _player.TakePushes()[^1]);
     }
 

@@ -73,7 +73,9 @@ public sealed class EpisodeTests : IDisposable
         var snapshot = _player.LogIn();
         Assert.Equal("episode2", Assert.IsType<Pve.EpisodesProgress.ServerContext.ActiveState>(snapshot.pveEpisodesProgress.state).currentEpisodeKey);
         Assert.True(snapshot.pveEpisodeBallsCollections.collections["episode1"].completed);
-        Assert.Equal([Reward.State.ReadyToCollect, Reward.State.InProgress, Reward.State.Locked], snapshot.pveEpisodeReward.rewards.Values.Take(3).Select(reward => reward.state));
+        Assert.Equal(
+            [Reward.State.ReadyToCollect, Reward.State.InProgress, Reward.State.Locked],
+            snapshot.pveEpisodeReward.rewards.Values.Take(3).Select(reward => reward.state));
 
         Assert.IsType<LootBoxAppliedGood>(_player.Ask<Pve.EpisodeBallsCollectionReward.IServer.ISender, IAppliedGood>(server => server.CollectReward("episode1")));
         var gems = Assert.IsType<HardCurrencyAppliedGood>(CollectCard("episode1"));
@@ -149,7 +151,8 @@ public sealed class EpisodeTests : IDisposable
         _player.OnServer(account => account.Get<Economy>().Grant(new PveEnergyTicketsGoodConfig(20)));
         Assert.Equal(
         [
-            "Energy.Tickets.Update(2)", "Energy.TicketsAutoRecharge.StartRechargeCycle(_)", "Energy.Tickets.Update(1)", "Energy.TicketsAutoRecharge.StartRechargeCycle(_)",
+            "Energy.Tickets.Update(2)", "Energy.TicketsAutoRecharge.StartRechargeCycle(_)",
+            "Energy.Tickets.Update(1)", "Energy.TicketsAutoRecharge.StartRechargeCycle(_)",
             "Energy.Tickets.Update(7)", "Energy.TicketsAutoRecharge.StopRecharge(_)"
         ], TakePushes().Where(push => push.StartsWith("Energy.")));
         Assert.Throws<RequestRefusedException>(() => _player.OnServer(account => account.Get<PveEnergy>().Buy()));
@@ -161,7 +164,8 @@ public sealed class EpisodeTests : IDisposable
         GoTo(2);
         End(won: true, likes: 300);
         _test.Jump(TimeSpan.FromDays(9));
-        Assert.Throws<Pve.Events.LikesEvent.ProgressStoppedSoftProtocolExecption>(() => _player.Ask<Pve.Events.LikesEvent.IServer.ISender>(server => server.CollectReward(0)));
+        Assert.Throws<Pve.Events.LikesEvent.ProgressStoppedSoftProtocolExecption>(
+            () => _player.Ask<Pve.Events.LikesEvent.IServer.ISender>(server => server.CollectReward(0)));
 
         var snapshot = _player.LogIn();
         Assert.Equal(2, snapshot.pveBallRemovalTicketsBooster.amount);

@@ -116,7 +116,9 @@ public sealed class LevelMatchTests : IDisposable
         Tell(server => server.SetAutoChargeUp(Cue, true));
 
         var snapshot = _player.LogIn();
-        Assert.Equal(fills ? (charge.maxValue, chips - charge.softCurrencyPriceAmount) : (charges, chips), (snapshot.cueCharges.charges[Cue].value, snapshot.softCurrency.amount));
+        Assert.Equal(
+            fills ? (charge.maxValue, chips - charge.softCurrencyPriceAmount) : (charges, chips),
+            (snapshot.cueCharges.charges[Cue].value, snapshot.softCurrency.amount));
         Assert.True(snapshot.cueCharges.charges[Cue].isAutoChargeUp);
     }
 
@@ -144,6 +146,13 @@ public sealed class LevelMatchTests : IDisposable
     private void Finish(bool won, int unspent = 0, int banks = 0, int[]? goals = null) => _player.Ask<Pve.EpisodeMatch.IServer.ISender>(server => server.WriteMatchResult(new()
     {
         won = won,
-        metrics = new() { ballsPocketedCount = 7, unspentAttemptsCount = unspent, hitCombos = new() { [HitCombo.BankShot] = banks }, streaks = [], completedGoals = goals ?? [0, 1] },
+        metrics = new()
+        {
+            ballsPocketedCount = 7,
+            unspentAttemptsCount = unspent,
+            hitCombos = new() { [HitCombo.BankShot] = banks },
+            streaks = [],
+            completedGoals = goals ?? [0, 1],
+        },
     }));
 }

@@ -35,7 +35,9 @@ public sealed class MatchEquipmentTests : IDisposable
         var settlement = Play(isWon, clubIndex: 1);
         var reward = settlement.reward;
 
-        Assert.Equal((chips, points, isBoxGiven, boxTimeShare), (reward.softCurrencyBonus, reward.clubPointsBonus, reward.additionalReward != null, settlement.boxTimeShare));
+        Assert.Equal(
+            (chips, points, isBoxGiven, boxTimeShare),
+            (reward.softCurrencyBonus, reward.clubPointsBonus, reward.additionalReward != null, settlement.boxTimeShare));
         Assert.Equal((isWon ? 8 : -3, isWon ? 2 : 1), (reward.clubPointsDiff, reward.assistantPointsReward!.pointsDiff));
         Assert.Equal(10 + reward.clubPointsDiff + points, _player.OnServer(account => account.Get<Clubs>().state.points[1]));
     }
@@ -47,7 +49,8 @@ public sealed class MatchEquipmentTests : IDisposable
         _player.OnServer(account => account.Get<Assistants>().AddAssistantPoints("vera", 115));
 
         Assert.Equal([(20, 2), (20, 2), (20, 1), (20, 0), (20, 0), (0, null)],
-            Enumerable.Range(0, 6).Select(_ => Play(isWon: true).reward).Select(reward => (reward.softCurrencyBonus, reward.assistantPointsReward?.pointsDiff)).ToArray());
+            Enumerable.Range(0, 6).Select(_ => Play(isWon: true).reward)
+                .Select(reward => (reward.softCurrencyBonus, reward.assistantPointsReward?.pointsDiff)).ToArray());
         Assert.Equal(120, _player.OnServer(account => account.Get<Assistants>().GetPoints("vera")));
     }
 

@@ -69,7 +69,8 @@ public sealed class MissionTests : IDisposable
     [Fact]
     public void ALossEndsAStreakButNotInALowerClub()
     {
-        Hold(Create<WinStreakOnMaxUnlockedClubClientMission>(progress: 2), Create<WinStreakOnMaxUnlockedClubClientMission>(mission => mission.clubIndex = 1, progress: 2));
+        Hold(Create<WinStreakOnMaxUnlockedClubClientMission>(progress: 2),
+            Create<WinStreakOnMaxUnlockedClubClientMission>(mission => mission.clubIndex = 1, progress: 2));
         _player.OnServer(account => account.Get<MissionCounter>().CountMatch(new MatchReport(isWon: false), clubIndex: 0));
         Assert.Equal([0, 2], state.missions.Values.Select(GetProgress));
     }

@@ -194,5 +194,6 @@ public sealed class SeasonTests : IDisposable
 
     private IAppliedGood[] Consume() => _player.Ask((Finished.IServer.ISender server) => server.Consume(Key));
 
-    private IEnumerable<string> TakeSeasonPushes() => _player.TakePushes().Where(push => push.Split('.')[0] is "Missions" or "SeasonCore" or "FinishedSeasons" or "LastChance");
+    private IEnumerable<string> TakeSeasonPushes() =>
+        _player.TakePushes().Where(push => push.Split('.')[0] is "Missions" or "SeasonCore" or "FinishedSeasons" or "LastChance");
 }

@@ -233,7 +233,9 @@ public sealed class LiveMatchTests : IDisposable
         _test.Wait(0.2);
         Assert.Equal(Bits(5), shooter.state.cueParameters.physics.rawForce);
         foreach (var seat in new[] { shooter, watcher })
-            Assert.Equal([("Force", false, 0)], seat.All<SetCoreParametersBoosterEffectActiveCommand>().Select(off => (off.effectKey, off.isActive, off.participantIndex)));
+            Assert.Equal(
+                [("Force", false, 0)],
+                seat.All<SetCoreParametersBoosterEffectActiveCommand>().Select(off => (off.effectKey, off.isActive, off.participantIndex)));
     }
 
     [Theory]

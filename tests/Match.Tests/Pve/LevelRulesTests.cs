@@ -204,7 +204,11 @@ public sealed class LevelRulesTests : IDisposable
     [InlineData(4, 0)]
     public void AKitIsPlacedWholeIfEnoughPocketsStayFree(int requiredFreePockets, int placed)
     {
-        var kits = new PocketBuffsActivationConfig([[BuffType.AddAttempt, BuffType.LongPredict]], 2) { initialProbability = 1, requiredFreePockets = requiredFreePockets };
+        var kits = new PocketBuffsActivationConfig([[BuffType.AddAttempt, BuffType.LongPredict]], 2)
+        {
+            initialProbability = 1,
+            requiredFreePockets = requiredFreePockets,
+        };
         Start(_level with { pocketBuffsConfig = kits with { attemptsCoolDown = 5 } });
         Miss();
         Assert.Equal(placed, components.activePocketBuffs.GetActiveBuffs().Length);
@@ -245,7 +249,8 @@ public sealed class LevelRulesTests : IDisposable
 
     private void Start(Level level, Action<MatchContext>? change = null) => _match = _bench.Start(level, 1, context =>
     {
-        context.spendableBuffs = BuffTypes.spendable.ToDictionary(buff => buff, MatchContext.BaseSpendableBuff (_) => new MatchContext.RegularSpendableBuff(1, new(5, 3)));
+        context.spendableBuffs = BuffTypes.spendable.ToDictionary(
+            buff => buff, MatchContext.BaseSpendableBuff (_) => new MatchContext.RegularSpendableBuff(1, new(5, 3)));
         context.buyAttemptsConfig = new(6, 3);
         context.currency = context.currency with { hardCurrencyAmount = 10 };
         change?.Invoke(context);

@@ -15,7 +15,12 @@ namespace Models.Tests.Goods;
 
 public sealed class GoodsViewModelTests
 {
-    private static readonly Dictionary<string, CueRarity> _rarities = new() { ["plain"] = CueRarity.Common, ["also plain"] = CueRarity.Common, ["grand"] = CueRarity.Epic };
+    private static readonly Dictionary<string, CueRarity> _rarities = new()
+    {
+        ["plain"] = CueRarity.Common,
+        ["also plain"] = CueRarity.Common,
+        ["grand"] = CueRarity.Epic,
+    };
 
     private readonly LootBoxViews _boxViews = new();
     private readonly LootBoxViewModel _boxes;
@@ -40,7 +45,8 @@ public sealed class GoodsViewModelTests
 
         Assert.True(squashed is
         [
-            RandomSoftCurrencyClientGood { minAmount: 160, maxAmount: 170 }, LootBoxPackClientGood { count: 3, lootBox.lootBoxKey: "wood" }, HardCurrencyClientGood { amount: 5 },
+            RandomSoftCurrencyClientGood { minAmount: 160, maxAmount: 170 },
+            LootBoxPackClientGood { count: 3, lootBox.lootBoxKey: "wood" }, HardCurrencyClientGood { amount: 5 },
             LootBoxClientGood { lootBoxKey: "gold" }, LootBoxClientGood { clubIndex: 1 }, WheelTicketsClientGood, WheelTicketsClientGood
         ]);
     }
@@ -53,7 +59,8 @@ public sealed class GoodsViewModelTests
             new PremiumNicknameClientGood(), new CueClientGood { cueKey = "plain" }, new CueClientGood { cueKey = "grand" }, Chips(5), Chips(10),
             Box("gold"), Box("wood"), new RandomCuesClientGood()
         ];
-        IAppliedGood[] granted = [Gained(1, 2), Cards("plain", 0, 1, isNew: true), Cards("also plain", 0, 1), Cards("grand", 0, 1, isNew: true), new PremiumNicknameAppliedGood()];
+        IAppliedGood[] granted =
+            [Gained(1, 2), Cards("plain", 0, 1, isNew: true), Cards("also plain", 0, 1), Cards("grand", 0, 1, isNew: true), new PremiumNicknameAppliedGood()];
         var (sortedPromised, sortedGranted) = (promised.Reverse().ToArray(), granted.Reverse().ToArray());
 
         var order = new GoodsOrder(_rarities, _boxes);
@@ -72,7 +79,8 @@ public sealed class GoodsViewModelTests
         partlyUsed.compensation = new() { appliedGood = Gained(150, 170, new CritCurrencyModifier { multiplier = 2 }) };
         var duplicate = new AvatarAppliedGood { avatarKey = "fox", compensation = new() { appliedGood = Gained(170, 470) } };
         var inner = new LootBoxAppliedGood { lootBoxKey = "wood", content = [Gained(0, 9999)] };
-        IAppliedGood[] goods = [new LootBoxAppliedGood { lootBoxKey = "gold", content = [Gained(100, 150, crit), Cards("plain", 0, 8, isNew: true), partlyUsed, inner] }, duplicate];
+        IAppliedGood[] goods =
+            [new LootBoxAppliedGood { lootBoxKey = "gold", content = [Gained(100, 150, crit), Cards("plain", 0, 8, isNew: true), partlyUsed, inner] }, duplicate];
 
         var summary = _summary.SquashGoods(_summary.UnpackGoodsWithCompensation(_summary.UnpackGoods(goods)));
 
@@ -100,7 +108,9 @@ public sealed class GoodsViewModelTests
         var view = new LootBoxViewFactory(_boxes, _rarities, icons).Create(box, new LootBoxRewardBonuses(new Dictionary<CueRarity, int> { [CueRarity.Common] = 2 }));
 
         Assert.Equal("Silver box", view.name);
-        Assert.Equal([[(icons.softSprite, 15, 25, null)], [(icons.epicCardsSprite, 1, 1, null), (icons.commonCardsSprite, 3, 3, 2)]], Read(view.guaranteedRewardViewsLine));
+        Assert.Equal(
+            [[(icons.softSprite, 15, 25, null)], [(icons.epicCardsSprite, 1, 1, null), (icons.commonCardsSprite, 3, 3, 2)]],
+            Read(view.guaranteedRewardViewsLine));
         Assert.Equal([[(icons.rareCardsSprite, 1, 5, null)], [(icons.visualGoodSprite, 1, 1, null)]], Read(view.possibleRewardViewsLine));
 
         static (Sprite, long, long, int?)[][] Read(LootBoxGoodView.RewardViewsLine[] lines) => Array.ConvertAll(lines, line => line.rewardViews
@@ -119,12 +129,14 @@ public sealed class GoodsViewModelTests
 
     private static RandomCuesClientGood RandomCards(CueRarity rarity, int count) => new() { rarity = rarity, count = count };
 
-    private static LootBoxClientGood Box(string key, int clubIndex = 0, LootBoxClientGood.Slot[]? slots = null) => new() { lootBoxKey = key, clubIndex = clubIndex, slots = slots ?? [] };
+    private static LootBoxClientGood Box(string key, int clubIndex = 0, LootBoxClientGood.Slot[]? slots = null) =>
+        new() { lootBoxKey = key, clubIndex = clubIndex, slots = slots ?? [] };
 
     private static LootBoxClientGood.Slot Slot(bool isGuaranteed, params IClientGood[] rewards) =>
         new() { isGuaranteed = isGuaranteed, possibleRewards = Array.ConvertAll(rewards, reward => new LootBoxClientGood.PossibleReward { reward = reward }) };
 
-    private static SoftCurrencyAppliedGood Gained(long before, long after, params BaseCurrencyModifier[] modifiers) => new() { previousAmount = before, newAmount = after, modifiers = modifiers };
+    private static SoftCurrencyAppliedGood Gained(long before, long after, params BaseCurrencyModifier[] modifiers) =>
+        new() { previousAmount = before, newAmount = after, modifiers = modifiers };
 
     private static CueAppliedGood Cards(string cueKey, int before, int after, bool isNew = false) =>
         new() { cueKey = cueKey, previousCount = before, newCount = after, isNew = isNew, modifiers = [] };

@@ -22,5 +22,7 @@ public sealed class MissionNotificationTests
     }
 
     private void Add(string key, int from, int by, int tokens) => _queue.AddNotification(
-        new MissionNotification(key, new IntGoal(from, 10), new Delta<int>(by), new WinMatchesClientMission { type = "WinMatches", tokens = tokens, rawGoal = new IntGoal(from, 10).GetRaw() }));
+        new MissionNotification(
+            key, new IntGoal(from, 10), new Delta<int>(by),
+            new WinMatchesClientMission { type = "WinMatches", tokens = tokens, rawGoal = new IntGoal(from, 10).GetRaw() }));
 }

@@ -9,7 +9,8 @@ namespace Player.Tests.Leagues;
 
 public sealed class PushedBoardTests
 {
-    private readonly PlayerComponent _leagues = new(new PlayerContext(null!, DispatchProxy.Create<IRpcConnection, PvpClubMatch.MatchStateTests.Silence>(), null!), new(), null!);
+    private readonly PlayerComponent _leagues = new(
+        new PlayerContext(null!, DispatchProxy.Create<IRpcConnection, PvpClubMatch.MatchStateTests.Silence>(), null!), new(), null!);
 
     private IClient.IReceiver pushes => _leagues;
 

@@ -55,7 +55,9 @@ public sealed class RemindersTests : ServiceTest, INotificationCenter
         lastIntentData = _sent[1].sent.intentData;
 
         var later = Open();
-        Assert.Equal([new("1", _midnight.AddMinutes(1), clicked: false), new("2", _midnight.AddMinutes(2), clicked: true)], later.GetDeliveredNotificationsAnalyticsContext());
+        Assert.Equal(
+            [new("1", _midnight.AddMinutes(1), clicked: false), new("2", _midnight.AddMinutes(2), clicked: true)],
+            later.GetDeliveredNotificationsAnalyticsContext());
         var cancel = later.CancelAll();
         Assert.Throws<Exception>(() => later.Schedule(Remind(4)));
         Wait(1.5);

@@ -29,7 +29,8 @@ public sealed class SelectAssistantTutorialCollectionStepScenario(LobbyMainFlowS
     }
 }
 
-public sealed class SelectAssistantTutorialCardStepScenario(LobbyMainFlowScenariosContext context, Sender sender) : EquipmentTutorial<AssistantCardInfoMenu>(context, sender)
+public sealed class SelectAssistantTutorialCardStepScenario(LobbyMainFlowScenariosContext context, Sender sender)
+    : EquipmentTutorial<AssistantCardInfoMenu>(context, sender)
 {
     protected override IEnumerator LeadProcess(AssistantCardInfoMenu menu)
     {

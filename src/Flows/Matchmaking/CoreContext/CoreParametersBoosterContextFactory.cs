@@ -9,10 +9,12 @@ namespace Client.Scenarios.Matchmaking.CoreContext;
 internal sealed class CoreParametersBoosterContextFactory(ViewModels.Equipment.CoreParametersBoosters.ViewModel views)
 {
     public CoreParametersBoosterContext Create(Own? booster) => booster == null ? new() : Create(booster.key, booster.buffs.Select(buff => CreateBuff(
-        buff.key, buff.levelIndex, buff.effects.Cast<Own.Buff.BaseCoreParameterEffect>().Select(effect => CreateEffect(effect, effect.key, effect.isActive, effect.value)))));
+        buff.key, buff.levelIndex,
+        buff.effects.Cast<Own.Buff.BaseCoreParameterEffect>().Select(effect => CreateEffect(effect, effect.key, effect.isActive, effect.value)))));
 
     public CoreParametersBoosterContext Create(Other? booster) => booster == null ? new() : Create(booster.key, booster.buffs.Select(buff => CreateBuff(
-        buff.key, buff.levelIndex, buff.effects.Cast<Other.Buff.BaseCoreParameterEffect>().Select(effect => CreateEffect(effect, effect.key, effect.isActive, effect.value)))));
+        buff.key, buff.levelIndex,
+        buff.effects.Cast<Other.Buff.BaseCoreParameterEffect>().Select(effect => CreateEffect(effect, effect.key, effect.isActive, effect.value)))));
 
     private CoreParametersBoosterContext Create(string key, IEnumerable<Buff> buffs) => new()
     {

@@ -24,7 +24,8 @@ internal sealed class ParticipantContextsFactory(ScenariosContext scenarios)
         context.accountProgressContexts = BySeat<AccountProgressContext>(
             new() { levelIndex = own.accountProgress.levelIndex }, new() { levelIndex = other.accountProgressLevelIndex });
         context.avatarViews = BySeat(
-            scenarios.GetAvatarView(Convert(own.avatar.avatar), own.cueCollectionRank.index, own.vipBrawl.currentCrownKey), scenarios.GetOpponentAvatar(Opponent.Of(other)));
+            scenarios.GetAvatarView(Convert(own.avatar.avatar), own.cueCollectionRank.index, own.vipBrawl.currentCrownKey),
+            scenarios.GetOpponentAvatar(Opponent.Of(other)));
         context.leagueContexts = BySeat(CreateLeague(own.league.index), CreateLeague(other.leagueIndex));
         context.assistantContexts = BySeat(
             own.assistant.assistant is { } mine
@@ -40,7 +41,8 @@ internal sealed class ParticipantContextsFactory(ScenariosContext scenarios)
         T[] BySeat<T>(T player, T opponent) => own.inMatchIndex == 0 ? [player, opponent] : [opponent, player];
     }
 
-    private LeagueContext CreateLeague(int index) => new() { index = index, accountLevelBackgroundPrefab = scenarios.newestLeaguesViewModel.GetLevelBackgroundPrefab(index) };
+    private LeagueContext CreateLeague(int index) =>
+        new() { index = index, accountLevelBackgroundPrefab = scenarios.newestLeaguesViewModel.GetLevelBackgroundPrefab(index) };
 
     private AssistantContext CreateAssistant(string key, int energy, int maxEnergy, int additionalEnergy, bool isEnoughCharge, int level) => new()
     {

@@ -43,7 +43,8 @@ public sealed class PitfallScenario(LobbyMainFlowScenariosContext lobby)
         viewModel.onChanged += SetDirty;
         yield return lobby.RunWithoutTopPanel(
             lobby.mainFlowMenuManager.Run<PvePitfallMenu, PvePitfallMenu.Context>(
-                new(viewModel.CreateActiveView(), viewModel.GetPointsAnimationTarget(), !showAnimation), menu => LifeCycleProcess(menu, showAnimation), waitsForHiding: showAnimation));
+                new(viewModel.CreateActiveView(), viewModel.GetPointsAnimationTarget(), !showAnimation),
+                menu => LifeCycleProcess(menu, showAnimation), waitsForHiding: showAnimation));
         viewModel.onChanged -= SetDirty;
     }
 

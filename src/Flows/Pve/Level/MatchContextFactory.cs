@@ -19,7 +19,9 @@ public sealed class MatchContextFactory(ServerContext server, ScenariosContext s
             initialAttemptsCount = server.episodeLevelContext.attempts,
             winStreakBonusHits = server.winStreakBonusHits,
             goals = [.. server.episodeLevelContext.goals.Select(ConvertGoal)],
-            cue = new(scenarios.CreateMatchCue<CueContext>(server.cue.key, server.cue.levelIndex), Convert(server.cue.chargedParameters), Convert(server.cue.dischargedParameters)),
+            cue = new(
+                scenarios.CreateMatchCue<CueContext>(server.cue.key, server.cue.levelIndex),
+                Convert(server.cue.chargedParameters), Convert(server.cue.dischargedParameters)),
             cueCharge = server.cueCharge.chargeInfo is not { } charge ? null : new()
             {
                 currentValue = charge.currentValue,
@@ -31,8 +33,10 @@ public sealed class MatchContextFactory(ServerContext server, ScenariosContext s
             predefinedPocketBuffs = [.. server.boosters.Select(ConvertInitialBuff)],
             spendableBuffs = server.spendableBuffs.ToDictionary(buff => Enum.Parse<BuffType>($"{buff.Key}"), buff => ConvertSpendableBuff(buff.Value)),
             matchMetricsPointsCost = server.matchMetricsPointsCost is not { streakPointsCost: var streak } points ? null
-                : new(points.unspentAttemptPointsCost, points.hitCombosPointsCost, new(streak.basePoints, streak.baseCoefficientA, streak.coefficientB, streak.denominatorC)),
-            matchMetricsHardCurrencyCost = new(server.matchMetricsHardCurrencyCost.matchWinHardCurrencyCost, server.matchMetricsHardCurrencyCost.unspentAttemptHardCurrencyCost),
+                : new(points.unspentAttemptPointsCost, points.hitCombosPointsCost,
+                    new(streak.basePoints, streak.baseCoefficientA, streak.coefficientB, streak.denominatorC)),
+            matchMetricsHardCurrencyCost = new(
+                server.matchMetricsHardCurrencyCost.matchWinHardCurrencyCost, server.matchMetricsHardCurrencyCost.unspentAttemptHardCurrencyCost),
             buyAttemptsConfig = new(server.attemptsBuyer.price.amount, server.attemptsBuyer.attemptsAmount),
             isAimWheelAvailable = preferences.aimWheelAvailable,
             leftHanded = preferences.isLeftHanded,

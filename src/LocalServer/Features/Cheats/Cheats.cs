@@ -39,5 +39,6 @@ public sealed class Cheats(LootBoxes.Config lootBoxes, SlotLootBoxes.Config slot
             yield return null;
     }
 
-    private static void RequireNearby(double daysOff) => Require(Math.Abs(daysOff) <= MaxYearsOff * 365.25, $"The clock stays within {MaxYearsOff} years of the real one");
+    private static void RequireNearby(double daysOff) =>
+        Require(Math.Abs(daysOff) <= MaxYearsOff * 365.25, $"The clock stays within {MaxYearsOff} years of the real one");
 }

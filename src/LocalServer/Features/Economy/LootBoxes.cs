@@ -23,7 +23,8 @@ public sealed class LootBoxes(LootBoxes.Config config) : Feature, IGrants<LootBo
             slots = Array.ConvertAll(config.boxes[good.lootBoxKey], slot => new LootBoxClientGood.Slot
             {
                 isGuaranteed = slot.isCertain,
-                possibleRewards = Array.ConvertAll(slot.goods, reward => new LootBoxClientGood.PossibleReward { reward = economy.Describe(slot.isExact ? reward : Grow(reward, club), club) })
+                possibleRewards = Array.ConvertAll(
+                    slot.goods, reward => new LootBoxClientGood.PossibleReward { reward = economy.Describe(slot.isExact ? reward : Grow(reward, club), club) })
             })
         };
     }
@@ -131,8 +132,12 @@ public sealed class LootBoxes(LootBoxes.Config config) : Feature, IGrants<LootBo
             foreach (var (key, slots) in boxes)
             {
                 Content.Require(slots.Any(slot => slot.isCertain), $"a {key} box is never empty");
-                Content.Require(slots.All(slot => slot.goods.Length > 0 && (slot.weights?.Length ?? slot.goods.Length) == slot.goods.Length), $"each slot of a {key} box has goods, and a weight for each");
-                Content.Require(!slots.SelectMany(slot => slot.goods).Any(good => good is LootBoxGoodConfig or LootBoxPackGoodConfig or ReactionsPackGoodConfig), $"a {key} box holds no box or pack");
+                Content.Require(
+                    slots.All(slot => slot.goods.Length > 0 && (slot.weights?.Length ?? slot.goods.Length) == slot.goods.Length),
+                    $"each slot of a {key} box has goods, and a weight for each");
+                Content.Require(
+                    !slots.SelectMany(slot => slot.goods).Any(good => good is LootBoxGoodConfig or LootBoxPackGoodConfig or ReactionsPackGoodConfig),
+                    $"a {key} box holds no box or pack");
             }
         }
     }

@@ -26,7 +26,10 @@ public sealed class Assistants(Assistants.Config config) : Feature<Assistants.St
         {
             rechargeTokenPrice = config.rechargeTokens,
             oneEnergyTokenHardCurrencyPrice = new() { amount = config.gemsPerToken },
-            assistants = ForAll(key => new Energy.AssistantServerContext { state = state.owned.GetValueOrDefault(key)?.charge, maxEnergy = maxEnergy, additionalEnergy = state.additionalEnergy })
+            assistants = ForAll(key => new Energy.AssistantServerContext
+            {
+                state = state.owned.GetValueOrDefault(key)?.charge, maxEnergy = maxEnergy, additionalEnergy = state.additionalEnergy
+            })
         };
         snapshot.assistantsProgression = new()
         {

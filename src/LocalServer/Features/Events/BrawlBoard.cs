@@ -51,7 +51,12 @@ public sealed class BrawlBoard(VipBrawl.Config config) : Feature
         foreach (var (bot, finalWins) in Get<Divisions>().CreateBots(seed: ~index, config.botWins.Length, leagueIndex: 1).Zip(config.botWins))
         {
             var wins = Enumerable.Range(0, finalWins).Select(_ => start + (finish - start) * dice.NextDouble()).Where(time => time <= now).ToList();
-            var data = new PlayerData { nickname = new() { text = bot.nickname.text }, avatar = new() { key = bot.avatar.key }, accountLevelIndex = bot.accountLevelIndex };
+            var data = new PlayerData
+            {
+                nickname = new() { text = bot.nickname.text },
+                avatar = new() { key = bot.avatar.key },
+                accountLevelIndex = bot.accountLevelIndex,
+            };
             yield return new(null, data, new(wins.Count, wins.DefaultIfEmpty(start).Max()));
         }
     }

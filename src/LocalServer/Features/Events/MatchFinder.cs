@@ -125,12 +125,18 @@ public sealed class MatchFinder(MatchFinder.Config config, MatchServer matches) 
         if (entrants.Count == 1)
             entrants.Add(Get<Bots>().Enter(Get<Clubs>().maxUnlockedClubIndex, terms.botDifficulty));
 
-        var rules = new MatchRules(ClubTablesAsset.GetDifficulty(config.tableOfClubIndex), CallingPocketType.Ball8, ball8Fall: false) { tablePresetKey = terms.tablePresetKey };
+        var rules = new MatchRules(
+            ClubTablesAsset.GetDifficulty(config.tableOfClubIndex), CallingPocketType.Ball8, ball8Fall: false) { tablePresetKey = terms.tablePresetKey };
         var match = matches.Start(rules, [.. entrants], (ended, outcome) => Commit(entrants, ended, outcome));
         foreach (var (seat, player) in players.Index())
         {
             player.state.match!.id = match.id;
-            player._search!.found = new() { matchId = match.id, matchActionId = player.state.match.actionId, opponentInfo = entrants[1 - seat].profile.ToEventOpponent() };
+            player._search!.found = new()
+            {
+                matchId = match.id,
+                matchActionId = player.state.match.actionId,
+                opponentInfo = entrants[1 - seat].profile.ToEventOpponent(),
+            };
         }
     }
 

@@ -211,7 +211,8 @@ public sealed class VipBrawl(VipBrawl.Config config) : RecurringEvent<VipBrawl.S
 
     /// <param name="botWins">With which each house bot ends.</param>
     [ContentFile("Server/Events/VipBrawl")]
-    public sealed record Config(string eventKey, int unlockPoints, Schedule schedule, TimeSpan summingUp, string passIapKey, float botDifficulty, Crown[] crowns, int[] botWins)
+    public sealed record Config(
+        string eventKey, int unlockPoints, Schedule schedule, TimeSpan summingUp, string passIapKey, float botDifficulty, Crown[] crowns, int[] botWins)
         : IChecked
     {
         public void Check(Content content)

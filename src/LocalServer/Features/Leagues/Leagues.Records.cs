@@ -20,7 +20,11 @@ partial class Leagues
     public override void Fill(Snapshot snapshot)
     {
         snapshot.leagues = Describe();
-        snapshot.leaguesPerks = new() { levelIndex = state.leagueIndex ?? 0, levels = [.. config.leagues.Select(each => new Wire.LeaguesPerks.Level { perks = each.perks })] };
+        snapshot.leaguesPerks = new()
+        {
+            levelIndex = state.leagueIndex ?? 0,
+            levels = [.. config.leagues.Select(each => new Wire.LeaguesPerks.Level { perks = each.perks })],
+        };
     }
 
     private static RangeRaw<long>? Places(long? from, long? to) => from is { } min && to is { } max ? new() { min = min, max = max } : null;
@@ -64,7 +68,11 @@ partial class Leagues
     private ActiveState.League Describe(LeaguesConfig.League described, bool isTop) => new()
     {
         placesRewards = Array.ConvertAll(described.rewards, reward =>
-            new ActiveState.League.PlacesReward { placesRange = Places(reward.from, reward.to)!, clientGoods = Get<Economy>().Describe(reward.goods, state.entry!.clubIndex) }),
+            new ActiveState.League.PlacesReward
+            {
+                placesRange = Places(reward.from, reward.to)!,
+                clientGoods = Get<Economy>().Describe(reward.goods, state.entry!.clubIndex),
+            }),
         pointsToForceUp = isTop ? null : described.mark,
         divisionCapacity = isTop ? null : described.members,
         upLeaguePlacesRange = Places(1, described.riseUpTo),

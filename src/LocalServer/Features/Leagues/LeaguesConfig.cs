@@ -18,7 +18,9 @@ public sealed record LeaguesConfig(
     public void Check(Content content)
     {
         Content.Require(schedule.isSound && leagues.Length > 0 && leagues[0].fallFrom == null && leagues[^1].riseUpTo == null, "nobody leaves the ladder at either end");
-        Content.Require(leagues.All(league => league.mark > 0 && league.listed <= league.members && league.members <= content.Get<Bots.Config>().nicknames.Length), "each bot has a name");
+        Content.Require(
+            leagues.All(league => league.mark > 0 && league.listed <= league.members && league.members <= content.Get<Bots.Config>().nicknames.Length),
+            "each bot has a name");
         Content.Require(leagues.SelectMany(league => league.bonusCards.Values).All(cards => cards > 0), "no perk is empty");
         Content.Require(
             leagues.SelectMany(league => league.rewards).SelectMany(reward => reward.goods)
@@ -30,7 +32,8 @@ public sealed record LeaguesConfig(
     /// <param name="members">Of a division, with the player.</param>
     /// <param name="listed">The best of them stand on the board.</param>
     public sealed record League(
-        long mark, int members, int listed, Multiplier experience, Dictionary<CueRarity, int> bonusCards, PlacesReward[] rewards, int? riseUpTo = null, int? fallFrom = null)
+        long mark, int members, int listed, Multiplier experience, Dictionary<CueRarity, int> bonusCards,
+        PlacesReward[] rewards, int? riseUpTo = null, int? fallFrom = null)
     {
         public BasePerk[] perks => [new AccountProgressPerk { multiplier = experience }, new LootBoxCardsPerk { cardsBonuses = bonusCards }];
     }
@@ -40,5 +43,6 @@ public sealed record LeaguesConfig(
 
 public static class PlacesRewards
 {
-    public static IGoodConfig[] GetGoods(this LeaguesConfig.PlacesReward[] rewards, long place) => Array.Find(rewards, reward => reward.from <= place && place <= reward.to)?.goods ?? [];
+    public static IGoodConfig[] GetGoods(this LeaguesConfig.PlacesReward[] rewards, long place) =>
+        Array.Find(rewards, reward => reward.from <= place && place <= reward.to)?.goods ?? [];
 }

@@ -17,7 +17,10 @@ public sealed class BallCollections(Episodes.Config config) : Feature<BallCollec
     public override void Fill(Snapshot snapshot)
     {
         snapshot.pveEpisodeBallsCollections = new() { collections = Describe(), available = Get<Episodes>().isOpen };
-        snapshot.pveEpisodeBallsWatcher = new() { unwatchedNewBalls = config.episodes.Keys.ToDictionary(key => key, key => state.unwatched.Intersect(GetBallKeys(key)).ToList()) };
+        snapshot.pveEpisodeBallsWatcher = new()
+        {
+            unwatchedNewBalls = config.episodes.Keys.ToDictionary(key => key, key => state.unwatched.Intersect(GetBallKeys(key)).ToList()),
+        };
     }
 
     public void MarkAsWatched(string ballKey)
@@ -81,7 +84,10 @@ public sealed class BallCollections(Episodes.Config config) : Feature<BallCollec
 
     private Dictionary<string, ServerContext.Collection> Describe() => config.episodes.Keys.ToDictionary(key => key, key => new ServerContext.Collection
     {
-        balls = [.. GetBallKeys(key).Zip(config.balls, (ballKey, ball) => new ServerContext.Ball { ballKey = ballKey, rarity = ball.rarity, collected = state.collected.Contains(ballKey) })],
+        balls = [.. GetBallKeys(key).Zip(config.balls, (ballKey, ball) => new ServerContext.Ball
+        {
+            ballKey = ballKey, rarity = ball.rarity, collected = state.collected.Contains(ballKey)
+        })],
         active = state.active.Contains(key),
         completed = CountCollected(key) == size
     });

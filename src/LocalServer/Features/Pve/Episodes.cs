@@ -197,7 +197,9 @@ public sealed partial class Episodes(Episodes.Config config, LevelCatalog levels
         {
             Content.Require(episodes.Keys.SequenceEqual(content.Get<LevelCatalog>().episodeKeys), "assets/Levels has the same episodes");
             Content.Require(episodes.Values.All(episode => content.Get<LootBoxes.Config>().boxes.ContainsKey(episode.collectionBoxKey)), "the boxes exist");
-            Content.Require(balls.DistinctBy(ball => ball.level).Count() == balls.Length && balls.Any(ball => ball.level == null), "a level has one ball at most, and the finish has one");
+            Content.Require(
+                balls.DistinctBy(ball => ball.level).Count() == balls.Length && balls.Any(ball => ball.level == null),
+                "a level has one ball at most, and the finish has one");
         }
     }
 }

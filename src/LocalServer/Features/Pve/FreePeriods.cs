@@ -78,7 +78,8 @@ public sealed class BallRemovalFreePeriod : FreePeriod, IGrants<PveBallRemovalFr
 
     public override void Fill(Snapshot snapshot) => snapshot.pveBallRemovalFreePeriodBooster = new() { expirationUtc = state.endUtc };
 
-    public IClientGood Describe(PveBallRemovalFreePeriodBoosterGoodConfig good, int clubIndex) => new PveBallRemovalFreePeriodBoosterClientGood { duration = good.duration };
+    public IClientGood Describe(PveBallRemovalFreePeriodBoosterGoodConfig good, int clubIndex) =>
+        new PveBallRemovalFreePeriodBoosterClientGood { duration = good.duration };
 
     public IAppliedGood Grant(PveBallRemovalFreePeriodBoosterGoodConfig good, int clubIndex) =>
         new PveBallRemovalFreePeriodBoosterAppliedGood { previousExpirationUtc = state.endUtc, newExpirationUtc = Extend(good.duration), duration = good.duration };
@@ -95,7 +96,8 @@ public sealed class ExtraAccuracyFreePeriod : FreePeriod, IGrants<PveExtraAccura
 
     public override void Fill(Snapshot snapshot) => snapshot.pveExtraAccuracyFreePeriodBooster = new() { expirationUtc = state.endUtc };
 
-    public IClientGood Describe(PveExtraAccuracyFreePeriodBoosterGoodConfig good, int clubIndex) => new PveExtraAccuracyFreePeriodBoosterClientGood { duration = good.duration };
+    public IClientGood Describe(PveExtraAccuracyFreePeriodBoosterGoodConfig good, int clubIndex) =>
+        new PveExtraAccuracyFreePeriodBoosterClientGood { duration = good.duration };
 
     public IAppliedGood Grant(PveExtraAccuracyFreePeriodBoosterGoodConfig good, int clubIndex) =>
         new PveExtraAccuracyFreePeriodBoosterAppliedGood { previousExpirationUtc = state.endUtc, newExpirationUtc = Extend(good.duration), duration = good.duration };

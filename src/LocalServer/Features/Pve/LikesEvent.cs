@@ -50,5 +50,6 @@ public sealed class LikesEvent(LikesEvent.Config config) : RewardLineEvent(confi
     };
 
     [ContentFile("Server/Pve/Likes")]
-    public sealed record Config(string eventKey, int fromLevel, TimeSpan period, TimeSpan lastChance, Stage[] stages) : Rules(eventKey, fromLevel, period, lastChance, stages);
+    public sealed record Config(string eventKey, int fromLevel, TimeSpan period, TimeSpan lastChance, Stage[] stages)
+        : Rules(eventKey, fromLevel, period, lastChance, stages);
 }

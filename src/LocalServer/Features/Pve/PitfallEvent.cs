@@ -102,7 +102,9 @@ public sealed class PitfallEvent(PitfallEvent.Config config, Bots.Config bots) :
     private DateTime? GetOpenSlotEnd()
     {
         var slotEnd = Calendar.GetEndOfPeriod(now, config.slot);
-        return slotEnd != state.usedSlotEndUtc && Get<Episodes>() is { levelsLeft: >= Stones } episodes && episodes.furthestLevelNumber >= config.fromLevel ? slotEnd : null;
+        return slotEnd != state.usedSlotEndUtc && Get<Episodes>() is { levelsLeft: >= Stones } episodes && episodes.furthestLevelNumber >= config.fromLevel
+            ? slotEnd
+            : null;
     }
 
     /// <summary>The same share of the crowd falls at each stone.</summary>

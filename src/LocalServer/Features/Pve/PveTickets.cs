@@ -51,7 +51,8 @@ public sealed class RemoveClosedPocketTickets : PveTickets, IGrants<PveRemoveClo
 {
     public override void Fill(Snapshot snapshot) => snapshot.pveRemoveClosedPocketTicketsBooster = new() { amount = count };
 
-    public IClientGood Describe(PveRemoveClosedPocketTicketsBoosterGoodConfig good, int clubIndex) => new PveRemoveClosedPocketTicketsBoosterClientGood { amount = good.amount };
+    public IClientGood Describe(PveRemoveClosedPocketTicketsBoosterGoodConfig good, int clubIndex) =>
+        new PveRemoveClosedPocketTicketsBoosterClientGood { amount = good.amount };
 
     public IAppliedGood Grant(PveRemoveClosedPocketTicketsBoosterGoodConfig good, int clubIndex) =>
         new PveRemoveClosedPocketTicketsBoosterAppliedGood { previousAmount = count, newAmount = Add(good.amount) };

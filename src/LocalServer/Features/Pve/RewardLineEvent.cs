@@ -46,7 +46,9 @@ public abstract class RewardLineEvent(RewardLineEvent.Rules rules) : Feature<Rew
         var delta = Math.Min(points, totalPoints - state.points);
         if (!isInProgress || delta <= 0)
             return;
-        int[] unlocked = [.. rules.stages.Index().Where(stage => stage.Item.points > state.points && stage.Item.points <= state.points + delta).Select(stage => stage.Index)];
+        int[] unlocked = [.. rules.stages.Index()
+            .Where(stage => stage.Item.points > state.points && stage.Item.points <= state.points + delta)
+            .Select(stage => stage.Index)];
         state.points += delta;
         state.uncollected.AddRange(unlocked);
         pushes.updateProgress(delta, unlocked);
@@ -102,7 +104,8 @@ public abstract class RewardLineEvent(RewardLineEvent.Rules rules) : Feature<Rew
         }
     };
 
-    protected Reward[] DescribeRewards() => Array.ConvertAll(rules.stages, stage => new Reward { unlockPoints = stage.points, good = Get<Economy>().Describe(stage.good) });
+    protected Reward[] DescribeRewards() =>
+        Array.ConvertAll(rules.stages, stage => new Reward { unlockPoints = stage.points, good = Get<Economy>().Describe(stage.good) });
 
     /// <summary>The client can't take a mark without an event to put it on.</summary>
     private void Mark(Action mark)

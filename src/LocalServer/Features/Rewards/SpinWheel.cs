@@ -119,7 +119,9 @@ public sealed class SpinWheel(SpinWheel.Config config) : Feature<SpinWheel.State
     public sealed record Config(int unlockPoints, double chipsGrowthPerClub, int dailyBonusSpins, Sector[] basic, Sector[] premium) : IChecked
     {
         public void Check(Content content) =>
-            Content.Require(basic.Length > 1 && premium.Length > 1 && basic.Concat(premium).All(sector => sector.weight > 0), "each wheel has sectors, and each can be won");
+            Content.Require(
+                basic.Length > 1 && premium.Length > 1 && basic.Concat(premium).All(sector => sector.weight > 0),
+                "each wheel has sectors, and each can be won");
     }
 }
 

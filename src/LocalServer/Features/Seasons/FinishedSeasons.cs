@@ -11,7 +11,8 @@ public sealed class FinishedSeasons(SeasonsConfig config) : GiftLetters<Dictiona
 
     private IClient.IReceiver client => Push<IClient.IReceiver>();
 
-    public override void Fill(Snapshot snapshot) => snapshot.finishedSeasons = new() { finishedSeasons = state.ToDictionary(letter => letter.Key, letter => Describe(letter.Value)) };
+    public override void Fill(Snapshot snapshot) =>
+        snapshot.finishedSeasons = new() { finishedSeasons = state.ToDictionary(letter => letter.Key, letter => Describe(letter.Value)) };
 
     internal void Add(string seasonKey, DateTime finishUtc, bool hadPass, IGoodConfig[] goods)
     {

@@ -64,7 +64,8 @@ public sealed class MissionCounter(Common.GameplayConfigs.Player.Cues.ConfigMode
         (CollectHardClientMission, HardCurrencyAppliedGood gems) => gems.newAmount - gems.previousAmount,
         (CollectExperienceClientMission, AccountProgressAppliedGood progress) => progress.experience - progress.oldExperience,
         (CollectAnyCueCardsClientMission, CueAppliedGood cards) => cards.newCount - cards.previousCount,
-        (CollectCueCardsClientMission wanted, CueAppliedGood cards) when cues.collection.GetCueRarity(cards.cueKey) == wanted.rarity => cards.newCount - cards.previousCount,
+        (CollectCueCardsClientMission wanted, CueAppliedGood cards) when cues.collection.GetCueRarity(cards.cueKey) == wanted.rarity =>
+            cards.newCount - cards.previousCount,
         _ => 0
     });
 

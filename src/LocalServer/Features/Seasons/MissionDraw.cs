@@ -52,7 +52,8 @@ public sealed class MissionDraw(MissionsConfig config, Clubs.Config clubs, Commo
             RefillAssistantEnergyClientMission => assistants.Count > 0,
             CollectCueCardsClientMission cards => TryPick(new[] { CueRarity.Common, CueRarity.Rare }.Where(IsDropping), out cards.rarity),
             UpgradeAnyCueClientMission => ownedCues.Any(key => Get<Cues>().GetLevelIndex(key) < cues.progression.GetMaxLevelIndex(key)),
-            CollectExperienceClientMission => Get<AccountProgress>().Foresee(GetTarget(mission)).experience - Get<AccountProgress>().state.experience >= GetTarget(mission),
+            CollectExperienceClientMission =>
+                Get<AccountProgress>().Foresee(GetTarget(mission)).experience - Get<AccountProgress>().state.experience >= GetTarget(mission),
             SpinWheelClientMission or CollectBullsEyeRewardClientMission or WinStreakEventPlayMatchesClientMission or WinStreakEventCompletedClientMission =>
                 account.All<IAllowsMissions>().Any(feature => feature.Allows(mission)),
             _ => true

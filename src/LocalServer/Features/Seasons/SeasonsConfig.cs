@@ -44,7 +44,9 @@ public sealed record SeasonsConfig(
             !GetBasicLine().Concat(bonusVariants).Concat(Enumerable.Range(0, seasons.Length).SelectMany(GetPassLine))
                 .Any(good => good is SeasonTokenGoodConfig or RandomCueGoodConfig or RandomHardCurrencyGoodConfig),
             "no reward is a season token, a random cue or random gems");
-        Content.Require(new[] { passPrice, bundlePrice, lastChance.price }.All(price => content.Get<Products>().products.ContainsKey(price.iapKey)), "the store has the products");
+        Content.Require(
+            new[] { passPrice, bundlePrice, lastChance.price }.All(price => content.Get<Products>().products.ContainsKey(price.iapKey)),
+            "the store has the products");
     }
 
     /// <summary>The tokens that wins can take.</summary>

@@ -7,7 +7,8 @@ using Matrix = Common.GameplayConfigs.Player.BankruptcyOffer.ConfigModel;
 namespace LocalServer.Features;
 
 /// <summary>Chips for a player whom a lost match leaves with next to none.</summary>
-public sealed class BankruptcyOffer(BankruptcyOffer.Config config, ClubLimits limits, Clubs.Config clubs) : SingleOffer("bankruptcy_offer", config.duration), IServes<IServer>
+public sealed class BankruptcyOffer(BankruptcyOffer.Config config, ClubLimits limits, Clubs.Config clubs)
+    : SingleOffer("bankruptcy_offer", config.duration), IServes<IServer>
 {
     private readonly Matrix _offers = new(config, limits);
 

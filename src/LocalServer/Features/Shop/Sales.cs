@@ -20,7 +20,9 @@ public sealed class ChipsForAds(ChipsForAds.Config config, Clubs.Config clubs) :
         {
             softAmount = GetChips(slot),
             placementId = slot.placementId,
-            state = state.readyUtc.TryGetValue(slot.placementId, out var readyUtc) ? new AdSlots.Slot.CooldownState { readyUtc = readyUtc } : new AdSlots.Slot.ReadyState()
+            state = state.readyUtc.TryGetValue(slot.placementId, out var readyUtc)
+                ? new AdSlots.Slot.CooldownState { readyUtc = readyUtc }
+                : new AdSlots.Slot.ReadyState()
         })
     };
 
@@ -96,7 +98,9 @@ public sealed class LootBoxSales(LootBoxSales.Config config) : Feature, IServes<
     public sealed record Config(Sale[] sales) : IChecked
     {
         public void Check(Content content) =>
-            Content.Require(sales.All(sale => sale.gems > 0 && content.Get<LootBoxes.Config>().boxes.ContainsKey(sale.lootBoxKey)), "each sale has a known box and a price");
+            Content.Require(
+                sales.All(sale => sale.gems > 0 && content.Get<LootBoxes.Config>().boxes.ContainsKey(sale.lootBoxKey)),
+                "each sale has a known box and a price");
     }
 }
 
@@ -128,6 +132,7 @@ public sealed class BoosterSales(BoosterSales.Config config) : Feature, IServes<
     [ContentFile("Server/Shop/BoosterSales")]
     public sealed record Config(Sale[] sales) : IChecked
     {
-        public void Check(Content content) => Content.Require(sales.All(sale => content.Get<Boosters.Config>().boosters.ContainsKey(sale.boosterKey)), "each booster is known");
+        public void Check(Content content) =>
+            Content.Require(sales.All(sale => content.Get<Boosters.Config>().boosters.ContainsKey(sale.boosterKey)), "each booster is known");
     }
 }

@@ -23,7 +23,8 @@ internal sealed class LevelDrafts(int number, Figure figure, Random random)
     private static readonly Vector2 _reach = new(1.16f, 0.53f);
     private static readonly BuffType[] _gifts = [BuffType.AddAttempt, BuffType.LongPredict, BuffType.RemoveTargetBall];
     private static readonly BuffType[] _traps = [BuffType.RemoveAttempt, BuffType.ShortPredict, BuffType.AddTargetBall];
-    private static readonly Vector2[] _freePlaces = [new(-0.635f, 0), new(-0.8f, 0.25f), new(-0.8f, -0.25f), new(-0.35f, 0), new(0, 0), new(0.635f, 0), new(0.3f, 0.3f), new(-0.3f, -0.3f)];
+    private static readonly Vector2[] _freePlaces =
+        [new(-0.635f, 0), new(-0.8f, 0.25f), new(-0.8f, -0.25f), new(-0.35f, 0), new(0, 0), new(0.635f, 0), new(0.3f, 0.3f), new(-0.3f, -0.3f)];
 
     private static readonly Episode[] _episodes =
     [
@@ -53,8 +54,7 @@ internal sealed class LevelDrafts(int number, Figure figure, Random random)
     /// <param name="relief">By how many balls the goals are lowered.</param>
     public Level Draw(int relief)
     {
-        var progress = isEasy ? 0.1f : difficulty == LevelDifficulty.Normal ? 0.8f * ((number - 1) % EpisodeLength) / EpisodeLength + 0.25f * random.NextSingle() : 0.7f + 0.15f * (int)difficulty;
-        var count = (int)MathF.Round(float.Lerp(episode.fewestBalls, episode.mostBalls, progress));
+        var count = (int)MathF.Round(float.Lerp(episode.fewestBalls, episode.mostBalls, DrawFullness()));
         var mirror = new Vector2(random.Next(3) == 0 ? -1 : 1, random.Next(2) == 0 ? -1 : 1);
         var places = DrawPlaces(count, mirror);
         var free = _freePlaces.Select(place => place * mirror).Where(place => places.All(ball => Vector2.Distance(ball, place) > CueBallRoom)).ToArray();
@@ -76,6 +76,14 @@ internal sealed class LevelDrafts(int number, Figure figure, Random random)
         _ => LevelDifficulty.Normal,
     };
 
+    /// <summary>From 0 for the episode's fewest balls to 1 for its most.</summary>
+    private float DrawFullness() => difficulty switch
+    {
+        _ when isEasy => 0.1f,
+        LevelDifficulty.Normal => 0.8f * ((number - 1) % EpisodeLength) / EpisodeLength + 0.25f * random.NextSingle(),
+        _ => 0.7f + 0.15f * (int)difficulty,
+    };
+
     private Vector2[] DrawPlaces(int count, Vector2 mirror)
     {
         while (true)
@@ -91,7 +99,8 @@ internal sealed class LevelDrafts(int number, Figure figure, Random random)
 
     private Obstacle[] DrawObstacles()
     {
-        Obstacle[] known = [.. Enum.GetValues<Obstacle>().Zip([TrapsTaughtAt, LocksTaughtAt, IceTaughtAt]).Where(kind => number > kind.Second).Select(kind => kind.First)];
+        int[] taughtAt = [TrapsTaughtAt, LocksTaughtAt, IceTaughtAt];
+        Obstacle[] known = [.. Enum.GetValues<Obstacle>().Where((_, i) => number > taughtAt[i])];
         random.Shuffle(known);
         var count = isEasy ? episode.obstacles / 3 : difficulty == LevelDifficulty.Normal && episode.obstacles > 2 ? random.Next(2, 4) : episode.obstacles;
         return figure == Figure.wall ? [.. known.OrderBy(kind => kind != Obstacle.Ice).Take(Math.Max(1, count))] : known[..Math.Min(count, known.Length)];
@@ -125,8 +134,10 @@ internal sealed class LevelDrafts(int number, Figure figure, Random random)
         var hasGifts = number > GiftsTaughtAt && (isEasy || random.Next(2) == 0);
         if (!hasGifts && !hasTraps)
             return null;
-        BuffType[][] kits = [.. hasGifts ? Pick(_gifts).Select(gift => new[] { gift }) : [], .. hasTraps ? episodeIndex < 3 ? Pick(_traps).Chunk(1) : [Pick(_traps)] : Array.Empty<BuffType[]>()];
-        return new(kits, 3) { attemptsCoolDown = 1, initialProbability = 0.6f, probabylityStep = 0.2f, requiredFreePockets = 1 };
+        List<BuffType[]> kits = hasGifts ? [.. Pick(_gifts).Chunk(1)] : [];
+        if (hasTraps)
+            kits.AddRange(episodeIndex < 3 ? Pick(_traps).Chunk(1) : [Pick(_traps)]);
+        return new([.. kits], 3) { attemptsCoolDown = 1, initialProbability = 0.6f, probabylityStep = 0.2f, requiredFreePockets = 1 };
 
         BuffType[] Pick(BuffType[] buffs) => [.. buffs.Where((_, i) => i != number % buffs.Length)];
     }

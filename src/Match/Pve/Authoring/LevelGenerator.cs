@@ -42,7 +42,8 @@ public sealed class LevelGenerator(int seed, Action<string> report)
         var (random, figures) = (new Random(seed), new List<Figure>());
         while (figures.Count < count)
         {
-            var fresh = Figure.all.Except(figures.TakeLast(Figure.all.Count / 2)).Where(figure => figure != Figure.wall || figures.Count >= LevelDrafts.IceTaughtAt).ToArray();
+            var fresh = Figure.all.Except(figures.TakeLast(Figure.all.Count / 2))
+                .Where(figure => figure != Figure.wall || figures.Count >= LevelDrafts.IceTaughtAt).ToArray();
             figures.Add(fresh[random.Next(fresh.Length)]);
         }
         return [.. figures];

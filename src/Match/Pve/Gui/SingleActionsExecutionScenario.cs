@@ -25,12 +25,16 @@ internal sealed class SingleActionsExecutionScenario(MainMenu menu, ScreenRefres
     public IEnumerator Process(ICancellationToken token)
     {
         var actions = new Builder()
-            .AddAction(menu.settingsClickRegistrator, () => new SettingsScenario(_dialogs, context.soundManager, _components, _match.commands, ForfeitProcess).Process(token))
+            .AddAction(
+                menu.settingsClickRegistrator,
+                () => new SettingsScenario(_dialogs, context.soundManager, _components, _match.commands, ForfeitProcess).Process(token))
             .AddAction(menu.likesClickRegistrator, () => LikesProcess(token))
             .AddAction(menu.spinButtonHandler.clickRegistrator, () => WhileControlling(SpinProcess(token)))
             .AddAction(menu.openDeckWidget.clickRegistrator, () => WhileControlling(new DeckScenario(context).Process(token)));
         foreach (var type in BuffTypes.spendable)
-            actions.AddAction(menu.spendableBuffsWidget.GetBuffWidget(type).clickRegistrator, () => WhileControlling(new SpendBuffScenario(menu, screen, context, type).Process(token)));
+            actions.AddAction(
+                menu.spendableBuffsWidget.GetBuffWidget(type).clickRegistrator,
+                () => WhileControlling(new SpendBuffScenario(menu, screen, context, type).Process(token)));
         if (_match.context.isDeveloperMode)
             actions.AddAction(menu.developersClickRegistrator, () => new DevelopersScenario(context).Process(token));
         return actions.Build().LoopProcess(token);

@@ -76,7 +76,8 @@ public sealed class AssistantEnergyWidget(float cellSize) : KelvoBehavior, IExpl
                         Row().Spacing(Space.Tiny).As(out _additionalEnergyRoot))).Spacing(Space.Tiny).As(out _additionalEnergyContainerGo))
             .Spacing(Space.Tiny).As(out _outEnergyAnimation);
         _outEnergyAnimation.Add("waiting", 1.8f).Loop().Track(value => cells.Scale(value), (0, 1), (.9f, .95f), (1.8f, 1));
-        var node = Clickable(Row(cells)).On(new Art.Theme.Ribbon(Palette.room, Corner.Price)).Padding(Space.Small, Space.Tiny).As(out _tooltipClickRegistrator).As(out _simpleAnimationController);
+        var node = Clickable(Row(cells)).On(new Art.Theme.Ribbon(Palette.room, Corner.Price))
+            .Padding(Space.Small, Space.Tiny).As(out _tooltipClickRegistrator).As(out _simpleAnimationController);
         _fullEnergyAnimationClip = _simpleAnimationController.Clip(.4f, "full").Track(value => node.Scale(value), (0, 1), (.2f, 1.06f), (.4f, 1));
         _startRechargeAnimationClip = _simpleAnimationController.Clip(.2f, "start").Track(value => node.Scale(value), 1, 1.12f);
         _endRechargeAnimationClip = _simpleAnimationController.Clip(.2f, "end").Track(value => node.Scale(value), 1.12f, 1);

@@ -48,7 +48,8 @@ public sealed class CueCompareWithSelectedInDeckMenu : BaseMenu, IMenu<CueCompar
 
     public override void ShowExample()
     {
-        Prepare(new(EquipmentExamples.deckCue, EquipmentExamples.cue, new() { advantageRemapPoints = [new() { source = 0, target = 0 }, new() { source = 1, target = 1 }] }, true, false));
+        Prepare(new(EquipmentExamples.deckCue, EquipmentExamples.cue,
+            new() { advantageRemapPoints = [new() { source = 0, target = 0 }, new() { source = 1, target = 1 }] }, true, false));
         base.ShowExample();
     }
 

@@ -103,7 +103,8 @@ public sealed class CueParameterWidget(CueParameter parameter, bool showsUpgrade
 
     private static Node Mark(SKColor color, out Marker marker)
     {
-        var place = Box().At(Anchor.Left).Size(0, 0).Add(Ball(color, MarkerSize, out var number).At(Anchor.Center, 0, MarkerSize * .75f).Active(false).As(out SceneObject ball));
+        var place = Box().At(Anchor.Left).Size(0, 0)
+            .Add(Ball(color, MarkerSize, out var number).At(Anchor.Center, 0, MarkerSize * .75f).Active(false).As(out SceneObject ball));
         marker = new(place.rect, ball, number);
         return place;
     }

@@ -34,7 +34,8 @@ public sealed class EpisodeBallsCollectionsSectionWidget : CardsSectionWidget<Ep
     {
         _completedCollectionsValue.Format(collections.Count(collection => collection.completed), collections.Length);
         _collectedBallsValue.Format(
-            collections.Sum(collection => collection.balls.Count(ball => ball.collected || collection.completed)), collections.Sum(collection => collection.balls.Length));
+            collections.Sum(collection => collection.balls.Count(ball => ball.collected || collection.completed)),
+            collections.Sum(collection => collection.balls.Length));
     }
 
     public void ShowExample() => Prepare(PveExamples.collections);
@@ -79,7 +80,8 @@ public sealed class EpisodeBallsCollectionCardWidget : CardWidget<EpisodeBallsCo
     {
         var (collection, reward, badgesCount) = context;
         _episodeBackgroundWidget.Refresh(
-            new EpisodeBackgroundWidget.Context(collection.active, collection.coverBackground, collection.character, collection.backgoundGradient, collection.flipCharacter));
+            new EpisodeBackgroundWidget.Context(
+                collection.active, collection.coverBackground, collection.character, collection.backgoundGradient, collection.flipCharacter));
         _detailsGradient.SetGradient(collection.detailsGradient, horizontal: false);
         _detailsGradient.sceneObject.SetActive(collection.active);
         _episodeNumber.Format(collection.order + 1);
@@ -104,9 +106,11 @@ public sealed class EpisodeBallsCollectionCardWidget : CardWidget<EpisodeBallsCo
                     Row(Pattern("PveEpisodeNumber", Heading, out _episodeNumber), Spacer(), New(out _progressWidget).Width(230)).Height(44),
                     Row(
                             New(static () => new EpisodeBallsCollectionDeckWidget(62, hasBadges: false), out _deckWidget),
-                            Stack(New(static () => new RewardGoodMiniCardWidget(.62f), out _collectionRewardWidget), Ribbon(Palette.fern, "RewardClaim").As(out _readyToCollectState)))
+                            Stack(New(static () => new RewardGoodMiniCardWidget(.62f), out _collectionRewardWidget),
+                                Ribbon(Palette.fern, "RewardClaim").As(out _readyToCollectState)))
                         .Spacing(Space.Margin).Flex(1, 1).As(out _activeStateRoot),
-                    Column(Icon("full rack", 190).Style(Done), Pattern("PveCollectionLocked", Message, out _lockedByEpisodeText)).Spacing(Space.Small).Flex(1, 1).As(out _lockedStateRoot))
+                    Column(Icon("full rack", 190).Style(Done), Pattern("PveCollectionLocked", Message, out _lockedByEpisodeText))
+                        .Spacing(Space.Small).Flex(1, 1).As(out _lockedStateRoot))
                 .Stretch().Spacing(Space.Small).Fill(CoverWidth + Space.Padding, Space.Cards, Space.Padding, Space.Row),
             New(out _counterBadge)))
         .Style(Lifted).Size(908, 380).As(out _clickRegistrator).WithToolTip(Direction.Up, "PveCollectionLockedToolTip", out _lockedToolTipSetup);

@@ -81,7 +81,9 @@ public sealed class EpisodeCardWidget : CardWidget<EpisodeCardWidget.Context>
                     Veil(.55f).Add(Icon("lock", 96).At(Anchor.Center)).As(out _lockedStateRoot))
                 .Fill(0, 0, 0, CaptionHeight)).Fill().Rounded(Corner.Card),
             Row(
-                    Column(Text("", Heading).As(out _name), Pattern("PveLevelsRange", Body, out _levelsRange), Text("", Body).As(out _lockedReason)).Stretch().Width(0).Flex(),
+                    Column(
+                        Text("", Heading).As(out _name), Pattern("PveLevelsRange", Body, out _levelsRange),
+                        Text("", Body).As(out _lockedReason)).Stretch().Width(0).Flex(),
                     New(out _episodeRewardWidget))
                 .Padding(Space.Cards, 0).Spacing(Space.Snug).Anchor(0, 0, 1, 0).Pivot(.5f, 0).Height(CaptionHeight)))
         .Style(Paper).Size(596, 388).As(out _surface).As(out _clickRegistrator).WithToolTip(Direction.Up, "PveLockedByClubToolTip", out _lockedBaseToolTipSetup);

@@ -75,7 +75,9 @@ public abstract class BaseEventWidget : KelvoBehavior
 
     protected Node StageProgress(SKColor color, string icon, string stageKey, string toolTipKey, Direction toolTipDirection, Node? reward = null) => Clickable(Row(
             Icon(icon, 112),
-            Column(Pattern(stageKey, Heading, out _nextRewardNumber), ProgressBar(Palette.honey, 36, out _nextRewardProgressBarWidget).Add(BarText(out _nextRewardProgressValue)))
+            Column(
+                Pattern(stageKey, Heading, out _nextRewardNumber),
+                ProgressBar(Palette.honey, 36, out _nextRewardProgressBarWidget).Add(BarText(out _nextRewardProgressValue)))
                 .Stretch().Spacing(Space.Small).Width(420),
             reward))
         .On(new Poster(color, .1f, .5f)).Padding(Space.Padding, 0).Spacing(Space.Cards).Height(148)

@@ -67,7 +67,8 @@ public sealed class EventWidget : BaseEventWidget, IExample
         _road.SetProgress(view.progressView.currentPointsPositiveProgressOnProgress);
     }
 
-    public IEnumerator PlayProgressAnimation(int startPoints, int targetPoints, Pace pace) => _road.Advance(startPoints, targetPoints, ProgressBarAnimationDuration, pace);
+    public IEnumerator PlayProgressAnimation(int startPoints, int targetPoints, Pace pace) =>
+        _road.Advance(startPoints, targetPoints, ProgressBarAnimationDuration, pace);
 
     public void ShowExample() => Prepare(PveExamples.RewardLine(104, 20, 50, 90, 140, 200, 260, 330, 400, 480));
 
@@ -76,7 +77,9 @@ public sealed class EventWidget : BaseEventWidget, IExample
         Original(static () => new GoodSlot(Palette.cherry, "heart"), out _rewardSlotPrefab);
         return Box(
             New(static () => new ProgressRoad("heart"), out _road).Anchor(0, .5f, 1, .5f).Pivot(.5f, .76f).Height(RoadSlot.Height + 110),
-            StageProgress(likesColor, "heart", "PveLikesStage", "PveLikesToolTip", Direction.Down, New(static () => new RewardGoodMiniCardWidget(.5f), out _nextRewardGoodCardWidget))
+            StageProgress(
+                likesColor, "heart", "PveLikesStage", "PveLikesToolTip", Direction.Down,
+                New(static () => new RewardGoodMiniCardWidget(.5f), out _nextRewardGoodCardWidget))
                 .At(Anchor.Top, 0, -160),
             Header("PveLikesTitle")).Fill().Tinted(likesColor.Darker(9));
     }

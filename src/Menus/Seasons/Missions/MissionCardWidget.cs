@@ -79,9 +79,11 @@ public sealed class MissionCardWidget(bool isOnPaper) : KelvoBehavior
                     Stack(
                         Row(Stack(Box().Size(104, 104).As(out _image), Ball(Palette.azure, 46, out _clubText).At(Anchor.BottomRight, Space.Small, 0).As(out _clubGo)),
                             Text("", Strong).With<Text>(text => text.wraps = true).Width(0).Flex().As(out _descriptionText)).Spacing(Space.Cards).As(out _knownGo),
-                        Row(Stack(Sign("help", 56)).On(new Hollow(52)).Size(104, 104), Text("MissionUnknown", Body).Width(0).Flex()).Spacing(Space.Cards).As(out _unknownGo))
+                        Row(Stack(Sign("help", 56)).On(new Hollow(52)).Size(104, 104), Text("MissionUnknown", Body).Width(0).Flex())
+                            .Spacing(Space.Cards).As(out _unknownGo))
                         .Stretch().Flex(1, 1),
-                    Row(ProgressBar(Palette.honey, 20, out _progressBarWidget).Flex(), Text("", SmallNumber).As(out _progressText), Amount("star", out _tokensText, RowNumber))
+                    Row(ProgressBar(Palette.honey, 20, out _progressBarWidget).Flex(), Text("", SmallNumber).As(out _progressText),
+                        Amount("star", out _tokensText, RowNumber))
                         .Spacing(Space.Cards).Flex(),
                     Box(Price(Icon("lock", 30).As(out _lockedByPassGo), Text("MissionPass", SmallNumber)).Height(36).At(Anchor.TopRight, -Space.Snug, -Space.Snug))
                         .On(new Rim(Palette.brass)).Fill().As(out _passGo))

@@ -82,7 +82,8 @@ public sealed class MissionsSwapWidget : KelvoBehavior
     protected override Node Build() => Row(
         Column(
             Pattern("MissionsSwapsLeft", Strong, out _availableSwapsText),
-            Row(Text("MissionsSwapsRefresh", Small), New(static () => new TimerWidget(SmallNumber, hasSign: false), out _refreshTimer)).Spacing(Space.Small).As(out _refreshInGo))
+            Row(Text("MissionsSwapsRefresh", Small), New(static () => new TimerWidget(SmallNumber, hasSign: false), out _refreshTimer))
+                .Spacing(Space.Small).As(out _refreshInGo))
             .Align(Anchor.Right).Spacing(Space.Tiny),
         Button(Other, "MissionsSwap", Sign("swap", 30)).As(out _activateSwapClickRegistrator).As(out _activateFace),
         Button(OnDark, "MissionsSwapCancel").As(out _deactivateSwapClickRegistrator)).Spacing(Space.Row);
@@ -123,7 +124,8 @@ public sealed class ApproveMissionsSwapMenu : BaseMenu, IMenu<ApproveMissionsSwa
     protected override Node Build() => Dialog(1300, out _closeClickRegistrator, out _backgroundClickRegistrator,
         Text("MissionsSwapTitle", DialogTitle),
         Pattern("MissionsSwapText", Message, out _descriptionText),
-        Row(New(static () => new MissionCardWidget(isOnPaper: true), out _leftMissionCard), Sign("next", 52), New(static () => new MissionCardWidget(isOnPaper: true), out _rightMissionCard))
+        Row(New(static () => new MissionCardWidget(isOnPaper: true), out _leftMissionCard),
+            Sign("next", 52), New(static () => new MissionCardWidget(isOnPaper: true), out _rightMissionCard))
             .Spacing(Space.Cards).With<CanvasGroup>(cards => cards.blocksRaycasts = false),
         Buttons(Button(Quiet, "MissionsSwapKeep").As(out _cancelClickRegistrator), Button(Start, "MissionsSwap").As(out _approveClickRegistrator)));
 

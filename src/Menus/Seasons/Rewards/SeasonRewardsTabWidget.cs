@@ -41,7 +41,8 @@ public sealed class SeasonRewardsTabWidget : KelvoBehavior
     {
         var reached = context.rewardsSlotsViews.Count(slot => slot.isAvailable);
         _slots = [.. context.rewardsSlotsViews.Select((view, index) =>
-            new RewardsSlotWidgetProxy(_slotPool, index, context.stages[index], view) { unlockNextStagePrice = index == reached ? context.unlockNextStageHardPrice : null })];
+            new RewardsSlotWidgetProxy(_slotPool, index, context.stages[index], view)
+                { unlockNextStagePrice = index == reached ? context.unlockNextStageHardPrice : null })];
         bonusReward = new(_bonusPool, context.stages[^1] + context.tokensPerBonusRewardCount, context.tokensPerBonusRewardCount, context.bonusReward);
         _road.Fill([.. _slots, bonusReward], GetLandmarks(context.navigationToolTips));
         _road.SetProgress(context.tokens);

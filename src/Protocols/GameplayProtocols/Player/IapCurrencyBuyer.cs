@@ -34,8 +34,10 @@ public interface IServer : IRpcProtocol<IServer.ISender, IServer.IReceiver>
 
     public interface IReceiver : IRpcReceiver
     {
-        IEnumerator BuyWithGooglePlay(RpcResult<Response> result, string googlePlayId, string transactionId, string currencyCode, float currencyAmount, string json, string signature);
-        IEnumerator BuyWithAppStore(RpcResult<Response> result, string appStoreId, string transactionId, string currencyCode, float currencyAmount, string base64RawReceipt);
+        IEnumerator BuyWithGooglePlay(
+            RpcResult<Response> result, string googlePlayId, string transactionId, string currencyCode, float currencyAmount, string json, string signature);
+        IEnumerator BuyWithAppStore(
+            RpcResult<Response> result, string appStoreId, string transactionId, string currencyCode, float currencyAmount, string base64RawReceipt);
         IEnumerator BuyWithTestStore(RpcResult<Response> result, string iapKey, string transactionId, string receipt);
         IEnumerator IapPurchasesTotalAmountSent();
     }

@@ -25,7 +25,8 @@ public class CueParameterCompareView
             if (point.source < 0)
                 errors.AppendLine($"{Name}: Advantage Remap source must be >= 0. Found {point.source}");
             if (point.source > maxCompareAdvantage)
-                errors.AppendLine($"{Name}: Advantage Remap source must be <= maxCompareAdvantage. Found {point.source} when maxCompareAdvantage = {maxCompareAdvantage}");
+                errors.AppendLine(
+                    $"{Name}: Advantage Remap source must be <= maxCompareAdvantage. Found {point.source} when maxCompareAdvantage = {maxCompareAdvantage}");
             if (point.target < 0)
                 errors.AppendLine($"{Name}: Advantage Remap target must be >= 0. Found {point.target}");
             if (point.target > 1)

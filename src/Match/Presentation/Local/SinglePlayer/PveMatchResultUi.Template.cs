@@ -27,5 +27,7 @@ partial class PveMatchResultUi
     }
 
     private static Node Part(Rarity color, string icon, string titleKey, string textKey) =>
-        Column(PictureField(color, Icon(icon, 190)).Width(Width - 2 * Space.Margin).Height(240), Text(titleKey, DialogTitle), Text(textKey, Message).Style(Centered)).Spacing(Space.Row);
+        Column(
+            PictureField(color, Icon(icon, 190)).Width(Width - 2 * Space.Margin).Height(240),
+            Text(titleKey, DialogTitle), Text(textKey, Message).Style(Centered)).Spacing(Space.Row);
 }

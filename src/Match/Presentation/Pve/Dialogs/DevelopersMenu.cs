@@ -38,7 +38,8 @@ public sealed class DevelopersMenu : BaseMenu, IMenu<DevelopersMenu.Context>
     public IUiInputClickRegistrator winClickRegistrator => _winClickRegistrator;
     public IUiInputClickRegistrator addAtttemptsClickRegistrator => _addAtttemptsClickRegistrator;
     public IUiInputClickRegistrator dragBallsClickRegistrator => GetClick(_dragBallsSwitch);
-    public Dictionary<CallingInputRequest, IUiInputClickRegistrator> callingClickRegistrators => _callingSwitches.ToDictionary(row => row.Key, row => GetClick(row.Value));
+    public Dictionary<CallingInputRequest, IUiInputClickRegistrator> callingClickRegistrators
+        => _callingSwitches.ToDictionary(row => row.Key, row => GetClick(row.Value));
     public IDropdownResultProvider buffedPocketDropdown => _buffedPocketDropdown;
     public IDropdownResultProvider addBallDropdown => _addBallDropdown;
 

@@ -63,7 +63,8 @@ public sealed class WinnerMessageWidget : KelvoBehavior
             Box().Fill().With<TouchArea>().As(out _skipClickRegistrator),
             Stack(Rays(Palette.honey.Fade(.5f), 900), Icon("star", CharacterSize).As(out _characterIcon))
                 .At(Anchor.Center, 0, (TitleHeight + CharacterSize) / 2 - Space.Small).Size(CharacterSize, CharacterSize).As(out var character),
-            Row(Text("LevelComplete", Display)).On(new Ribbon(Palette.fern, Corner.Card)).Padding(Space.Wide, 0).At(Anchor.Center).Height(TitleHeight).Fit(true, false).As(out var title),
+            Row(Text("LevelComplete", Display)).On(new Ribbon(Palette.fern, Corner.Card)).Padding(Space.Wide, 0)
+                .At(Anchor.Center).Height(TitleHeight).Fit(true, false).As(out var title),
             Row(New(() => new RewardCounterWidget("heart"), out _likesCounter), New(() => new RewardCounterWidget("gem"), out _hardCurrencyCounter))
                 .Spacing(Space.Cards).Fit().At(Anchor.Center, 0, -150).As(out var cards),
             BigButton(Start, "ResultContinue").Style(Closes).At(Anchor.Center, 0, -310).Width(380).As(out _continueClickRegistrator).As(out var button),
@@ -99,5 +100,6 @@ public sealed class RewardCounterWidget(string icon) : CountingWidget
 
     internal void ShowProgress(float progress) => SetAmount((long)(_start * progress));
 
-    protected override Node Build() => Row(Icon(icon, 84), BuildNumber(Number with { size = 60 }, 120)).Style(Paper, HudParts.Untouchable).Spacing(Space.Small).Size(280, 128);
+    protected override Node Build() =>
+        Row(Icon(icon, 84), BuildNumber(Number with { size = 60 }, 120)).Style(Paper, HudParts.Untouchable).Spacing(Space.Small).Size(280, 128);
 }

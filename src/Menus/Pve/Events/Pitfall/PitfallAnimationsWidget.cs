@@ -155,5 +155,6 @@ public sealed class AnimationMemberWidget : KelvoBehavior
         rect.localScale = new(view.isPlayer ? 1.25f : 1);
     }
 
-    protected override Node Build() => Box(New(out _avatarWidget).Fill(), Ribbon(Palette.coral, "PvePitfallYou").At(Anchor.Bottom, 0, -22).Scale(.75f).As(out _playerLabel)).Size(72, 72);
+    protected override Node Build() =>
+        Box(New(out _avatarWidget).Fill(), Ribbon(Palette.coral, "PvePitfallYou").At(Anchor.Bottom, 0, -22).Scale(.75f).As(out _playerLabel)).Size(72, 72);
 }

@@ -71,7 +71,8 @@ public sealed class PvePitfallMenu : BaseMenu, IMenu<PvePitfallMenu.Context>
         TopShade(),
         Card(
                 Text("", Message).As(out _messageText),
-                Row(Counter("stones", "PvePitfallStones", out _progressValue), Counter("friends", "PvePitfallMembers", out _membersCount)).Spacing(Space.Row).As(out _countersGo))
+                Row(Counter("stones", "PvePitfallStones", out _progressValue), Counter("friends", "PvePitfallMembers", out _membersCount))
+                    .Spacing(Space.Row).As(out _countersGo))
             .Stretch().Spacing(Space.Row).Padding(Space.Padding).At(Anchor.TopLeft, Space.Margin, -TopPanelHeight - Space.Row).Width(640).Fit(false),
         BigButton(Other, "PvePitfallContinue").Width(340).At(Anchor.BottomRight, -Space.Margin, Space.Margin).As(out _continueClickRegistrator),
         New(static () => new EventHeaderWidget("PvePitfallTitle"), out _header));

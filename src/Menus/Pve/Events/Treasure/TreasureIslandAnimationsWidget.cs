@@ -100,9 +100,11 @@ public sealed class TreasureIslandAnimationsWidget : KelvoBehavior
         return root.Add(boat);
     }
 
-    private static Vector2 GetRoutePlace(float position) => new(-810 + 480 * position, -400 + 80 * position - 45 * MathF.Sin(position * MathF.PI) * MathF.Cos(position * 1.4f));
+    private static Vector2 GetRoutePlace(float position) =>
+        new(-810 + 480 * position, -400 + 80 * position - 45 * MathF.Sin(position * MathF.PI) * MathF.Cos(position * 1.4f));
 
-    private static Node Dot(Vector2 place, bool isStop) => Box().On(new Ribbon(Palette.cream, 12)).At(Anchor.Center, place.X, place.Y).Size(isStop ? 24 : 11, isStop ? 24 : 11);
+    private static Node Dot(Vector2 place, bool isStop) =>
+        Box().On(new Ribbon(Palette.cream, 12)).At(Anchor.Center, place.X, place.Y).Size(isStop ? 24 : 11, isStop ? 24 : 11);
 
     private Node Isle(int index)
     {

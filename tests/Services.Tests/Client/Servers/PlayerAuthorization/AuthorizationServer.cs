@@ -26,7 +26,8 @@ public sealed class AuthorizationServer(IProcessor processor) : BaseRequestHandl
     public IEnumerator ProvideAccountByFacebookOpenIdAndLogin(RpcResult<RegistrationInfo> result, AccountCreationInfo accountCreationInfo, string userId, string token) =>
         ProvideAccountByFacebookOAuthAndLogin(result, accountCreationInfo, userId, token);
 
-    public IEnumerator ProvideAccountBySignInWithAppleAndLogin(RpcResult<RegistrationInfo> result, AccountCreationInfo accountCreationInfo, string userId, string token) =>
+    public IEnumerator ProvideAccountBySignInWithAppleAndLogin(
+        RpcResult<RegistrationInfo> result, AccountCreationInfo accountCreationInfo, string userId, string token) =>
         ProvideAccountByFacebookOAuthAndLogin(result, accountCreationInfo, userId, token);
 
     public IEnumerator GetAccountByNickname(RpcResult<ExistingAccount> result, string nickname)
