@@ -101,7 +101,7 @@ public sealed class RankRewardCardWidget() : RoadSlot(Palette.violet, MainWidget
         Stack(Icon("cue", 84), Box().Size(136, 136).As(out _avatarFrameImage)).On(new Halo(Palette.violet.Fade(.7f))),
         Text("", Heading).Style(Centered).Style(Wrapped).Width(270).As(out _avatarFrameName),
         Grid(116, 46, 2, Many(CueParameter.all.Length, static i => new BonusParameter(CueParameter.all[i]), out _parameters)).Spacing(Space.Tiny))
-        .Padding(0, Space.Cards, 0, 0).Spacing(Space.Small);
+        .Padding(0, Space.Cards, 0, 0).Spacing(Space.Snug);
 
     public sealed class BonusParameter(CueParameter parameter) : BonusValueWidget
     {

@@ -73,13 +73,13 @@ public sealed class PottedBallsRewardLobbyWidget : KelvoBehavior, IExample
 
     protected override Node Build() => Box(
         Clickable(Poster(Palette.dailyRack,
-                Box().At(Anchor.TopRight, -Space.Row, -Space.Small).Size(150, 150).As(out _animationRoot),
+                Box().At(Anchor.TopRight, -Space.Row, -Space.Row).Size(132, 132).As(out _animationRoot),
                 Text("PottedBallsCaption", Small),
                 Text("", PosterHeading).As(out _titleText),
                 Tag(Palette.fern, Text("PottedBallsOpen", SmallNumber)).Height(36).Flex().Style(Ready).As(out _consumeAvailableContentGo),
                 Row(New(out _refreshTimer)).Height(36).As(out _waitUntilRefreshContentGo),
                 ProgressBar(Palette.honey, 36, out _progressBarWidget).Add(BarText(out _progressText)).Flex().As(out _collectingPottedBallsContentGo)))
-            .Spacing(Space.Tiny).Fill().As(out _clickRegistrator).As(out _activeContentGo)).Size(300, 280);
+            .Spacing(Space.Small).Fill().As(out _clickRegistrator).As(out _activeContentGo)).Size(300, 280);
 
     public sealed class Context
     {

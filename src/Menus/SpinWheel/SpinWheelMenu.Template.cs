@@ -62,7 +62,7 @@ partial class SpinWheelMenu
                         SmallButton(Receive, "WheelBonusGet").As(out _getSeasonBonusClickRegistrator)).As(out _motivationContent))
                     .Stretch().Spacing(Space.Cards).Width(PanelWidth))
                 .Spacing(120).Fill(),
-            New(static () => new MetaTutorialHintWidgetWithDelay("WheelHint", -96), out _hint),
+            New(static () => new MetaTutorialHintWidgetWithDelay("WheelHint", -370), out _hint),
             Confetti(out _confetti));
         _hint.SetSource(_rotationRootWidget.rect);
         return screen.Tinted(Palette.challenge.Darker(8));

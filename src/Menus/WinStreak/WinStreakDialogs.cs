@@ -37,7 +37,7 @@ public sealed class WinStreakStartMenu : BaseMenu, IMenu<EventLook>
             Stack(Rays(Palette.cream.Fade(.35f), 1000).At(Anchor.Center), Box().Size(400, 400).As(out _logo)),
             Text("WinStreakStartHeader", Heading),
             Text("", Display with { size = 96 }).As(out _title),
-            Text("WinStreakStartText", Message).Style(Centered).Width(820),
+            Text("WinStreakStartText", Message).Style(Centered).Width(1100),
             Row(BigButton(Start, "ClubPlay").Width(440).As(out _playClickRegistrator)).Padding(0, Space.Padding, 0, 0)).Spacing(Space.Row).At(Anchor.Center),
         RoundButton(OnDark, "close").Style(Closes).At(Anchor.TopRight, -Space.Margin, -28).As(out _closeClickRegistrator)).As(out _room);
 }

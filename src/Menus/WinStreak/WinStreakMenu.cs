@@ -107,7 +107,7 @@ public sealed class WinStreakMenu : BaseMenu, IMenu<WinStreakMenu.Context>
                 Pattern("WinStreakDescription", Message, out _descriptionLocalizationText),
                 Text("WinStreakCompleted", Message).As(out _completedDescriptionLocalizationText)).Align(Anchor.Left).Spacing(Space.Tiny).Width(0).Flex(),
             Column(
-                Row().Spacing(Space.Snug).On(new Hollow(Corner.Card)).Padding(Space.Cards, Space.Row).As(out _livesRoot),
+                Row().Spacing(Space.Cards).On(new Hollow(Corner.Card)).Padding(Space.Cards, Space.Row).As(out _livesRoot),
                 Row(Text("EventEndsIn", Strong), New(static () => new TimerWidget(RowNumber), out _finishTimer)).Spacing(Space.Snug)).Spacing(Space.Snug))
             .Spacing(Space.Padding).Padding(Space.Wide, 0).Height(190);
         return Screen(Column(

@@ -13,10 +13,13 @@ public abstract class Sheet : KelvoBehavior
     private const float ShowSeconds = .2f;
 
     private Node _paper = null!;
+    private Image _backdrop = null!;
     private float _age;
 
     /// <summary>Comes after the sheet's answer, so that one sheet can lead to the next within one pause.</summary>
     internal event Action? onGone;
+
+    internal Sprite backdrop { set => _backdrop.sprite = value; }
 
     /// <summary>A text from outside, in which nothing is a tag.</summary>
     protected static Node Verbatim(string text, TextStyle style) => Text("", style).With<Text>(label => (label.showsTags, label.text) = (true, text));
@@ -38,9 +41,9 @@ public abstract class Sheet : KelvoBehavior
         }
     }
 
-    /// <summary>Paper over the darkened game, with the ribbon that every sheet has.</summary>
+    /// <summary>Paper over the blurred game, with the ribbon that every sheet has.</summary>
     protected Node Frame(float width, Node paper) => Box(
-        Veil(),
+        Box(Veil(.62f)).Fill().With<Image>(image => image.sprite = new Room().ToSprite()).As(out _backdrop),
         paper.On(new Paper(), true).Width(width).Fit(false).At(Anchor.Center).Add(Ribbon(Palette.petrol, "SheetLocal")).As(out _paper)).Fill();
 
     protected Node Frame(SKColor color, string icon, string titleKey, params Node?[] content) => Frame(1200, NoticeContent(color, icon, titleKey, content));

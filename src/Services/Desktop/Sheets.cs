@@ -1,11 +1,13 @@
 using Orvex;
 using QuarnMobile.Platform.Client;
+using QuarnMobile.Ui.Snapshots;
 
 namespace Desktop;
 
 /// <summary>The canvas above every menu on which the layers show their sheets, the newest on top. It survives a restart.</summary>
 public sealed class Sheets : KelvoBehavior, ICover
 {
+    private RenderTexturesPool? _backdrops;
     private int _openCount;
 
     public event Action<bool>? onChanged;
@@ -14,7 +16,10 @@ public sealed class Sheets : KelvoBehavior, ICover
 
     public T Show<T>() where T : Sheet, new()
     {
+        var backdrop = BlurScreen();
         var sheet = Add<T>();
+        sheet.backdrop = backdrop.sprite;
+        sheet.onGone += () => _backdrops!.Return(backdrop);
         sheet.onGone += () => Count(-1);
         (engine.keyboard.listener as TextInput)?.Leave();
         Count(+1);
@@ -29,6 +34,17 @@ public sealed class Sheets : KelvoBehavior, ICover
     }
 
     protected override void OnCreated() => GetOrAdd<Canvas>().sortOrder = int.MaxValue;
+
+    protected override void OnDestroyed() => _backdrops?.Dispose();
+
+    private RenderTexture BlurScreen()
+    {
+        var screen = (_backdrops ??= new(384, 216, 3)).Get();
+        engine.renderer.CopyScreen(screen);
+        var blur = new BlurRenderTextureModifier();
+        blur.Construct(_backdrops);
+        return blur.ModifyTexture(screen);
+    }
 
     private void Count(int change)
     {

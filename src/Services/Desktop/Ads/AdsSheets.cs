@@ -8,7 +8,7 @@ namespace Desktop;
 public sealed class ConsentSheet : QuestionSheet
 {
     protected override Node Build() => Frame(
-        Palette.violet, "video", "ConsentSheetTitle",
+        Palette.azure, "waiting ad", "ConsentSheetTitle",
         Text("ConsentSheetText", Message),
         Text("ConsentSheetLocal", Body),
         Buttons(Answer(false, Button(Quiet, "ConsentSheetNo")), Answer(true, Button(Other, "ConsentSheetYes"))));

@@ -14,8 +14,8 @@ public sealed record HelpArticle(long categoryId, string key, string icon, param
     private static readonly HelpArticle[] _all =
     [
         new(1, "HelpShot", "cue"),
-        new(1, "HelpSpin", "compass", _phones),
-        new(1, "HelpFouls", "clock", _phones),
+        new(1, "HelpSpin", "buff spin", _phones),
+        new(1, "HelpFouls", "barred ball", _phones),
         new(1, "HelpWinning", "trophy", _phones),
         new(2, "HelpProgress", "chest", _phones),
         new(2, "HelpProfiles", "key", _phones),
@@ -51,7 +51,7 @@ public sealed class HelpCenterSheet : Sheet, IExample
         Row(
                 ScrollWell(out _list).Width(520),
                 Column(
-                        Column().Spacing(Space.Cards).Align(Anchor.TopLeft).Stretch().Flex(1, 1).As(out _page),
+                        Column().Spacing(Space.Row).Align(Anchor.TopLeft).Stretch().Flex(1, 1).As(out _page),
                         Row(Text("HelpSheetMore", Body).Flex(), Button(Other, "HelpSheetWrite").Style(OnClick(() => Close(_onWrite)))).Spacing(Space.Row))
                     .Stretch().Width(0).Flex())
             .Spacing(Space.Margin).Stretch().Height(740));
@@ -62,8 +62,8 @@ public sealed class HelpCenterSheet : Sheet, IExample
             category.Select(article => Entry(article, article == open)).Prepend(Text($"HelpCategory{category.Key}", Small))));
         Refill(_page,
         [
-            Row(Stack(Icon(open.icon, 104)).On(new PictureField(Palette.azure, false, Corner.Row)).Size(140, 140), Text(open.key + "Title", Title).Flex())
-                .Spacing(Space.Padding),
+            Stack(Icon(open.icon, 150)).On(new PictureField(Palette.azure, false, Corner.Row)).Height(190),
+            Text(open.key + "Title", Title),
             Text(open.key + "Text", Message),
         ]);
     }
