@@ -128,7 +128,7 @@ public class RevealTests : Journey
             game.Wait(.5);
             Assert.InRange(toolTip.rect.worldRect.max.Y, 0, game.engine.screenSize.Y);
             game.Picture($"tool tip {index}");
-            game.Click(game.engine.screenSize * new Vector2(.22f, .25f));
+            game.Click(game.engine.screenSize / 2 - game.engine.screenSize.X * new Vector2(.28f, .14f));
             game.AwaitGone<GoodToolTipContent>();
         }
         game.PressBack();

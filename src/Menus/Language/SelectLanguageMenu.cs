@@ -51,7 +51,7 @@ public sealed class SelectLanguageMenu : BaseMenu, IMenu<SelectLanguageMenu.Cont
     {
         Original(out _languageButtonPrefab);
         return Dialog(816, out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
-            Row(Icon("speech", 64), Text("LanguageTitle", DialogTitle)).Spacing(Space.Row),
+            Row(Icon("globe", 64), Text("LanguageTitle", DialogTitle)).Spacing(Space.Row),
             Grid(360, 70, 2).Spacing(Space.Row).As(out _languagesRoot));
     }
 

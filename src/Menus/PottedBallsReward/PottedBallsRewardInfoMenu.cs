@@ -63,7 +63,7 @@ public sealed class PottedBallsRewardInfoMenu : BaseClosableMenu, IMenu<PottedBa
     protected override Node Build() => DialogBeside(
         Field(Palette.Of(Rarity.Common), hasRays: false, New(out _lootBoxStand).Size(310, 310)),
         Text("", DialogTitle).As(out _titleText),
-        New(static () => new LootBoxInfoWidget(), out _lootBoxInfoWidget),
+        New(static () => new LootBoxInfoWidget { width = PictureDialogContentWidth }, out _lootBoxInfoWidget),
         New(out _leagueLootBoxPerksWidget),
         ListRow(Text("PottedBallsReturns", Strong), Spacer(), New(static () => new TimerWidget(RowNumber), out _refreshTimer)).Flex().As(out _waitUntilRefreshContentGo),
         Column(Text("PottedBallsHint", Message), PveParts.BarWithCount(Palette.fern, out _progressBarWidget, out _progressText))

@@ -94,7 +94,7 @@ public sealed class NavigationWidget : BaseNavigationWidget<SectionMode>
 
     protected override Node Build() => TabBar(
         SectionTab(SectionMode.DailyCheckIn, "calendar", "DailyCheckInMenuName").Alpha(1)
-            .Add(Icon("lock", 36).At(Anchor.BottomLeft, 48, 0).As(out _lockedPanel))
+            .Add(Icon("lock", 32).At(Anchor.BottomLeft, 42, 0).As(out _lockedPanel))
             .WithToolTip(Direction.Down, "DailyCheckInUnavailable", out _unavailableToolTipSetup),
         SectionTab(SectionMode.GeneralProgress, "trophy", "TrophyRoad"),
         SectionTab(SectionMode.CuesCollection, "cue", "CuesCollectionProgressionHeader"));

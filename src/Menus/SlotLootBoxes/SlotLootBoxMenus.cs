@@ -80,7 +80,7 @@ namespace Client.Ui.SlotLootBoxMenu
                 New(out _leagueLootBoxPerksWidget).At(Anchor.Top, 0, -Space.Cards)).Fill(),
             out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
             Column(Text("", Body).As(out _clubText), Text("", DialogTitle).As(out _titleText)).Align(Anchor.Left),
-            New(static () => new LootBoxInfoWidget { width = 668 }, out _infoWidget),
+            New(static () => new LootBoxInfoWidget { width = PictureDialogContentWidth }, out _infoWidget),
             Buttons([.. buttons, BigButton(Pay, "SlotOpenNow", New(out _openNowHardCurrencyPriceWidget)).As(out _openNowClickRegistrator)]));
     }
 

@@ -73,7 +73,7 @@ public sealed class CueChargePanelWidget : KelvoBehavior, IExplained
         var icon = New(out _cueChargeIconWidget);
         var gauge = Row(
             icon,
-            ProgressBar(Palette.fern, 36, out ProgressBarWidget _).Add(BarText(out _)).Flex().As(out _progressBarCounterAnimationWidget),
+            ProgressBar(Palette.fern, 36, out ProgressBarWidget _).On(new Ribbon(Palette.lift, 18)).Add(BarText(out _)).Flex().As(out _progressBarCounterAnimationWidget),
             Text("CueUnlimitedCharge", Strong).Flex().As(out _unlimitedCueChargeGo)).Spacing(Space.Snug);
         toolTipSetup = new(gauge.rect, Direction.Up, Icons.Sprite("energy"), "CueCharges", "CueChargesInfo");
         var panel = Column(
