@@ -103,7 +103,7 @@ public sealed class CueProgressBarWidget(float height) : KelvoBehavior
 
     public void HideReadyToUpgrade() => SetReadyToUpgrade(false);
 
-    protected override Node Build() => ProgressBar(Palette.azure, height, out _progressBar).Add(
+    protected override Node Build() => ProgressBar(Palette.azure, height, out _progressBar).On(new Ribbon(Palette.lift, height / 2)).Add(
         BarText(out _value),
         Row(Parts.Sign("up", height * .7f)).On(Art.Theme.Badge.possible).At(Anchor.Right, Space.Small).Size(height * 1.2f, height * 1.2f)
             .With<Popping>().As(out _readyToUpgradeRoot));
