@@ -61,7 +61,7 @@ public abstract class CollectionCardWidget<TView>(float width, float wordsHeight
             Halo(Palette.fern).As(out _selectedFrame),
             face,
             Ribbon(Palette.fern, "EquipmentSelected").As(out _selectedLabel),
-            Ribbon(Palette.coral, "GoodNew").At(Anchor.TopRight, -Space.Cards, -Space.Padding).As(out _newIcon));
+            Ribbon(Palette.coral, "GoodNew").At(Anchor.TopRight, -Space.Snug, 20).As(out _newIcon));
         _graphicColorModifier.ChangeColors(new(Color.White, Palette.mist.Darker(12).ToColor()));
         tutorialPositionSources = new(card.Mark(Anchor.Center), words.Mark(Anchor.Right), card.rect);
         return Clickable(card).With<TouchArea>().Size(width, height).As(out _clickRegistrator);

@@ -87,7 +87,7 @@ public sealed class AssistantExperienceWidget : KelvoBehavior
         _value.text = isDone ? Texts.Get("CueMaxLevel") : NumberHelpers.FormatFractionalNumber(state.points, max);
         _assistantProgressBar.SetFilling(min == max ? 1 : (float)(state.points - min) / (max - min));
         _assistantProgressBar.SetColor(
-            (isDone ? Palette.honey.Darker(10) : state is AssistantView.AvailableState { hasRewards: true } ? Palette.fern : Palette.violet).ToColor());
+            (isDone ? Palette.honey : state is AssistantView.AvailableState { hasRewards: true } ? Palette.fern : Palette.violet).ToColor());
     }
 
     protected override Node Build() => Clickable(Row(

@@ -70,7 +70,7 @@ public sealed class CueExperienceWidget(float height = 36) : KelvoBehavior
         var content = Row(
             level,
             New(() => new CueProgressBarWidget(height), out _cueProgressBar).Width(0).Flex(),
-            Price(Text("CueMaxLevel", SmallNumber)).Height(height).As(out _maxLevelReachedRoot)).Align(Anchor.Left).Spacing(Space.Small);
+            Price(Text("CueMaxLevel", SmallNumber)).Height(height).Flex().As(out _maxLevelReachedRoot)).Align(Anchor.Left).Spacing(Space.Small);
         Clickable(content).With<TouchArea>().As(out _toolTipClickRegistrator).WithToolTip(Direction.Up, out _toolTipSetup).As(out _unlockedRoot);
         var root = Stack(content).Stretch().Height(height * 1.6f).As(out _upgradeProgressBarAnimationController);
         _upgradeProgressBarAnimationController.Clip(.4f).Track(value => level.Scale(value), (0, 1), (.15f, 1.35f), (.4f, 1));
