@@ -62,7 +62,7 @@ public sealed class HelpCenterSheet : Sheet, IExample
             category.Select(article => Entry(article, article == open)).Prepend(Text($"HelpCategory{category.Key}", Small))));
         Refill(_page,
         [
-            Stack(Icon(open.icon, 150)).On(new PictureField(Palette.azure, false, Corner.Row)).Height(190),
+            Stack(Icon(open.icon, 130)).On(new PictureField(Palette.azure, false, Corner.Row)).Height(160),
             Text(open.key + "Title", Title),
             Text(open.key + "Text", Message),
         ]);
