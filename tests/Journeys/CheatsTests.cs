@@ -32,10 +32,19 @@ public class CheatsTests() : Journey(allowsCheats: true)
         Apply(game);
         Assert.Equal(1, (game.player.timer.utcNow - before).TotalDays, .01);
 
-        Choose(game, CommandType.OpenLootBoxAt);
+        Choose(game, CommandType.UnlockCue);
         game.Click("Apply");
-        game.AwaitText("There is no such box");
-        Assert.Equal("LootBoxBronze 0", menu.inputField.text);
+        game.AwaitText("There is no such cue");
+        Assert.Equal("cueKey", menu.inputField.text);
+
+        foreach (var withABronzeBox in (CommandType[])[CommandType.AddSlotLootBox, CommandType.OpenLootBox])
+        {
+            Choose(game, withABronzeBox);
+            Apply(game);
+        }
+        Assert.Equal("bronze", game.player.slotLootBoxesModel.GetRewardPresetKey(0));
+
+        Choose(game, CommandType.OpenLootBoxAt);
         game.Click("Boxes");
         game.Click("gold");
         game.Picture("keys");

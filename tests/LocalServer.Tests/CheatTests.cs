@@ -8,8 +8,8 @@ public sealed class CheatTests : IDisposable
     private static readonly Dictionary<string, Func<ICheats, IAsyncOperation>> _refused = new()
     {
         ["An amount goes from 0"] = cheats => cheats.SetHardCurrencyAmount(long.MaxValue),
-        ["no such preset"] = cheats => cheats.AddSlotLootBox("SlotBronze", 0),
-        ["no such box"] = cheats => cheats.OpenLootBox("LootBoxBronze"),
+        ["no such preset"] = cheats => cheats.AddSlotLootBox("SlotTin", 0),
+        ["no such box"] = cheats => cheats.OpenLootBox("LootBoxTin"),
         ["no such club"] = cheats => cheats.OpenLootBoxAt("gold", -1),
         ["The club holds 0 to"] = cheats => cheats.SetClubPoints(0, int.MaxValue),
         ["no such cue"] = cheats => cheats.SetCueProgress("cueKey", 1),

@@ -39,6 +39,10 @@ public sealed class Cheats(LootBoxes.Config lootBoxes, SlotLootBoxes.Config slot
             yield return null;
     }
 
+    /// <summary>The menu suggests a box by its long name: "SlotBronze" and "LootBoxBronze" both mean "bronze".</summary>
+    internal static string? FindKey(IEnumerable<string> keys, string? typed, string prefix) =>
+        keys.FirstOrDefault(key => key == typed || string.Equals(prefix + key, typed, StringComparison.OrdinalIgnoreCase));
+
     private static void RequireNearby(double daysOff) =>
         Require(Math.Abs(daysOff) <= MaxYearsOff * 365.25, $"The clock stays within {MaxYearsOff} years of the real one");
 }

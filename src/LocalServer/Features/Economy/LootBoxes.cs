@@ -46,9 +46,10 @@ public sealed class LootBoxes(LootBoxes.Config config) : Feature, IGrants<LootBo
     [Cheat]
     public LootBoxAppliedGood OpenLootBoxAt(string lootBoxKey, int clubIndex)
     {
-        Require(lootBoxKey != null && config.boxes.ContainsKey(lootBoxKey), "There is no such box");
+        var key = Cheats.FindKey(config.boxes.Keys, lootBoxKey, prefix: "LootBox");
+        Require(key != null, "There is no such box");
         Require(Get<Clubs>().Exists(clubIndex), "There is no such club");
-        return (LootBoxAppliedGood)Get<Economy>().Grant(new LootBoxGoodConfig(lootBoxKey), clubIndex);
+        return (LootBoxAppliedGood)Get<Economy>().Grant(new LootBoxGoodConfig(key), clubIndex);
     }
 
     public IClientGood Describe(LootBoxPackGoodConfig good, int clubIndex) =>

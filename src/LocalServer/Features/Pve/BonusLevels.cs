@@ -50,7 +50,8 @@ public sealed class BonusLevels(BonusLevels.Config config) : Feature<BonusLevels
         var earned = Array.IndexOf(config.afterEpisodes, episodeKey) + 1;
         if (earned <= state.earned)
             return;
-        state.earned = earned;
+        // one that a cheat has led past is gone
+        (state.earned, state.played) = (earned, earned - 1);
         client.Activate(next);
     }
 

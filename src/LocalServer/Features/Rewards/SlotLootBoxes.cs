@@ -63,10 +63,11 @@ public sealed class SlotLootBoxes(SlotLootBoxes.Config config)
     [Cheat]
     public void AddSlotLootBox(string lootBoxKey, int clubIndex)
     {
-        Require(lootBoxKey != null && config.presets.ContainsKey(lootBoxKey), "There is no such preset");
+        var presetKey = Cheats.FindKey(config.presets.Keys, lootBoxKey, prefix: "Slot");
+        Require(presetKey != null, "There is no such preset");
         Require(Get<Clubs>().IsUnlocked(clubIndex), "That club is locked");
         Require(state.slots.Contains(null), "No slot is free");
-        Add(new(lootBoxKey, clubIndex));
+        Add(new(presetKey, clubIndex));
     }
 
     public void StartUnlockingLootBox(int index)
