@@ -147,7 +147,9 @@ public sealed class MatchResultMissionsProgressWidget : KelvoBehavior
         _pagesText.text = NumberHelpers.FormatFractionalNumber(pageIndex + 1, _pages.Length);
         foreach (var (index, card) in _missionsWidgetsPool.Index())
         {
-            card.sceneObject.SetActive(index < page.Length);
+            // a shorter last page keeps the room, or the buttons would slip from under the pointer
+            card.sceneObject.SetActive(index < _pages[0].Length);
+            card.GetOrAdd<CanvasGroup>().alpha = index < page.Length ? 1 : 0;
             if (index < page.Length)
                 card.Fill(page[index], fillToTargetProgress);
         }
