@@ -29,7 +29,7 @@ public class AccountTests : Journey
         game.Quit();
         KillServer();
         StartServer();
-        AwaitPortrait(game, game.Start().AwaitLogin().OpenProfile());
+        game.AwaitPortraits(game.Start().AwaitLogin().OpenProfile());
         game.Picture("linked");
 
         game.Do(game.globalContext.localAccountController.Clear);
@@ -38,7 +38,7 @@ public class AccountTests : Journey
         game.Click("I agree");
         SignIn(game, game.AwaitLogin().OpenProfile().facebookClickRegistrator);
         var choice = game.Await<ExternalUserAlreadyAttachedMenu>();
-        AwaitPortrait(game, choice);
+        game.AwaitPortraits(choice);
         game.Click(choice.selectClickRegistrator);
         game.Click(choice.oldProfileClickRegistrator);
         game.Wait(.3);
@@ -83,6 +83,25 @@ public class AccountTests : Journey
         game.AwaitText("Your profile is linked");
         Assert.DoesNotContain(game.texts, text => text.Contains("has expired"));
         Assert.True(game.player.signInWithAppleModel.isAttached);
+    }
+
+    [Fact]
+    public void ARequestToSupportSaysWhoThePlayerIsByNow()
+    {
+        var game = Play(account => server.accounts.BindIdentity(account, SignInProvider.Apple, "ottoline's id"));
+        var profile = game.OpenProfile();
+        SignIn(game, profile.facebookClickRegistrator);
+        game.AwaitText("Your profile is linked");
+        game.OnServer(account =>
+        {
+            account.Get<Nickname>().SetNickname("Marlowe");
+            account.Get<ClubUnlocking>().ForceUnlockClub(2);
+        });
+
+        game.Click(profile.sandwichMenuClickRegistrator);
+        game.Click<ProfileSettingsMenu>(settings => settings.accountOptionsWidget.supportOptionClickRegistrator);
+
+        Assert.Contains("Club|3|Name|Marlowe|Sign-ins|Facebook, SignInWithApple", string.Join('|', game.Read(game.Await<RequestsSheet>())));
     }
 
     [Fact]
@@ -167,9 +186,6 @@ public class AccountTests : Journey
         game.Click<SignInSheet>(sheet => sheet.GetComponentsInChildren<Ui.Templates.ButtonFace>().Last());
         game.AwaitGone<SignInSheet>();
     }
-
-    private static void AwaitPortrait(Game game, Component menu) =>
-        game.Until(() => menu.GetComponentsInChildren<Image>().Any(image => image.sprite?.size.X == 384), what: "the portrait");
 
     private static DataProtectionMenu OpenDataProtection(Game game)
     {

@@ -115,6 +115,37 @@ public class BoxSlotTests() : Journey(extraTypes: typeof(SilverForEveryWin))
         Assert.Equal([false, false, false, true], game.Await<MainMenu>().slotLootBoxesWidget.slots.Select(slot => slot.IsEmpty()));
     }
 
+    /// <summary>The click crosses the server's news, or comes in the same frame.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void OpenNowAsTheCountdownEndsCostsNothing(int framesLate)
+    {
+        var game = Play(account =>
+        {
+            AddBoxes(account, "wood");
+            account.Get<SlotLootBoxes>().StartUnlockingLootBox(0);
+        });
+        ClickSlot(game, 0);
+        var menu = game.Await<SlotLootBoxMenu>();
+        var button = ((Orvex.Component)menu.openNowClickRegistrator).rect.worldRect.center;
+        game.Do(() => game.engine.pointer.Press(-1, button));
+        server.Transact(() =>
+        {
+            var slots = game.account.Get<SlotLootBoxes>();
+            slots.state.slots[0] = slots.state.slots[0]! with { unlockUtc = server.calendar.now };
+            slots.CatchUp();
+        });
+        for (var frame = 0; frame < framesLate; frame++)
+            Step();
+        game.Do(() => game.engine.pointer.Release(-1, button));
+        game.Wait(1);
+        Assert.Equal(30, game.player.hardCurrencyModel.amount);
+
+        game.Click(menu.openClickRegistrator);
+        game.PassReveal();
+    }
+
     [Fact]
     public void ABoxThatFailsToOpenStaysInItsSlot()
     {

@@ -1,4 +1,3 @@
-using Client.Ui.AppliedGoods;
 using Client.Ui.Pve;
 using Client.Ui.Pve.Events;
 using Client.Ui.Pve.LikesEvent;
@@ -132,6 +131,43 @@ public class EpisodeEventTests : EpisodeJourney
     }
 
     [Fact]
+    public void PosterAndCountersReturnWithTheNextRaceWhoseShareOutlastsARefusal()
+    {
+        var game = Open(16, account =>
+        {
+            account.Get<PitfallEvent>().CatchUp();
+            account.Get<PitfallEvent>().Start();
+            account.Get<PitfallEvent>().MarkInfoAsWatched();
+        });
+        game.OnServer(account => account.Get<Episodes>().End(new(won: false, likes: 0)));
+        ClickPoster();
+        game.AwaitText("You fell this time");
+        Assert.DoesNotContain("0/7", game.texts);
+        LeaveRace(game);
+        game.Click("All episodes");
+        game.Click("Next level");
+        game.AwaitGone<PitfallPreviewWidget>();
+
+        game.Click("All episodes");
+        Jump(TimeSpan.FromHours(6));
+        game.Click("Next level");
+        ClickPoster();
+        game.Click<PvePitfallReadyToStartMenu>(menu => menu.startClickRegistrator);
+        Assert.Contains("100/100", game.Read(game.Await<PvePitfallMenu>()));
+        LeaveRace(game);
+
+        game.OnServer(account => WinOnServer(account, 7));
+        RefuseNext("CollectRewardsAndFinish");
+        ClickPoster();
+        game.Wait(4);
+        Assert.Null(game.Find<PvePitfallWinMenu>());
+        ClickPoster();
+        game.Await<PvePitfallWinMenu>();
+
+        void ClickPoster() => game.Click<PitfallPreviewWidget>(poster => poster.clickRegistrator);
+    }
+
+    [Fact]
     public void ARefusedStartOfTheRaceLeavesThePlayerInTheLevelsLobby()
     {
         var game = Open(16);
@@ -150,12 +186,7 @@ public class EpisodeEventTests : EpisodeJourney
         var game = Open(5, account => account.Get<LikesEvent>().AddPoints(20));
         OpenLikes(game);
         game.Wait(5);
-        RefuseNext("CollectReward", new Likes.ProgressStoppedSoftProtocolExecption());
-        game.Click<EventWidget>(line => line.slotWidgetProxies[0].widget);
-        game.Wait(2);
-        Assert.Null(game.Find<AppliedGoodsMenu>());
-        game.Click<EventWidget>(line => line.slotWidgetProxies[0].widget);
-        game.PassReveal();
+        CollectAtTheSecondTry(game, () => game.Click<EventWidget>(line => line.slotWidgetProxies[0].widget), refusal: new Likes.ProgressStoppedSoftProtocolExecption());
     }
 
     private static void OpenLikes(Game game)

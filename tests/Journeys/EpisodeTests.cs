@@ -82,9 +82,8 @@ public class EpisodeTests : EpisodeJourney
         var card = game.Await<EpisodesSectionWidget>().cards["episode1"];
         game.Wait(1);
         game.Picture("episodes");
-        game.Click(card.widget!.episodeRewardWidget.collectClickRegistrator);
-        game.Until(() => game.player.hardCurrencyModel.amount == gems + 10);
-        game.PassReveal();
+        CollectAtTheSecondTry(game, () => game.Click(card.widget!.episodeRewardWidget.collectClickRegistrator));
+        Assert.Equal(gems + 10, game.player.hardCurrencyModel.amount);
         game.Click(card.widget!.clickRegistrator);
         game.Await<PveEpisodeGalleryMenu>();
         game.Picture("gallery");
@@ -98,8 +97,7 @@ public class EpisodeTests : EpisodeJourney
         game.Wait(1);
         game.Picture("collection");
         Assert.Equal(10, game.texts.Count(text => text == "New"));
-        game.Click<PveEpisodeBallsCollectionDetailsMenu>(menu => menu.rewardClickRegistrator);
-        game.PassReveal();
+        CollectAtTheSecondTry(game, () => game.Click<PveEpisodeBallsCollectionDetailsMenu>(menu => menu.rewardClickRegistrator));
         game.Await<PveEpisodeBallsCollectionDetailsMenu>();
         game.PressBack();
         game.AwaitGone<PveEpisodeBallsCollectionDetailsMenu>();
@@ -107,6 +105,28 @@ public class EpisodeTests : EpisodeJourney
         var tabs = game.Await<NavigationWidget>();
         Assert.Equal(["All episodes"], game.Read(tabs.GetToggleController(Client.Ui.Views.Pve.SectionMode.Episodes)));
         Assert.Equal(["Collections"], game.Read(tabs.GetToggleController(Client.Ui.Views.Pve.SectionMode.EpisodeBallsCollections)));
+    }
+
+    [Fact]
+    public void AfterTheLastLevelNothingIsLeftToPlayAndNoEventBegins()
+    {
+        var game = Open(90, account => account.Get<ClubUnlocking>().ForceUnlockClub(4));
+        game.EnterLevel();
+        game.WinLevel();
+        game.Await<PveEpisodeFinishMenu>();
+        game.Wait(3);
+        game.Click<PveEpisodeFinishMenu>(menu => menu.claimButton);
+        game.PassReveal();
+        game.AwaitText("You have cleared every table");
+        game.Picture("no more levels");
+
+        game.Quit();
+        Jump(TimeSpan.FromDays(10));
+        game.Start().AwaitLogin().Wait(2);
+        game.ReturnToLobby();
+        game.OpenEpisodes();
+        game.AwaitText("You have cleared every table");
+        Assert.Empty(game.FindAll<Client.Ui.Pve.Events.EventPreviewWidget>());
     }
 
     [Fact]
@@ -190,11 +210,11 @@ public class EpisodeTests : EpisodeJourney
     }
 
     [Theory]
-    [InlineData("Take the prize", 500)]
-    [InlineData("Pass", 0)]
-    public void TheBonusLevelComesOnceAndSurvivesAFailedWrite(string choice, int prize)
+    [InlineData(30, "Take the prize", 500, "Get past club 1")]
+    [InlineData(60, "Pass", 0, "Get past club 3")]
+    public void TheBonusLevelComesOnceAndSurvivesAFailedWrite(int afterLevel, string choice, int prize, string nextEpisode)
     {
-        var game = Open(30, account => WinOnServer(account, 1));
+        var game = Open(afterLevel, account => WinOnServer(account, 1));
         var chips = game.player.softCurrencyModel.amount;
         game.Wait(1);
         game.Picture("bonus home");
@@ -209,7 +229,7 @@ public class EpisodeTests : EpisodeJourney
         game.Wait(1);
         game.Click(choice);
         game.AwaitGone<PveBonusLevelMatchCoreDummyMenu>();
-        game.AwaitText("Get past club 1");
+        game.AwaitText(nextEpisode);
         game.Wait(1);
         game.Picture("locked episode");
         Assert.Equal((chips + prize, 10), (game.player.softCurrencyModel.amount, game.player.pveEnergyTicketsModel.amount));

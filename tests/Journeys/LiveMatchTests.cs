@@ -1,5 +1,6 @@
 using System.Numerics;
 using Client.Ui.MatchResult;
+using Client.Ui.SearchOpponent;
 using Common.Core.Pool8.UI;
 using Common.Core.Pool8.Scenarios;
 using Common.DataTypes;
@@ -147,23 +148,28 @@ public class LiveMatchTests : TwoPlayerJourney
     }
 
     [Fact]
-    public void BothSeeEachOthersAssistantAndBoosterAndTheBreakEndsItsForce()
+    public void BothSeeEachOthersPictureAssistantAndBoosterAndTheBreakEndsItsForce()
     {
         var gear = new Queue<(string assistant, string booster)>([("vera", "champion"), ("otto", "leather")]);
-        var (shooter, watcher) = Meet(account =>
+        Search(account =>
         {
             var (assistant, booster) = gear.Dequeue();
             account.Get<Economy>().Grant(new AssistantGoodConfig(assistant));
             account.Get<Economy>().Grant(new CoreParametersBoosterGoodConfig(booster, 2));
             account.Get<Deck>().SelectAssistant(assistant);
             account.Get<Deck>().SelectCoreParametersBooster(booster);
+            server.accounts.BindIdentity(account, Common.SignIn.SignInProvider.Facebook, assistant);
+            account.Get<Avatar>().SetFacebook();
         });
+        games[0].AwaitText("Otto");
+        games[0].AwaitPortraits(games[0].Find<SearchOpponentMenu>()!, count: 2);
+        var (shooter, watcher) = AwaitBreak();
         Wait(1);
         Array.ForEach(games, game => game.Picture($"boosted {Array.IndexOf(games, game)}"));
         foreach (var (game, assistant, booster) in new[] { (games[0], "otto", "leather"), (games[1], "vera", "champion") })
         {
             game.Click<MainMenu>(menu => menu.opponentParticipantProfileRegistrator);
-            game.Await<PlayerInfoMenu>();
+            game.AwaitPortraits(game.Await<PlayerInfoMenu>());
             game.Picture(assistant);
             Assert.Contains(game.context.assistantBaseViewModel.GetAssistantShortName(assistant), game.texts);
             Assert.Contains(game.context.coreParametersBoostersViewModel.GetBoosterName(booster), game.texts);
@@ -177,6 +183,11 @@ public class LiveMatchTests : TwoPlayerJourney
         Assert.Equal([false, false], [HasForce(games[0].live!.components.localPlayer), HasForce(games[1].live!.components.opponent)]);
         Wait(20);
         Assert.Equal(0, forcedLoads);
+
+        GiveUp(games[1]);
+        var result = games[0].Await<MatchResultMenu>(_ => games[0].texts.Contains("Continue"));
+        games[0].AwaitPortraits(result, count: 2);
+        Assert.Subset(games[0].Read(result).ToHashSet(), new HashSet<string> { "Vera", "Otto", "+220" });
 
         static bool HasForce(Participant participant) =>
             participant.booster.buffs.SelectMany(buff => buff.effects).Single(effect => effect.effectKey == "FirstStrikeForce").isActive;

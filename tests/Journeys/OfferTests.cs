@@ -177,6 +177,38 @@ public class OfferTests : ShopJourney
     }
 
     [Fact]
+    public void PaymentsForEveryOtherKindOfOfferArriveWhenAllHaveEnded()
+    {
+        string[] products = ["starter_pack", "gem_offer_1", "velvet_offer", "linen_bundle", "weekend_1"];
+        var account = CreateAccount(account =>
+        {
+            account.Get<ClubUnlocking>().ForceUnlockClub(1);
+            account.Get<Boosters>().state.isSlotOpen = true;
+            account.Get<GemOffer>().state.isDue = true;
+            HavePlayed(account, 5);
+            HaveTheGift(account);
+            SeeAllOffers(account);
+        });
+        // over the weekend and its offer to a Monday, which has none
+        Jump(TimeSpan.FromDays(2));
+        server.Transact(account.CatchUp);
+        Jump(TimeSpan.FromDays(3));
+        server.Transact(() => account.Get<Purchases>().state.keys.AddRange(products));
+
+        var game = Install(account).Start();
+        foreach (var _ in products)
+        {
+            game.Click<DeferredIapProcessedMenu>(notice => notice.confirmClickRegistrator);
+            game.PassReveal();
+        }
+
+        Assert.Empty(game.player.iapCurrencyModel.iapKeys);
+        Assert.Equal(35, game.player.coreParametersBoostersModel.boosters["linen"].count);
+        // the bundle's box may add a few
+        Assert.InRange(game.player.hardCurrencyModel.amount - (30 + 300 + 240 + 60 + 80), 0, 10);
+    }
+
+    [Fact]
     public void ATimedOfferStaysOpenUntilItsLastItemIsBought()
     {
         Jump(TimeSpan.FromDays(2));

@@ -98,6 +98,25 @@ public sealed class SeasonTests : SeasonJourney
     }
 
     [Fact]
+    public void TheResultPagesThroughManyMissionsWithButtonsThatStayInPlace()
+    {
+        var game = PlaySeason(account => Hold(account, Create<WinMatchesClientMission>(0, 2), Create<CollectClubPointsClientMission>(0, 30),
+            Create<CollectExperienceClientMission>(0, 900), Create<CollectSoftClientMission>(0, 9000)));
+        game.EnterMatch();
+        game.FinishMatch(isWon: true);
+        var missions = game.Await<MatchResultMenu>(menu => ((Component)menu.continueClickRegistrator).sceneObject.activeSelf).missionsProgressWidget;
+        game.Wait(1);
+        var height = ((Component)missions.nextPageClickRegistrator).rect.worldRect.center.Y;
+
+        game.Click(missions.nextPageClickRegistrator);
+        Show(game, "last page of missions");
+        Assert.Single(game.FindAll<MissionNotificationCardWidget>());
+        Assert.Equal(height, ((Component)missions.prevPageClickRegistrator).rect.worldRect.center.Y, 1f);
+        game.Click(missions.prevPageClickRegistrator);
+        Assert.Equal(3, game.FindAll<MissionNotificationCardWidget>().Count);
+    }
+
+    [Fact]
     public void TwoSwapsADayOfWhichARefusedOneIsNone()
     {
         var game = PlaySeason();
@@ -304,11 +323,21 @@ public sealed class SeasonTests : SeasonJourney
         Show(game, "bonus spins");
     }
 
-    [Fact]
-    public void TheSeasonsCueSellsThePassAndLeadsToTheLine()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheSeasonsCueSellsThePassAndLeadsToTheLine(bool fromAMatchEntry)
     {
         var game = PlaySeason(account => account.Get<FirstPurchaseGift>().state = new() { isReached = true, isCollected = true });
-        game.Click<MainMenu>(menu => menu.equipmentcClickRegistrator);
+        if (fromAMatchEntry)
+        {
+            game.Click(game.OpenEntry().manageCueClickRegistrator);
+            game.Click("Change");
+        }
+        else
+        {
+            game.OpenEquipment();
+        }
         game.Wait(1);
         game.ScrollTo(game.Await<Text>(text => text.text == "Carousel"));
         game.Click("Carousel");

@@ -1,6 +1,9 @@
 using System.Text;
+using System.Text.Json;
 using Client.ViewConfigs.Shop;
 using Common.DataTypes;
+using Common.GameplayConfigs.Player.Prices;
+using OverrideKey = Common.GameplayConfigs.Player.BankruptcyOffer.Config.OverrideKey;
 using Server = LocalServer.Features;
 
 namespace Journeys;
@@ -77,6 +80,16 @@ public class ShopContentTests : ShopJourney
                 "BankruptcyOfferViewConfig: profits count for each club must be equal to payability tiers count. Club index '1'",
             ],
             Validate(new([[5, 0, 7], [1, 2]])));
+    }
+
+    [Fact]
+    public void APriceOverrideChangesTheProductOfOneClubAndTierAndNotItsChips()
+    {
+        var (config, plain) = (Content<Server.BankruptcyOffer.Config>(), bankruptcyOffers);
+        config.priceOverrides = JsonSerializer.Deserialize<Dictionary<OverrideKey, IapPriceConfig>>("""{ "2:1": { "iapKey": "special" } }""", LocalServer.Json.content);
+
+        Assert.Equal(plain.GetOffer(payabilityTier: 1, clubIndex: 2) with { price = new("special") }, bankruptcyOffers.GetOffer("special", clubIndex: 2));
+        Assert.Equal(plain.GetOffer(payabilityTier: 2, clubIndex: 1), bankruptcyOffers.GetOffer(payabilityTier: 2, clubIndex: 1));
     }
 
     private Common.GameplayConfigs.Player.Clubs.ConfigModel clubs => Content<Common.GameplayConfigs.Player.Clubs.ConfigModel>();

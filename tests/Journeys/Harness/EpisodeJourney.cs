@@ -1,3 +1,4 @@
+using Client.Ui.AppliedGoods;
 using Client.Ui.Pve;
 
 namespace Journeys;
@@ -27,6 +28,17 @@ public abstract class EpisodeJourney : Journey
     {
         for (var won = 0; won < levels; won++)
             account.Get<Episodes>().End(new(won: true, likes: 0));
+    }
+
+    /// <summary>The server refuses the first, and nothing may be revealed for that.</summary>
+    protected void CollectAtTheSecondTry(Game game, Action click, string request = "CollectReward", Exception? refusal = null)
+    {
+        RefuseNext(request, refusal);
+        click();
+        game.Wait(2);
+        Assert.Null(game.Find<AppliedGoodsMenu>());
+        click();
+        game.PassReveal();
     }
 
     protected static void OpenLevelLobby(Game game)

@@ -1,6 +1,7 @@
 using Client.Ui.LobbyTopMenu;
 using Client.Ui.MainMenu;
 using Client.Ui.PlayerProfile;
+using Orvex;
 
 namespace Journeys;
 
@@ -20,6 +21,10 @@ partial class Game
         Click(OpenProfile().sandwichMenuClickRegistrator);
         return Await<ProfileSettingsMenu>();
     }
+
+    /// <summary>Until the pictures of linked profiles have come from the server; no drawn avatar has their size.</summary>
+    public void AwaitPortraits(Component menu, int count = 1) =>
+        Until(() => menu.GetComponentsInChildren<Image>().Count(image => image.sprite?.size.X == 384) >= count, what: "the portraits");
 
     /// <summary>Closes one dialog after another.</summary>
     public void ReturnToLobby() => Until(() =>
