@@ -1,3 +1,4 @@
+using Art.Theme;
 using Common.Ui.Buttons;
 using Common.Ui.StencilHole;
 using Orvex;
@@ -71,6 +72,8 @@ public sealed class TutorialOverlayMenu : BaseMenu, IMenu
     protected override Node Build()
     {
         Original(Hole, out _stencilHolePrefab);
-        return Overlay(New(out _curtainOverlayWidget).Fill(), Clickable(Veil(0)).As(out _fullScreenClickRegistrator));
+        return Overlay(
+            New(out _curtainOverlayWidget).Fill(),
+            Clickable(Veil(0).Add(Text("ClickToContinue", Strong).At(Anchor.Bottom, 0, Space.Snug))).As(out _fullScreenClickRegistrator));
     }
 }

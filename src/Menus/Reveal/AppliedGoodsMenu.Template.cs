@@ -51,7 +51,7 @@ partial class AppliedGoodsMenu
                         New(static () => new SummaryWidget(SummaryCardScale), out _summaryWidget),
                         Row(extraCue).Padding(Space.Cards, 0, Space.Wide, Space.Cards).As(out _extraRewardContainerGo))
                     .Fill()).Fill().As(out _summaryGo),
-            Hint("RevealGoNext").As(out _tapToGoNextHintGo),
+            Hint("ClickToContinue").As(out _tapToGoNextHintGo),
             Hint("RevealClose").As(out _tapToCloseHintGo),
             Hint("RevealOpenBox").As(out _tapToOpenLootBoxHintGo),
             Row(Icon("cards common", 60), Text("", RowNumber).As(out _remainingRewardsCounter), Text("RevealRemaining", Strong))

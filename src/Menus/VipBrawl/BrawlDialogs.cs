@@ -143,7 +143,7 @@ public sealed class EventEndMenu : BaseMenu, IMenu<EventEndMenu.BaseResult>
             Pattern("BrawlRegularResultText", Message, out _regularResultMessageText).Style(Centered).Width(900),
             New(static () => new RowWidget(TableWidget.Width), out _regularResultLeaderboardRow))
             .Spacing(Space.Cards).At(Anchor.Center, 0, Space.Margin).As(out _regularResultRoot),
-        Text("BrawlResultHint", Strong).At(Anchor.Bottom, 0, Space.Wide),
+        Text("ClickToContinue", Strong).At(Anchor.Bottom, 0, Space.Wide),
         Confetti(out _confetti),
         Clickable(Box().With<TouchArea>()).Fill().Style(Closes).Name("Background").As(out _backgroundButton)).On(EventLook.brawl.room);
 

@@ -58,7 +58,7 @@ public sealed class ClubUnlockingMenu : BaseMenu, IMenu<ClubUnlockingMenu.Contex
 
     protected override Node Build()
     {
-        var prompt = Text("ClubClickToContinue", Strong).At(Anchor.Bottom, 0, Space.Margin).As(out _showTapToContinueAnimationController);
+        var prompt = Text("ClickToContinue", Strong).At(Anchor.Bottom, 0, Space.Margin).As(out _showTapToContinueAnimationController);
         _showTapToContinueAnimationController.Clip(.3f).Track(value => prompt.alpha = value, 0, 1);
         return Screen(
             Box().At(Anchor.Center, 0, ClubSelectionMatchMenu.CardsY).As(out _widgetAnchor),

@@ -134,7 +134,8 @@ public sealed class BilliardTutorial : TableMode<BilliardTutorial, TutorialParam
         billiard.fallingBallEvents.onBallDropped += OnBallDropped;
         yield return PracticeHit();
         billiard.simulator.onSimulationChanged -= OnSimulationChanged;
-        while (_effects.IsPlaying())
+        // the pocket lights up only when the ball has fallen
+        while (_pottedBallsCount == 0 || _effects.IsPlaying())
             yield return null;
 
         yield return ShowDialog(CongratsDialogName, "congratulations_window");

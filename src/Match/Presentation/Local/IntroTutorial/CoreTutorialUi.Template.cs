@@ -39,7 +39,7 @@ partial class CoreTutorialUi
             New(() => new ControlHandlersWidget(force, angle), out var controls),
             AroundTable(
                 BuildText(),
-                ShortCue(New(out CueInfoHudUi cue)).On(new MatchBody()).At(Anchor.TopLeft, 46, -888).With<CueInfoHudTutorialAdapter>(adapter => adapter.SetUp(cue)),
+                ShortCue(New(out CueInfoHudUi cue)).On(new MatchWell(Corner.Row)).At(Anchor.TopLeft, 46, -888).With<CueInfoHudTutorialAdapter>(adapter => adapter.SetUp(cue)),
                 BuildTurningHand().Anchor(.5f, TableMiddle, .5f, TableMiddle)
                     .Style(hand => hand.rect.anchoredPosition = BilliardTutorial.cueBallPlace * TableLayout.UnitsPerMetre)),
             BuildTap().As(out _tapAnimationTransform))
