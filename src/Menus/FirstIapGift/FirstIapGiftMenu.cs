@@ -38,9 +38,15 @@ public class FirstIapGiftMenu : BaseMenu, IMenu<FirstIapGiftMenu.Context>
         base.ShowExample();
     }
 
-    protected override Node Build() => PictureDialog(
-        Rarity.Epic, Box(Thing("lootbox gold", 290, -24, 30), Thing("gift", 170, 100, -100, -8)).Size(400, 480),
-        out _closeClickRegistrator, out UiInputClickRegistrator _, New(out _giftCardWidget).Flex());
+    protected override Node Build()
+    {
+        var dialog = PictureDialog(
+            Rarity.Epic, Box(Thing("lootbox gold", 290, -24, 30), Thing("gift", 170, 100, -100, -8)).Size(400, 480),
+            out _closeClickRegistrator, out UiInputClickRegistrator _, New(out _giftCardWidget).Flex());
+        // a gift that is due leaves no other way out
+        Closes(new(((Component)_giftCardWidget.consumeClickRegistrator).sceneObject));
+        return dialog;
+    }
 
     public sealed record Context(FirstIapGiftView firstIapGiftView);
 }

@@ -37,11 +37,8 @@ partial class Parts
     }
 
     /// <summary>Goes into a progress bar, over its fill.</summary>
-    public static Node BarText(out Text text) => Text("", SmallNumber).At(Anchor.Center).With<Text>(label =>
-    {
-        label.color = Colors.Cream;
-        label.shadow = Colors.Ink.WithAlpha(.3f);
-    }).With<BarInk>().As(out text);
+    public static Node BarText(out Text text) => Text("", SmallNumber).At(Anchor.Center)
+        .With<Text>(label => label.shadow = Colors.Ink.WithAlpha(.3f)).With<BarInk>().As(out text);
 
     /// <summary>`.As(out _switch)` binds what shows whether it is on, `.As(out _click)` the latch of its clicks.</summary>
     public static Node Switch() => Clickable(Box().With<SwitchBody>().With<Switch>().Size(SwitchWidth, SwitchHeight));
