@@ -1,12 +1,15 @@
 using System.Text;
+using Art.Theme;
 using Client.Ui.EulaMenu;
 using Client.Ui.ExternalAuthorization;
 using Client.Ui.PlayerProfile;
 using Client.Ui.SelectAvatarMenu;
+using Common.AvatarWidget;
 using Common.GameplayProtocols.Player.ExternalAuthorization;
 using Common.SignIn;
 using Desktop;
 using Orvex;
+using Ui.Templates;
 
 namespace Journeys;
 
@@ -20,6 +23,7 @@ public class AccountTests : Journey
         var first = game.account.publicId;
         var profile = game.OpenProfile();
         Assert.False(((Component)profile.signInWithAppleClickRegistrator).sceneObject.activeSelf);
+        Assert.False(HasPictureBadge(profile));
         SignIn(game, profile.facebookClickRegistrator);
         game.AwaitText("Your profile is linked");
         game.Click(profile.avatarClickRegistrator);
@@ -31,6 +35,7 @@ public class AccountTests : Journey
         StartServer();
         game.AwaitPortraits(game.Start().AwaitLogin().OpenProfile());
         game.Picture("linked");
+        Assert.True(HasPictureBadge(game.Await<PlayerProfileMenu>()));
 
         game.Do(game.globalContext.localAccountController.Clear);
         game.Quit().Start().ChooseAge();
@@ -49,6 +54,9 @@ public class AccountTests : Journey
         game.Click("I agree");
         game.AwaitLogin();
         Assert.Equal((first, "Ottoline"), (game.account.publicId, game.player.nicknameModel.nickname));
+
+        static bool HasPictureBadge(Component menu) =>
+            menu.GetComponentInChildren<AvatarWithBadgeWidget>()!.sceneObject.GetComponentsInChildren<Surface>().Any(surface => surface.picture is Badge);
     }
 
     [Fact]

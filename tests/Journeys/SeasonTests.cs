@@ -7,6 +7,7 @@ using Client.UI.LockedByTotalClubPoints;
 using Client.Ui.Mail;
 using Client.Ui.MainMenu;
 using Client.Ui.MatchResult;
+using Client.Ui.Roads;
 using Client.Ui.Seasons;
 using Client.Ui.SpinWheel;
 using Orvex;
@@ -37,6 +38,8 @@ public sealed class SeasonTests : SeasonJourney
         var tab = game.Await<SeasonMenu>().rewardsTabWidget;
         game.Until(() => tab.rewardsSlotWidgetsProxy[^1].widget != null);
         Show(game, "end of the line", .5);
+        var last = tab.rewardsSlotWidgetsProxy[^1].widget!;
+        Assert.Equal([false, true], new[] { last.basicCard, last.passCard }.Select(card => card.GetComponentInChildren<RewardCard>()!.color != null));
         game.Until(() => tab.rewardsSlotWidgetsProxy[0].widget != null && tab.rewardsSlotWidgetsProxy[^1].widget == null);
         Show(game, "line", 2);
 

@@ -6,9 +6,9 @@ using Client.Ui.Pve.Episodes;
 using Client.Ui.Views.Pve;
 using Client.Ui.Views.Pve.Episodes;
 using Common.CancellationToken;
+using Common.GameplayProtocols.Player.Pve;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
-using static Common.GameplayProtocols.Player.Pve.EpisodeRewardsContext;
 
 namespace Client.Scenarios.Pve;
 
@@ -44,7 +44,7 @@ internal sealed class EpisodesSectionScenario(LobbyMainFlowScenariosContext lobb
     private IEnumerator EpisodeCardClickProcess(string episodeKey, EpisodeCardWidget card)
     {
         var episode = scenarios.pveViewModel.CreateEpisodeView(episodeKey);
-        if (episode.unlocked && player.pveEpisodeRewardModel.rewards[episodeKey].state == Reward.State.Collected)
+        if (episode.unlocked && player.pveEpisodeRewardModel.rewards[episodeKey].state == EpisodeRewardState.Collected)
             yield return new EpisodeGalleryScenario(lobby, episodeKey).Process();
         else if (episode is { unlocked: false, unlockRating: { } clubIndex })
             ShowToolTip(card.lockedBaseToolTipSetup, clubIndex + 1);

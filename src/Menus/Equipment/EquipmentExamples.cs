@@ -29,6 +29,7 @@ internal static class EquipmentExamples
     public static BoosterView booster => new()
     {
         boosterKey = "leather", boosterName = "Leather glove", boosterIcon = Icons.Sprite("glove leather"), boosterRarity = BoosterRarity.Rare, count = 3,
+        cardInfoMenuBackgroundGradient = new(Palette.azure.ToColor(), Palette.azure.ToColor()),
         buffs = [CreateBuff("force", "Big break"), CreateBuff("aim", "Sharp eye"), CreateBuff("spin", "Fine spin")],
     };
 

@@ -19,7 +19,7 @@ public abstract class PooledStrip<TWidget> : KelvoBehavior where TWidget : Kelvo
     private ScrollContentActivator? _scrollContentActivator;
     private IWidgetProxy? _keptInView;
 
-    protected WidgetPool<TWidget> pool => field ??= new(_poolRoot, _prefab, new ActivationWidgetPoolFactory());
+    protected WidgetPool<TWidget> pool => field ??= new(_poolRoot, _prefab, new OutOfBoundsWidgetPoolFactory());
 
     public void EnableScroll() => (_scrollRect.horizontal, _keptInView) = (true, null);
 

@@ -65,6 +65,9 @@ public sealed class RewardCard : KelvoBehavior
     /// <summary>For content that is too high to stand above the button at its full size.</summary>
     public float scaleAboveFoot { get; set; } = 1;
 
+    /// <summary>In place of the room's, from the next look on.</summary>
+    public SkiaSharp.SKColor? color { get; set; }
+
     /// <summary>For templates: a rim, a lock or a heading, which turns with the card and never fades.</summary>
     public void AddMarks(params Node[] marks) => _body.Add(marks);
 
@@ -106,7 +109,7 @@ public sealed class RewardCard : KelvoBehavior
     {
         var isReady = look == RewardLook.ReadyToCollect;
         _surface.isPaper = _breathing.enabled = isReady;
-        _surface.picture = isReady ? new Paper(Corner.Card) : new Panel(RoomColor());
+        _surface.picture = isReady ? new Paper(Corner.Card) : new Panel(color ?? RoomColor());
         _claim.SetActive(isReady);
         _check.SetActive(look is RewardLook.Collected or RewardLook.Reached);
         _content.alpha = look == RewardLook.Collected ? CollectedAlpha : 1;

@@ -48,7 +48,7 @@ public sealed class BadgesCounterViewModel
 
     private static LiveBadgesCounter CountUncollected(Modules.EpisodeRewards.IModel model, Modules.EpisodeRewards.IEvents events)
     {
-        var counter = new LiveBadgesCounter(() => model.rewards.Values.Count(reward => reward.state == EpisodeRewardsContext.Reward.State.ReadyToCollect));
+        var counter = new LiveBadgesCounter(() => model.rewards.Values.Count(reward => reward.state == EpisodeRewardState.ReadyToCollect));
         events.onRewardReadyToCollect += _ => counter.Notify();
         events.onRewardCollected += _ => counter.Notify();
         return counter;

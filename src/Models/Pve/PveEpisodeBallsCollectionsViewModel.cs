@@ -2,7 +2,7 @@ using Client.Player;
 using Client.Ui.Views.Pve.EpisodeBallsCollectionReward;
 using Client.Ui.Views.Pve.EpisodeBallsCollections;
 using Client.ViewConfigs;
-using static Common.GameplayProtocols.Player.Pve.EpisodeRewardsContext;
+using Common.GameplayProtocols.Player.Pve;
 
 namespace Client.ViewModels.Pve;
 
@@ -64,8 +64,8 @@ public sealed class PveEpisodeBallsCollectionsViewModel
         return new()
         {
             episodeKey = episodeKey,
-            readyToCollect = reward.state == Reward.State.ReadyToCollect,
-            collected = reward.state == Reward.State.Collected,
+            readyToCollect = reward.state == EpisodeRewardState.ReadyToCollect,
+            collected = reward.state == EpisodeRewardState.Collected,
             good = _goods.GetView(reward.good)
         };
     }
@@ -79,7 +79,7 @@ public sealed class PveEpisodeBallsCollectionsViewModel
     }
 
     private bool HasNews(string episodeKey) => _player.pveEpisodeBallsWatcherModel.unwatchedNewBalls[episodeKey].Count > 0
-        || _player.pveEpisodeBallsCollectionRewardModel.rewards[episodeKey].state == Reward.State.ReadyToCollect;
+        || _player.pveEpisodeBallsCollectionRewardModel.rewards[episodeKey].state == EpisodeRewardState.ReadyToCollect;
 
     private void Announce(string episodeKey) => onChanged?.Invoke(episodeKey);
 }

@@ -4,8 +4,8 @@ using Client.Ui.Views.Pve.EpisodeReward;
 using Client.Ui.Views.Pve.Episodes;
 using Client.Ui.Views.Pve.EpisodesProgress;
 using Client.ViewConfigs.Pve;
+using Common.GameplayProtocols.Player.Pve;
 using Orvex;
-using static Common.GameplayProtocols.Player.Pve.EpisodeRewardsContext;
 
 namespace Client.ViewModels.Pve;
 
@@ -74,9 +74,9 @@ public sealed class PveEpisodeRewardViewModel(Player.Pve.EpisodeRewards.IModel m
         {
             currentPoints = reward.progress.current,
             targetPoints = reward.progress.target,
-            unlocked = reward.state != Reward.State.Locked,
-            readyToCollect = reward.state == Reward.State.ReadyToCollect,
-            collected = reward.state == Reward.State.Collected,
+            unlocked = reward.state != EpisodeRewardState.Locked,
+            readyToCollect = reward.state == EpisodeRewardState.ReadyToCollect,
+            collected = reward.state == EpisodeRewardState.Collected,
             good = goods.GetView(reward.good)
         };
     }

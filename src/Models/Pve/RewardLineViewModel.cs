@@ -70,7 +70,7 @@ public sealed class RewardLineViewModel
             points < reward.unlockPoints ? RewardView.State.NotReached : IsUncollectedReward(rewardIndex) ? RewardView.State.ReadyToCollect : RewardView.State.Collected;
     }
 
-    private static StageProgressView GetStage(int points, Reward[] rewards)
+    private static StageProgressView GetStage(int points, BaseReward[] rewards)
     {
         var index = Math.Min(rewards.Count(reward => reward.unlockPoints <= points), rewards.Length - 1);
         var (lower, upper) = (index == 0 ? 0 : rewards[index - 1].unlockPoints, rewards[index].unlockPoints);

@@ -1,13 +1,12 @@
 using Common.GameplayProtocols.Player.Goods;
 using Common.GameplayProtocols.Player.Pve;
-using static Common.GameplayProtocols.Player.Pve.EpisodeRewardsContext;
 
 namespace Client.Player.Pve.EpisodeRewards
 {
     public interface IModel
     {
         /// <summary>By the key of the episode.</summary>
-        IReadOnlyDictionary<string, Reward> rewards { get; }
+        IReadOnlyDictionary<string, IEpisodeReward> rewards { get; }
     }
 
     public interface IController
@@ -23,20 +22,21 @@ namespace Client.Player.Pve.EpisodeRewards
     }
 
     /// <summary>The rewards for winning an episode's levels and for collecting its balls alike.</summary>
-    public abstract class PlayerComponent<TClient>(PlayerContext context, EpisodeRewardsContext state, Func<string, IAsyncOperation<IAppliedGood>> collect)
-        : ServerRpcHandler<TClient>(context), IModel, IController, IEvents
+    public abstract class PlayerComponent<TClient, TReward>(
+        PlayerContext context, EpisodeRewardsContext<TReward> state, Func<string, IAsyncOperation<IAppliedGood>> collect)
+        : ServerRpcHandler<TClient>(context), IModel, IController, IEvents where TReward : class, IEpisodeReward
     {
         public event Action<string>? onRewardProgressIncreased;
         public event Action<string>? onRewardReadyToCollect;
         public event Action<string>? onRewardCollected;
 
-        public IReadOnlyDictionary<string, Reward> rewards => state.rewards;
+        public IReadOnlyDictionary<string, IEpisodeReward> rewards { get; } = state.rewards.ToDictionary(pair => pair.Key, IEpisodeReward (pair) => pair.Value);
 
         public IAsyncOperation<IAppliedGood> CollectReward(string episodeKey) => collect(episodeKey);
 
         public void BecomeAvailable() => state.available = true;
 
-        public void RewardStartProgress(string episodeKey) => rewards[episodeKey].state = Reward.State.InProgress;
+        public void RewardStartProgress(string episodeKey) => rewards[episodeKey].state = EpisodeRewardState.InProgress;
 
         public void RewardIncreaseProgress(string episodeKey)
         {
@@ -46,13 +46,13 @@ namespace Client.Player.Pve.EpisodeRewards
 
         public void RewardReadyToCollect(string episodeKey)
         {
-            rewards[episodeKey].state = Reward.State.ReadyToCollect;
+            rewards[episodeKey].state = EpisodeRewardState.ReadyToCollect;
             onRewardReadyToCollect?.Invoke(episodeKey);
         }
 
         public void RewardCollected(string episodeKey)
         {
-            rewards[episodeKey].state = Reward.State.Collected;
+            rewards[episodeKey].state = EpisodeRewardState.Collected;
             onRewardCollected?.Invoke(episodeKey);
         }
     }
@@ -63,7 +63,7 @@ namespace Client.Player.Pve.EpisodeReward
     using global::Common.GameplayProtocols.Player.Pve.EpisodeReward;
 
     public sealed class PlayerComponent(PlayerContext context, ServerContext state)
-        : EpisodeRewards.PlayerComponent<IClient>(context, state, context.GetSender<IServer.ISender>().CollectReward), IClient.IReceiver;
+        : EpisodeRewards.PlayerComponent<IClient, ServerContext.Reward>(context, state, context.GetSender<IServer.ISender>().CollectReward), IClient.IReceiver;
 }
 
 namespace Client.Player.Pve.EpisodeBallsCollectionReward
@@ -71,5 +71,5 @@ namespace Client.Player.Pve.EpisodeBallsCollectionReward
     using global::Common.GameplayProtocols.Player.Pve.EpisodeBallsCollectionReward;
 
     public sealed class PlayerComponent(PlayerContext context, ServerContext state)
-        : EpisodeRewards.PlayerComponent<IClient>(context, state, context.GetSender<IServer.ISender>().CollectReward), IClient.IReceiver;
+        : EpisodeRewards.PlayerComponent<IClient, ServerContext.Reward>(context, state, context.GetSender<IServer.ISender>().CollectReward), IClient.IReceiver;
 }

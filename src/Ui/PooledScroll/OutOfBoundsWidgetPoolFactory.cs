@@ -8,14 +8,15 @@ public sealed class OutOfBoundsWidgetPoolFactory : IWidgetPoolFactory
 {
     private const float ReleasedPositionMarginInScreenHeights = .5f;
 
-    public ObjectPool<T> Create<T>(Transform poolRoot, T prefab) where T : Component
+    public ObjectPool<T> Create<T>(Transform poolRoot, T prefab) where T : Component => new(
+        () => prefab.Instantiate(poolRoot),
+        onRelease: widget => widget.transform.position = GetReleasedPosition(poolRoot, prefab.rect),
+        onDestroy: static widget => widget.sceneObject.Destroy());
+
+    // asked each time, as the window may have grown
+    private static Vector3 GetReleasedPosition(Transform poolRoot, RectTransform prefab)
     {
-        var belowPivot = poolRoot.TransformVector(new Vector3(0, prefab.rect.pivot.Y * prefab.rect.size.Y, 0)).Y;
-        var screenHeight = poolRoot.engine.screenSize.Y;
-        var released = new Vector3(0, belowPivot + screenHeight * (1 + ReleasedPositionMarginInScreenHeights), 0);
-        return new ObjectPool<T>(
-            () => prefab.Instantiate(poolRoot),
-            onRelease: widget => widget.transform.position = released,
-            onDestroy: static widget => widget.sceneObject.Destroy());
+        var belowPivot = poolRoot.TransformVector(new Vector3(0, prefab.pivot.Y * prefab.size.Y, 0)).Y;
+        return new Vector3(0, belowPivot + poolRoot.engine.screenSize.Y * (1 + ReleasedPositionMarginInScreenHeights), 0);
     }
 }

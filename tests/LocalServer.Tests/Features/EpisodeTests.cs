@@ -4,7 +4,7 @@ using Common.GameplayProtocols.Player;
 using Common.GameplayProtocols.Player.Goods;
 using Common.GameplayProtocols.Player.Pve.EpisodeMatchLobby;
 using static Common.GameplayProtocols.Player.Pve.EpisodeMatchLobby.MatchRequest;
-using static Common.GameplayProtocols.Player.Pve.EpisodeRewardsContext;
+using static Common.GameplayProtocols.Player.Pve.EpisodeReward.ServerContext;
 using MatchType = Common.GameplayProtocols.Player.Pve.CurrentMatchSelection.ServerContext.MatchType;
 using Pve = Common.GameplayProtocols.Player.Pve;
 

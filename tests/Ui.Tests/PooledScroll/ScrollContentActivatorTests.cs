@@ -92,6 +92,10 @@ public class ScrollContentActivatorTests
         parked.Release(widget);
         Assert.True(widget.sceneObject.activeSelf);
         Assert.Equal(1080 * 1.5f, widget.rect.worldRect.yMin);
+        _engine.SetScreenSize(new(3840, 2160));
+        _engine.Step();
+        parked.Release(parked.Get());
+        Assert.Equal(2160 * 1.5f, widget.rect.worldRect.yMin);
     }
 
     [Fact]

@@ -1,7 +1,7 @@
 using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayProtocols.Player.Goods;
+using Common.GameplayProtocols.Player.Pve;
 using Common.Levels;
-using static Common.GameplayProtocols.Player.Pve.EpisodeRewardsContext;
 
 namespace LocalServer.Features;
 
@@ -12,9 +12,9 @@ public abstract class EpisodeRewards(Episodes.Config config) : Feature<Dictionar
 
     public IAppliedGood CollectReward(string episodeKey)
     {
-        Require(episodeKey != null && GetCount(episodeKey).state == Reward.State.ReadyToCollect, "That reward isn't ready");
+        Require(episodeKey != null && GetCount(episodeKey).state == EpisodeRewardState.ReadyToCollect, "That reward isn't ready");
         var applied = Get<Economy>().Grant(GetGood(config.episodes[episodeKey]));
-        MoveTo(episodeKey, Reward.State.Collected, pushes.collected);
+        MoveTo(episodeKey, EpisodeRewardState.Collected, pushes.collected);
         return applied;
     }
 
@@ -22,8 +22,8 @@ public abstract class EpisodeRewards(Episodes.Config config) : Feature<Dictionar
 
     internal void Start(string episodeKey)
     {
-        if (GetCount(episodeKey).state == Reward.State.Locked)
-            MoveTo(episodeKey, Reward.State.InProgress, pushes.startProgress);
+        if (GetCount(episodeKey).state == EpisodeRewardState.Locked)
+            MoveTo(episodeKey, EpisodeRewardState.InProgress, pushes.startProgress);
     }
 
     /// <summary>Steps that were counted before don't count again.</summary>
@@ -34,31 +34,31 @@ public abstract class EpisodeRewards(Episodes.Config config) : Feature<Dictionar
             state[episodeKey] = GetCount(episodeKey) with { steps = step };
             pushes.increaseProgress(episodeKey);
             if (step == GetTarget(episodeKey))
-                MoveTo(episodeKey, Reward.State.ReadyToCollect, pushes.readyToCollect);
+                MoveTo(episodeKey, EpisodeRewardState.ReadyToCollect, pushes.readyToCollect);
         }
     }
 
     /// <summary>All of them, also while the mode is locked: no push can add one.</summary>
-    protected Dictionary<string, Reward> Describe() => config.episodes.ToDictionary(episode => episode.Key, episode => new Reward
+    protected Dictionary<string, T> Describe<T>() where T : class, IEpisodeReward, new() => config.episodes.ToDictionary(episode => episode.Key, episode => new T
     {
         good = Get<Economy>().Describe(GetGood(episode.Value)),
         state = GetCount(episode.Key).state,
-        progress = new() { current = GetCount(episode.Key).steps, target = GetTarget(episode.Key) }
+        progress = { current = GetCount(episode.Key).steps, target = GetTarget(episode.Key) }
     });
 
     protected abstract IGoodConfig GetGood(Episode episode);
 
     protected abstract int GetTarget(string episodeKey);
 
-    private Count GetCount(string episodeKey) => state.GetValueOrDefault(episodeKey) ?? new(Reward.State.Locked, 0);
+    private Count GetCount(string episodeKey) => state.GetValueOrDefault(episodeKey) ?? new(EpisodeRewardState.Locked, 0);
 
-    private void MoveTo(string episodeKey, Reward.State next, Action<string> push)
+    private void MoveTo(string episodeKey, EpisodeRewardState next, Action<string> push)
     {
         state[episodeKey] = GetCount(episodeKey) with { state = next };
         push(episodeKey);
     }
 
-    public sealed record Count(Reward.State state, int steps);
+    public sealed record Count(EpisodeRewardState state, int steps);
 
     protected sealed record Pushes(
         Action becomeAvailable, Action<string> startProgress, Action<string> increaseProgress, Action<string> readyToCollect, Action<string> collected);
@@ -72,7 +72,8 @@ public sealed class CardRewards(Episodes.Config config, LevelCatalog levels) : E
 
     private Wire.Pve.EpisodeReward.IClient.IReceiver client => Push<Wire.Pve.EpisodeReward.IClient.IReceiver>();
 
-    public override void Fill(Snapshot snapshot) => snapshot.pveEpisodeReward = new() { rewards = Describe(), available = Get<Episodes>().isOpen };
+    public override void Fill(Snapshot snapshot) =>
+        snapshot.pveEpisodeReward = new() { rewards = Describe<Wire.Pve.EpisodeReward.ServerContext.Reward>(), available = Get<Episodes>().isOpen };
 
     protected override IGoodConfig GetGood(Episode episode) => new HardCurrencyGoodConfig(episode.gems);
 
@@ -87,7 +88,8 @@ public sealed class CollectionRewards(Episodes.Config config) : EpisodeRewards(c
 
     private Wire.Pve.EpisodeBallsCollectionReward.IClient.IReceiver client => Push<Wire.Pve.EpisodeBallsCollectionReward.IClient.IReceiver>();
 
-    public override void Fill(Snapshot snapshot) => snapshot.pveEpisodeBallsCollectionReward = new() { rewards = Describe(), available = Get<Episodes>().isOpen };
+    public override void Fill(Snapshot snapshot) => snapshot.pveEpisodeBallsCollectionReward =
+        new() { rewards = Describe<Wire.Pve.EpisodeBallsCollectionReward.ServerContext.Reward>(), available = Get<Episodes>().isOpen };
 
     // The box is that of the episode's own club, since no push could change the promise.
     protected override IGoodConfig GetGood(Episode episode) => new LootBoxGoodConfig(episode.collectionBoxKey, episode.clubIndex ?? 0);

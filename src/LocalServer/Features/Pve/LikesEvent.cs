@@ -43,9 +43,9 @@ public sealed class LikesEvent(LikesEvent.Config config) : RewardLineEvent(confi
 
     private IState Describe() => state.phase switch
     {
-        Phase.Progress => Describe<ProgressState>(),
-        Phase.LastChance => Describe<LastChanceState>(),
-        Phase.Finished => Describe<FinishedState>(),
+        Phase.Progress => Describe<ProgressState, Progress, Reward>(),
+        Phase.LastChance => Describe<LastChanceState, Progress, Reward>(),
+        Phase.Finished => Describe<FinishedState, Progress, Reward>(),
         _ => new InactiveState()
     };
 

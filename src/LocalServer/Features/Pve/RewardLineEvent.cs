@@ -88,13 +88,14 @@ public abstract class RewardLineEvent(RewardLineEvent.Rules rules) : Feature<Rew
 
     protected IAppliedGood[] PayTheRest() => [.. state.uncollected.ToArray().SelectMany(Pay)];
 
-    protected TState Describe<TState>() where TState : RunningState, new() => new()
+    protected TState Describe<TState, TProgress, TReward>()
+        where TState : RunningState, new() where TProgress : BaseProgress, new() where TReward : BaseReward, new() => new()
     {
         eventEndUtc = state.endUtc,
         eventKey = rules.eventKey,
-        rewards = DescribeRewards(),
+        rewards = DescribeRewards<TReward>(),
         watched = state.isWatched,
-        progress = new()
+        progress = new TProgress
         {
             totalPoints = totalPoints,
             points = state.points,
@@ -104,8 +105,8 @@ public abstract class RewardLineEvent(RewardLineEvent.Rules rules) : Feature<Rew
         }
     };
 
-    protected Reward[] DescribeRewards() =>
-        Array.ConvertAll(rules.stages, stage => new Reward { unlockPoints = stage.points, good = Get<Economy>().Describe(stage.good) });
+    protected TReward[] DescribeRewards<TReward>() where TReward : BaseReward, new() =>
+        Array.ConvertAll(rules.stages, stage => new TReward { unlockPoints = stage.points, good = Get<Economy>().Describe(stage.good) });
 
     /// <summary>The client can't take a mark without an event to put it on.</summary>
     private void Mark(Action mark)

@@ -25,7 +25,7 @@ public sealed class TreasureEvent(TreasureEvent.Config config) : RewardLineEvent
     public void On(ClubUnlocked unlocked)
     {
         if (state.phase != Phase.Inactive)
-            client.UpdateRewards(DescribeRewards());
+            client.UpdateRewards(DescribeRewards<Reward>());
     }
 
     protected override int GetPoints(LevelEnded won) => _pointsForWin[won.level.difficulty];
@@ -51,9 +51,9 @@ public sealed class TreasureEvent(TreasureEvent.Config config) : RewardLineEvent
 
     private IState Describe() => state.phase switch
     {
-        Phase.Progress => Describe<ProgressState>(),
-        Phase.LastChance => Describe<LastChanceState>(),
-        Phase.Finished => Describe<FinishedState>(),
+        Phase.Progress => Describe<ProgressState, Progress, Reward>(),
+        Phase.LastChance => Describe<LastChanceState, Progress, Reward>(),
+        Phase.Finished => Describe<FinishedState, Progress, Reward>(),
         _ => new InactiveState()
     };
 

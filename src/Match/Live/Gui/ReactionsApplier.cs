@@ -24,5 +24,9 @@ internal sealed class ReactionsApplier(ReactionShowerWidget reactionShowerWidget
         }));
     }
 
-    public void Deinitialize() => _bubble.Interrupt();
+    public void Deinitialize()
+    {
+        _bubble.Interrupt();
+        _reactions.Clear();
+    }
 }

@@ -12,7 +12,7 @@ using static Ui.Templates.Parts;
 
 namespace Client.Ui.Seasons;
 
-/// <summary>One reward of the line; premium ones have a golden rim.</summary>
+/// <summary>One reward of the line; cues have a ground of their own, premium ones a golden rim.</summary>
 public sealed class RewardCardWidget : KelvoBehavior
 {
     public const float Width = 220;
@@ -35,6 +35,7 @@ public sealed class RewardCardWidget : KelvoBehavior
         _goodCard.Fill(view.goodView);
         _premiumBorder.SetActive(view.isPremium);
         _passLock.Open(view.isLockedByPass ? 0 : 1);
+        _card.color = view.isCue ? Palette.wine : null;
         _card.Show(view.isCollected ? RewardLook.Collected : view.isCollectionAvailable ? RewardLook.ReadyToCollect : RewardLook.Locked);
     }
 

@@ -11,10 +11,10 @@ public interface IModel
     RunningState? runningState { get; }
 
     /// <summary>Of the running event.</summary>
-    Progress GetProgress();
+    BaseProgress GetProgress();
 
     /// <inheritdoc cref="GetProgress"/>
-    Reward[] GetRewards();
+    BaseReward[] GetRewards();
 }
 
 public interface IController
@@ -50,9 +50,9 @@ public abstract class PlayerComponent<TClient>(PlayerContext context) : ServerRp
 
     protected RunningState current => runningState ?? throw new ArgumentOutOfRangeException(nameof(runningState), "The event isn't running");
 
-    public Progress GetProgress() => current.progress;
+    public BaseProgress GetProgress() => current.progress;
 
-    public Reward[] GetRewards() => current.rewards;
+    public BaseReward[] GetRewards() => current.rewards;
 
     public void UpdateProgress(int pointsDelta, int[] newUnlockedRewardsIndexes)
     {

@@ -92,7 +92,7 @@ public class LiveWidgetsTests
     }
 
     [Theory]
-    [InlineData("club", "<sprite name=Soft> 150", "<sprite name=Rating> 12")]
+    [InlineData("club", "<sprite name=Soft> 150250", "<sprite name=Rating> 12")]
     [InlineData("brawl")]
     [InlineData("streak")]
     public void GivingUpCostsWhatTheMatchIsAbout(string match, params string[] losses)
@@ -100,7 +100,7 @@ public class LiveWidgetsTests
         _canvas.Add(Nodes.New(out ForfeitConfirmMenu menu));
         menu.Prepare(match switch
         {
-            "club" => new ForfeitConfirmMenu.ClubMatchContext { loseSoftAmount = 150, loseClubPointsAmount = 12 },
+            "club" => new ForfeitConfirmMenu.ClubMatchContext { loseSoftAmount = 150250, loseClubPointsAmount = 12 },
             "brawl" => new ForfeitConfirmMenu.VipBrawlContext(),
             _ => new ForfeitConfirmMenu.WinStreakContext(),
         });

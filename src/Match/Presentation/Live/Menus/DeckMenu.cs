@@ -2,7 +2,6 @@ using Common.Core.Common.Ui;
 using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
-using TextFormatting;
 
 namespace Common.Core.Pool8.UI;
 
@@ -27,9 +26,9 @@ public sealed partial class DeckMenu : BaseMenu, IMenu<DeckMenu.Context>
         _cueChargePanelWidget.Prepare(context.cueChargePanelWidgetContext);
     }
 
-    public void RefreshSoft(long amount) => _softAmount.text = Shortening.Perform(amount);
+    public void RefreshSoft(long amount) => _softAmount.text = $"{amount}";
 
-    public void RefreshHard(long amount) => _hardAmount.text = Shortening.Perform(amount);
+    public void RefreshHard(long amount) => _hardAmount.text = $"{amount}";
 
     public void RefreshEmptyCueChargeEffects(bool hasCharge) => _cueCardSelectorWidget.RefreshEmptyChargeEffectsGo(hasCharge);
 

@@ -1,7 +1,6 @@
 using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
-using TextFormatting;
 
 namespace Common.Core.Pool8.UI;
 
@@ -27,7 +26,7 @@ public sealed partial class ForfeitConfirmMenu : BaseMenu, IMenu<ForfeitConfirmM
         switch (context)
         {
             case ClubMatchContext clubMatch:
-                _loseSoftAmount.text = $"{GetLetterforgeSoftSprite()} {Shortening.Perform(clubMatch.loseSoftAmount)}";
+                _loseSoftAmount.text = $"{GetLetterforgeSoftSprite()} {clubMatch.loseSoftAmount}";
                 _loseClubPointsAmount.text = $"{GetLetterforgeRatingSprite()} {clubMatch.loseClubPointsAmount}";
                 break;
             case VipBrawlContext or WinStreakContext:

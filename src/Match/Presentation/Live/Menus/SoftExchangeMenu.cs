@@ -2,7 +2,6 @@ using Common.Ui.Buttons;
 using Common.Ui.TextLocalization;
 using Common.Ui.Widgets.Prices;
 using QuarnMobile.Ui.MenuSystem;
-using TextFormatting;
 
 namespace Common.Core.Pool8.UI;
 
@@ -21,7 +20,7 @@ public sealed partial class SoftExchangeMenu : BaseMenu, IMenu<SoftExchangeMenu.
 
     public void Prepare(Context context)
     {
-        _lackText.Format(Shortening.Perform(context.softLackingAmount));
+        _lackText.Format(context.softLackingAmount);
         _hardCurrencyPriceWidget.SetPriceWithFormat(new HardCurrencyPriceView { amount = context.hardPriceAmount });
     }
 

@@ -1,4 +1,5 @@
 using Art.Theme;
+using Common.AvatarWidget;
 using Common.Ui.Views;
 using Orvex;
 using QuarnMobile.Orvex.Utilities.Transform;
@@ -7,13 +8,11 @@ using static Orvex.Nodes;
 
 namespace Common.Core.Pool8.UI;
 
-using AvatarWidget = global::Common.AvatarWidget.AvatarWidget;
-
 /// <summary>A player's picture with all the honours around it.</summary>
 /// <param name="cornerRadius">Frames are round; a picture with corners has none.</param>
 public sealed class ProfileAvatarWidget(float? cornerRadius = null) : KelvoBehavior
 {
-    private AvatarWidget _avatarWidget;
+    private AvatarWithBadgeWidget _avatarWidget;
     private Image _frameImage;
     private RectTransform _vipBrawlCrownRoot;
     private SceneObject _vipCrownFxGo;
@@ -35,8 +34,9 @@ public sealed class ProfileAvatarWidget(float? cornerRadius = null) : KelvoBehav
     }
 
     protected override Node Build() => Box(
-        New(() => cornerRadius is { } corner ? new AvatarWidget { cornerRadius = corner } : new AvatarWidget(), out _avatarWidget).Fill(),
-        Box().Fill().As(out _frameImage),
+        New(() => CreateAvatar(Box().Fill().As(out _frameImage)), out _avatarWidget).Fill(),
         Parts.Rays(Palette.honey, 0).Anchor(-.2f, .48f, .8f, 1.48f).As(out _vipCrownFxGo),
         Box().Size(0, 0).Anchor(.04f, .72f, .56f, 1.24f).Turn(18).As(out _vipBrawlCrownRoot));
+
+    private AvatarWithBadgeWidget CreateAvatar(Node frame) => cornerRadius is { } corner ? new() { cornerRadius = corner, rim = frame } : new() { rim = frame };
 }

@@ -5,6 +5,7 @@ using Common.Core.Helpers;
 using Common.Core.Visualizers.Shadows;
 using Orvex;
 using static Orvex.Nodes;
+using static SkelmoAnimationsLibrary.BallDragAnimations;
 
 namespace Common.Core.Visualizers.BallHighlights;
 
@@ -69,13 +70,13 @@ public sealed partial class DraggableBallMarker
     {
         var away = new Vector3(0.03f, 0, -0.04f);
         _handMeshRenderer.color = Color.White.WithAlpha(0);
-        _handSkeletonAnimation.Add(HandIn, 0.5f)
+        _handSkeletonAnimation.Add(StartDrag.value, 0.5f)
             .Track(SetHandAlpha, 0, 1, 0, 0.3f)
             .Track(place => _handMeshRenderer.transform.localPosition = place, away, Vector3.Zero, 0, 0.3f, Ease.Out)
             .Track(SetHandSize, 1, 0.88f, 0.35f)
-            .At(0.3f, Pause);
-        _handSkeletonAnimation.Add(HandHold, 1).Track(SetHandSize, 0.88f, 0.88f);
-        _handSkeletonAnimation.Add(HandOut, 0.3f).Track(SetHandSize, 0.88f, 1);
+            .At(0.3f, IntroSeparator.value);
+        _handSkeletonAnimation.Add(InDrag.value, 1).Track(SetHandSize, 0.88f, 0.88f);
+        _handSkeletonAnimation.Add(EndDrag.value, 0.3f).Track(SetHandSize, 0.88f, 1);
     }
 
     private void SetHandAlpha(float alpha) => _handMeshRenderer.color = Color.White.WithAlpha(alpha);

@@ -1,4 +1,5 @@
 using Orvex;
+using static SkelmoAnimationsLibrary.BallDragAnimations;
 
 namespace Common.Core.Visualizers.BallHighlights;
 
@@ -7,12 +8,6 @@ using BilliardBall = BilliardBall.BilliardBall;
 /// <summary>Shows on a ball that it can be moved by hand, and that it is being moved.</summary>
 public sealed partial class DraggableBallMarker : KelvoBehavior
 {
-    private const string HandIn = "HandIn";
-    private const string HandHold = "HandHold";
-    private const string HandOut = "HandOut";
-
-    /// <summary>The event within the hand's arrival at which it waits for the ball to be taken.</summary>
-    private const string Pause = "Pause";
     private const float LockedHandFillPhase = 0.45f;
 
     private Animator _arrowsAnimator = null!;
@@ -72,7 +67,7 @@ public sealed partial class DraggableBallMarker : KelvoBehavior
             case State.PassiveOpponent:
                 Show(hand: true, bigBall: false);
                 SetArrows(isActive: false);
-                PlayHand(HandOut, false);
+                PlayHand(EndDrag, false);
                 break;
             case State.Active:
                 Show(hand: false, bigBall: true);
@@ -104,14 +99,14 @@ public sealed partial class DraggableBallMarker : KelvoBehavior
         _arrowsAnimator.SetBool("Active", isActive);
     }
 
-    private void HoldHandBack() => PlayHand(HandIn, false).timeScale = 0;
+    private void HoldHandBack() => PlayHand(StartDrag, false).timeScale = 0;
 
     private void BringHand()
     {
-        var arrival = PlayHand(HandIn, false);
+        var arrival = PlayHand(StartDrag, false);
         arrival.onEvent += passed =>
         {
-            if (passed.method == Pause && state != State.ActiveOpponent)
+            if (passed.method == IntroSeparator.value && state != State.ActiveOpponent)
                 arrival.timeScale = 0;
         };
     }
@@ -119,15 +114,15 @@ public sealed partial class DraggableBallMarker : KelvoBehavior
     /// <summary>Goes on where the hand waits, and keeps hold of the ball after that.</summary>
     private void CloseHand()
     {
-        var arrival = _handAnimation is { animation.name: HandIn } waiting ? waiting : PlayHand(HandIn, false);
+        var arrival = _handAnimation?.animation.name == StartDrag.value ? _handAnimation : PlayHand(StartDrag, false);
         arrival.timeScale = 1;
         arrival.onComplete += () =>
         {
             if (_handAnimation == arrival)
-                PlayHand(HandHold, true);
+                PlayHand(InDrag, true);
         };
     }
 
-    private SkeletonTrack PlayHand(string animation, bool loop)
-        => _handAnimation = _handSkeletonAnimation.SetAnimation(0, animation, loop);
+    private SkeletonTrack PlayHand(SkelmoAnimationsLibrary.AnimationName animation, bool loop)
+        => _handAnimation = _handSkeletonAnimation.SetAnimation(0, animation.value, loop);
 }

@@ -39,4 +39,12 @@ public interface IServer : IRpcProtocol<IServer.ISender, IServer.IReceiver>
     }
 }
 
-public sealed class ServerContext : EpisodeRewardsContext;
+public sealed class ServerContext : EpisodeRewardsContext<ServerContext.Reward>
+{
+    public sealed class Reward : BaseEpisodeReward<Reward.State, Reward.Progress>
+    {
+        public enum State { Locked = 0, InProgress = 1, ReadyToCollect = 2, Collected = 3 }
+
+        public sealed class Progress : BaseEpisodeRewardProgress;
+    }
+}

@@ -78,6 +78,10 @@ public sealed class ServerContext : RewardLineContext
     public sealed class LastChanceState : BaseRunningState, IResultState, ILastChanceState;
 
     public sealed class FinishedState : BaseRunningState, IResultState, IFinishedState;
+
+    public sealed class Progress : BaseProgress;
+
+    public sealed class Reward : BaseReward;
 }
 
 public sealed class ProgressStoppedSoftProtocolExecption : SoftProtocolException;

@@ -2,7 +2,7 @@ using Common.GameplayProtocols.Player.Goods;
 
 namespace Common.GameplayProtocols.Player.Pve.Events;
 
-/// <summary>What the likes and the treasure have in common: points that unlock a line of rewards. Their states cross the wire under names of their own.</summary>
+/// <summary>What the likes and the treasure have in common: points that unlock a line of rewards. Their records cross the wire under names of their own.</summary>
 public abstract class RewardLineContext
 {
     public interface ILastChanceState;
@@ -12,15 +12,15 @@ public abstract class RewardLineContext
     public abstract class RunningState
     {
         public DateTime eventEndUtc;
-        public Progress progress = null!;
-        public Reward[] rewards = [];
+        public BaseProgress progress = null!;
+        public BaseReward[] rewards = [];
         public string eventKey = "";
 
         /// <summary>The player has looked at the event since it began.</summary>
         public bool watched;
     }
 
-    public sealed class Progress
+    public abstract class BaseProgress
     {
         /// <summary>With so many points the event is complete.</summary>
         public int totalPoints;
@@ -28,15 +28,15 @@ public abstract class RewardLineContext
         public int points;
 
         /// <summary>In the order in which they were reached.</summary>
-        public required List<int> uncollectedRewardsIndexes;
+        public List<int> uncollectedRewardsIndexes = [];
 
         public int lastWatchedTokensPreview;
         public int lastWatchedTokensProgress;
     }
 
-    public sealed class Reward
+    public abstract class BaseReward
     {
         public int unlockPoints;
-        public required IClientGood good;
+        public IClientGood good = null!;
     }
 }
