@@ -1,8 +1,10 @@
 using System.Numerics;
 using Client.Ui.Cheats;
 using Client.Ui.PlayerProfile;
+using Common.Core.Pve.UI;
 using Common.DataTypes;
 using Orvex;
+using QuarnMobile.Ui.MenuSystem;
 using Xunit.Abstractions;
 
 namespace Journeys;
@@ -41,7 +43,7 @@ public class RandomPlayTests(ITestOutputHelper output) : WholeGameJourney(typeof
         // seasons, events and offers go by the calendar
         clock.Jump(TimeSpan.FromHours(new Random(seed).Next(24 * 28)));
         var game = Start(seed);
-        var player = new RandomPlayer(game, seed) { avoids = EndsTheAccount };
+        var player = new RandomPlayer(game, seed) { avoids = CheatsOrEndsTheAccount };
 
         player.PlayRoughly(TimeSpan.FromMinutes(minutes));
 
@@ -51,8 +53,8 @@ public class RandomPlayTests(ITestOutputHelper output) : WholeGameJourney(typeof
         output.WriteLine(string.Join(", ", player.visits.OrderByDescending(visit => visit.Value).Select(visit => $"{visit.Key} {visit.Value}")));
     }
 
-    private static bool EndsTheAccount(SceneObject button) =>
-        button.GetComponentInParent<CheatsOverlayMenu>() != null || button.GetComponentInParent<PlayerProfileAnonymizationVerifyMenu>() != null;
+    private static bool CheatsOrEndsTheAccount(SceneObject button) =>
+        button.GetComponentInParent<BaseMenu>() is CheatsOverlayMenu or DevelopersMenu or PlayerProfileAnonymizationVerifyMenu;
 
     /// <summary>The seed chooses a first start, an average or a rich account, its level in the episodes, the age and the platform.</summary>
     private Game Start(int seed)
