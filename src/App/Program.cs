@@ -1,4 +1,5 @@
 using System.CommandLine;
+using System.Runtime;
 using Common.Core.Pve.Authoring;
 using Common.Levels;
 using LocalServer.Hosting;
@@ -29,10 +30,10 @@ var levels = new Command("levels", "Generate the levels in assets/Levels anew, a
 levels.SetAction(given => new LevelGenerator(given.GetValue(seed), Console.WriteLine).Rewrite(Path.Combine("assets", LevelCatalog.Folder)));
 
 var server = new Command("server", "Run the local server by itself, and take an operator's commands") { data, cheats, forGame };
-server.SetAction(given => new ServerHost(given.GetRequiredValue(data).FullName, given.GetValue(cheats), given.GetValue(forGame)).Run());
+server.SetAction(given => new ServerHost(UseFolder(given.GetRequiredValue(data), "server"), given.GetValue(cheats), given.GetValue(forGame)).Run());
 
 var game = new RootCommand("Lamplight, an eight-ball pool game") { data, player, cheats, phone, determinism, test, gallery, levels, server };
-game.SetAction(given => new GameCommand(given.GetRequiredValue(data).FullName)
+game.SetAction(given => new GameCommand(UseFolder(given.GetRequiredValue(data), "game"))
 {
     player = given.GetValue(player),
     allowsCheats = given.GetValue(cheats),
@@ -48,6 +49,14 @@ if (parsed.Errors is [var error, ..])
     return WrongUse;
 }
 return parsed.Invoke();
+
+// the runtime notes there what a start has to compile, and at the next one does that ahead on another core
+static string UseFolder(DirectoryInfo folder, string program)
+{
+    ProfileOptimization.SetProfileRoot(folder.FullName);
+    ProfileOptimization.StartProfile($"{program}.jit");
+    return folder.FullName;
+}
 
 static DirectoryInfo GetUserFolder() =>
     new(Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "lamplight"));

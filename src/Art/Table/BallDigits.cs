@@ -65,28 +65,33 @@ sealed class BallDigits
         using var paint = new SKPaint { IsAntialias = true };
         canvas.DrawPath(outline, paint);
 
-        var edge = new List<Vector2>();
+        var distances = new float[Cell * Cell];
+        Array.Fill(distances, Reach);
         using var measure = new SKPathMeasure(outline);
         do
         {
             for (var at = 0f; at < measure.Length; at += 0.5f)
-                edge.Add(measure.GetPosition(at));
+                Approach(distances, measure.GetPosition(at));
         }
         while (measure.NextContour());
 
-        var distances = new float[Cell * Cell];
         var covered = mask.GetPixelSpan();
         for (var i = 0; i < distances.Length; i++)
         {
-            var texel = new Vector2(i % Cell + 0.5f, i / Cell + 0.5f);
-            var nearest = (float)Reach * Reach;
-            foreach (var point in edge)
-                nearest = float.MinNative(nearest, Vector2.DistanceSquared(point, texel));
             var inside = covered[i] / 255f - 0.5f;
-            var distance = MathF.Abs(inside) < 0.49f ? inside : MathF.CopySign(MathF.Sqrt(nearest), inside);
+            var distance = MathF.Abs(inside) < 0.49f ? inside : MathF.CopySign(distances[i], inside);
             distances[i] = distance * 2 / Cell;
         }
 
         return distances;
+    }
+
+    private static void Approach(float[] distances, Vector2 point)
+    {
+        for (var y = Math.Max((int)point.Y - Reach, 0); y <= Math.Min((int)point.Y + Reach, Cell - 1); y++)
+        {
+            for (var x = Math.Max((int)point.X - Reach, 0); x <= Math.Min((int)point.X + Reach, Cell - 1); x++)
+                distances[y * Cell + x] = MathF.Min(distances[y * Cell + x], Vector2.Distance(point, new(x + 0.5f, y + 0.5f)));
+        }
     }
 }

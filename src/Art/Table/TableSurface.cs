@@ -8,13 +8,20 @@ namespace Art.Table;
 /// Everything in a match that never moves: floor, table and ball return, painted into one picture for each size of the
 /// window.
 /// </summary>
-public static class TableSurface
+public sealed record TableSurface(TableShape shape, TableLayout layout, Cloth cloth) : Picture
 {
+    public override bool opaque => true;
+
     public static SKImage Paint(TableShape shape, TableLayout layout, Cloth? cloth = null)
     {
-        cloth ??= Cloth.classic;
         using var surface = SKSurface.Create(new SKImageInfo(layout.width, layout.height, SKColorType.Bgra8888));
-        var canvas = surface.Canvas;
+        new TableSurface(shape, layout, cloth ?? Cloth.classic).Paint(surface.Canvas, default);
+        return surface.Snapshot();
+    }
+
+    /// <summary>Fills the layout's pixels, whatever the rectangle.</summary>
+    public override void Paint(SKCanvas canvas, SKRect rect)
+    {
         var table = new TableCanvas(canvas, layout);
         var frame = new TableFrame(shape);
         var cushions = shape.walls.Select(wall => new Cushion(wall)).ToArray();
@@ -44,7 +51,6 @@ public static class TableSurface
             pocket.PaintLip(canvas);
         if (layout.hasBallReturn)
             BallReturn.Paint(table, cloth);
-        return surface.Snapshot();
     }
 
     /// <summary>Half the whole table with its rails, in interface units.</summary>

@@ -31,7 +31,7 @@ public static class PictureCache
         // drawing stays inside the lock: a picture thrown out by another thread would be gone
         lock (_lock)
         {
-            var image = Find(key);
+            var image = Find(key).GetImage(canvas);
             canvas.Save();
             SetPixels(canvas, rect.Location, density);
             canvas.Translate(-Pixels(picture.reach), -Pixels(picture.reach));
@@ -65,11 +65,11 @@ public static class PictureCache
         canvas.DrawImage(image, new SKRect(right, 0, image.Width, height), new SKRect(width - end, 0, width, height), _sampling, paint);
     }
 
-    private static SKImage Find(Key key)
+    private static Entry Find(Key key)
     {
         if (!_entries.TryGetValue(key, out var entry))
         {
-            entry = new(Paint(key));
+            entry = new(key);
             _entries.Add(key, entry);
             _bytes += entry.bytes;
             entry.lastUse = ++_uses;
@@ -77,34 +77,68 @@ public static class PictureCache
                 Forget(_entries.MinBy(static other => other.Value.lastUse).Key);
         }
         entry.lastUse = ++_uses;
-        return entry.image;
-    }
-
-    private static SKImage Paint(Key key)
-    {
-        var reach = (int)MathF.Round(key.picture.reach * key.density);
-        using var surface = SKSurface.Create(new SKImageInfo(
-            key.width + 2 * reach, key.height + 2 * reach, SKImageInfo.PlatformColorType,
-            key.picture.opaque ? SKAlphaType.Opaque : SKAlphaType.Premul));
-        surface.Canvas.Translate(reach, reach);
-        surface.Canvas.Scale(key.density);
-        key.picture.Paint(surface.Canvas, SKRect.Create(key.width / key.density, key.height / key.density));
-        return surface.Snapshot();
+        return entry;
     }
 
     private static void Forget(Key key)
     {
         _entries.Remove(key, out var entry);
         _bytes -= entry!.bytes;
-        entry.image.Dispose();
+        entry.Dispose();
     }
 
     private readonly record struct Key(Picture picture, int width, int height, float density);
 
-    private sealed class Entry(SKImage image)
+    /// <summary>The strokes are noted at once; the pixels, which take far longer, follow when the renderer needs them.</summary>
+    private sealed class Entry : IDisposable
     {
-        public readonly SKImage image = image;
-        public readonly long bytes = 4L * image.Width * image.Height;
-        public long lastUse;
+        private readonly SKImage _image;
+        private readonly Lazy<bool> _painting;
+
+        public Entry(Key key)
+        {
+            var reach = (int)MathF.Round(key.picture.reach * key.density);
+            var info = new SKImageInfo(
+                key.width + 2 * reach, key.height + 2 * reach, SKImageInfo.PlatformColorType, key.picture.opaque ? SKAlphaType.Opaque : SKAlphaType.Premul);
+            using var recorder = new SKPictureRecorder();
+            var canvas = recorder.BeginRecording(info.Rect);
+            canvas.Translate(reach, reach);
+            canvas.Scale(key.density);
+            key.picture.Paint(canvas, SKRect.Create(key.width / key.density, key.height / key.density));
+            var strokes = recorder.EndRecording();
+
+            // the image of a bitmap that is said not to change shares its pixels
+            var bitmap = new SKBitmap(info, SKBitmapAllocFlags.ZeroPixels);
+            bitmap.SetImmutable();
+            (_image, bytes) = (SKImage.FromBitmap(bitmap), info.BytesSize64);
+            _painting = new(() => Paint(strokes, bitmap));
+        }
+
+        public long bytes { get; }
+        public long lastUse { get; set; }
+
+        public SKImage GetImage(SKCanvas canvas)
+        {
+            if (_painting.IsValueCreated)
+                return _image;
+            if (Engine.running is { } engine)
+                engine.renderer.PaintFor(canvas, Paint);
+            else
+                Paint();
+            return _image;
+        }
+
+        public void Dispose() => _image.Dispose();
+
+        private static bool Paint(SKPicture strokes, SKBitmap bitmap)
+        {
+            using (strokes)
+            using (bitmap)
+            using (var pixels = bitmap.PeekPixels())
+                Bands.Draw(strokes, pixels, pixels.Rect);
+            return true;
+        }
+
+        private void Paint() => _ = _painting.Value;
     }
 }

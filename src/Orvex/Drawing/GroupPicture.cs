@@ -78,18 +78,9 @@ internal sealed class GroupPicture(CanvasGroup group)
         if (_damage.isEmpty)
             return;
         trace.version++;
-        var canvas = texture.canvas;
-        canvas.Save();
-        canvas.Translate(-_area.Left, -_area.Top);
+        group.engine.renderer.FinishPaintings();
         foreach (var area in _damage.areas)
-        {
-            canvas.Save();
-            canvas.ClipRect(area);
-            canvas.Clear();
-            _layer!.Draw(canvas, area);
-            canvas.Restore();
-        }
-        canvas.Restore();
+            Bands.Redraw(texture.surface, _area.Location, area, default, [_layer!]);
         _damage.Clear();
     }
 }

@@ -27,12 +27,14 @@ public sealed class RenderTexture : IDisposable
     /// <summary>Shows the picture as it is when an image is drawn; after a change that image has to be set dirty.</summary>
     public Sprite sprite { get; }
 
-    public SKCanvas canvas
+    public SKCanvas canvas => surface.Canvas;
+
+    internal SKSurface surface
     {
         get
         {
             Forget();
-            return _surface.Canvas;
+            return _surface;
         }
     }
 

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+using System.Threading.Tasks;
 using SkiaSharp;
 
 namespace Orvex;
@@ -13,6 +15,7 @@ public sealed class Renderer
     private readonly Engine _engine;
     private readonly SKPictureRecorder _recorder = new();
     private readonly Damage _damage = new();
+    private readonly HashSet<Action> _paintings = [];
     private List<Layer> _layers = [];
     private List<Layer> _layersBefore = [];
     private SKSurface? _surface;
@@ -30,7 +33,26 @@ public sealed class Renderer
     /// <summary>Something moves that the player's eye follows, however small it is.</summary>
     public void KeepSmooth() => _lastBusyTime = _engine.frame.unscaledTime;
 
+    /// <summary>
+    /// Has a picture's pixels painted before the canvas needs them. Those that a frame's recordings ask for are painted side by side.
+    /// </summary>
+    public void PaintFor(SKCanvas canvas, Action painting)
+    {
+        if (canvas.Handle == _recorder.RecordingCanvas?.Handle)
+            _paintings.Add(painting);
+        else
+            painting();
+    }
+
     internal Layer CreateLayer() => new(_recorder);
+
+    internal void FinishPaintings()
+    {
+        if (_paintings.Count == 0)
+            return;
+        Parallel.Invoke([.. _paintings]);
+        _paintings.Clear();
+    }
 
     /// <summary>Draws all of it, stretched to the given size.</summary>
     public void Draw(SKCanvas canvas, int width, int height)
@@ -38,7 +60,10 @@ public sealed class Renderer
         Collect();
         canvas.Save();
         canvas.Scale((float)width / _screen.Width, (float)height / _screen.Height);
-        DrawArea(canvas, _screen);
+        canvas.ClipRect(_screen);
+        canvas.Clear(background);
+        foreach (var layer in _layers)
+            layer.Draw(canvas, _screen);
         canvas.Restore();
     }
 
@@ -50,7 +75,7 @@ public sealed class Renderer
         if (savesWork && IsAtRest() && _engine.frame.number % FramesOfAPictureAtRest != 0)
             return false;
         foreach (var area in _damage.areas)
-            DrawArea(surface.Canvas, area);
+            Bands.Redraw(surface, default, area, background, CollectionsMarshal.AsSpan(_layers));
         var changed = !_damage.isEmpty;
         _damage.Clear();
         return changed;
@@ -106,6 +131,7 @@ public sealed class Renderer
                 Collect(canvas, screen);
         foreach (var canvas in canvases)
             canvas.isDirty = canvas.layer.isMoving;
+        FinishPaintings();
 
         if (screen == _screen && _layers.SequenceEqual(_layersBefore))
             return;
@@ -131,15 +157,5 @@ public sealed class Renderer
             if (at.canvas is { isDirty: true })
                 return true;
         return false;
-    }
-
-    private void DrawArea(SKCanvas canvas, SKRectI area)
-    {
-        canvas.Save();
-        canvas.ClipRect(area);
-        canvas.Clear(background);
-        foreach (var layer in _layers)
-            layer.Draw(canvas, area);
-        canvas.Restore();
     }
 }

@@ -95,7 +95,9 @@ public sealed class AndroidDriver : IDriver
         _lastId = 0;
         var ids = _scheduledNotifications.Keys.ToArray();
         _center.CancelAll();
-        yield return _platformTimer.CreateDelay(_cancelAllDelay);
+        // the lobby waits for this, and a desktop is done at once
+        if (ids.Any(id => _center.GetStatus(id) == NotificationStatus.Scheduled))
+            yield return _platformTimer.CreateDelay(_cancelAllDelay);
         foreach (var id in ids)
         {
             bool IsScheduled() => _center.GetStatus(id) == NotificationStatus.Scheduled;

@@ -7,12 +7,6 @@ namespace Common.Core.Visualizers.Table;
 /// <summary>The floor and the table, painted once for a size of the window, and only if somebody looks.</summary>
 internal sealed class TablePicture : SceneGraphic
 {
-    private static readonly SKSamplingOptions _sampling = new(SKFilterMode.Linear);
-
-    /// <summary>The next match is mostly played on the same table.</summary>
-    [ThreadStatic]
-    private static (TableLayout layout, Cloth cloth, SKImage image)? _last;
-
     /// <summary>Set before anything is painted.</summary>
     public Cloth cloth { get; set; } = Cloth.classic;
 
@@ -23,12 +17,9 @@ internal sealed class TablePicture : SceneGraphic
     {
         if (layout.width == 0)
             return;
-        if (_last is not { } last || (last.layout, last.cloth) != (layout, cloth))
-        {
-            _last?.image.Dispose();
-            _last = last = (layout, cloth, TableSurface.Paint(TableShapes.eightBall, layout, cloth));
-        }
-        canvas.Scale(1 / layout.pixelsPerMetre, -1 / layout.pixelsPerMetre);
-        canvas.DrawImage(last.image, -layout.center.X, -layout.center.Y, _sampling);
+        var density = engine.density;
+        canvas.Scale(density / layout.pixelsPerMetre, -density / layout.pixelsPerMetre);
+        new TableSurface(TableShapes.eightBall, layout, cloth)
+            .Draw(canvas, SKRect.Create(-layout.center.X / density, -layout.center.Y / density, layout.width / density, layout.height / density));
     }
 }
