@@ -17,7 +17,7 @@ internal static class BallReturn
         using var frame = Slot(_outer);
         canvas.Shadow(frame, 16, 36, night.Fade(0.6f), right: 6);
         canvas.Shadow(frame, 5, 12, night.Fade(0.7f), right: 1);
-        table.Fill(frame, place => Wood.At(place - _center, new(_outer, _outer.X), new(_inner, _inner.X)));
+        table.Fill(frame, new Wood(_center, new(_outer, _outer.X), new(_inner, _inner.X)).At);
 
         using var slot = Slot(_inner);
         table.Fill(slot, place => cloth.At(place * 0.2f) * 0.20f);

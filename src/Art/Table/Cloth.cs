@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Art.Theme;
 using Orvex;
 using SkiaSharp;
@@ -15,6 +16,7 @@ public sealed record Cloth(uint rgb)
     /// <summary>What a cushion's nose throws back.</summary>
     internal SKColor sheen => new SKColor(rgb | 0xFF000000).Mix(SKColors.White, 0.82f);
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     internal Vector3 At(Vector2 place)
     {
         var fibres = Noise.Perlin(place.X / 6 + 50, place.Y / 1.5f + 50) - 0.5f;

@@ -1,10 +1,12 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Orvex;
 
 namespace Art.Table;
 
 /// <summary>Dark herringbone planks; all lengths in interface units from the table's centre, y down.</summary>
-static class Floor
+/// <param name="covered">Half of what the table hides.</param>
+sealed class Floor(Vector2 covered)
 {
     private const int PlankLength = 5;
     private const float PlankWidth = 46;
@@ -12,8 +14,11 @@ static class Floor
     private static readonly Vector3 _wood = LinearLight.Of(0x1B353E);
     private static readonly Vector3 _cool = new(0.92f, 1.0f, 1.06f);
 
-    public static Vector3 At(Vector2 place)
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    public Vector3 At(Vector2 place)
     {
+        if (Vector2.LessThanAll(Vector2.Abs(place), covered))
+            return default;
         var turned = new Vector2(place.X + place.Y, place.Y - place.X) * (MathF.Sqrt(0.5f) / PlankWidth);
         var (column, row) = ((int)MathF.Floor(turned.X), (int)MathF.Floor(turned.Y));
         var (x, y) = (turned.X - column, turned.Y - row);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using System.Runtime.Intrinsics;
 using System.Threading.Tasks;
 using SkiaSharp;
@@ -14,6 +15,7 @@ static class LinearLight
         return color * color;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static uint Pack(Vector4 premultiplied)
     {
         var bytes = Vector128.ConvertToInt32((premultiplied * 255 + new Vector4(0.5f)).AsVector128());
@@ -22,28 +24,31 @@ static class LinearLight
 
     /// <summary>
     /// Computes a picture pixel by pixel on all cores: linear colours with their cover, and the grain that keeps dark
-    /// gradients from banding.
+    /// gradients from banding. What it calls should be optimised from the start: a table is done before the runtime gets round to that.
     /// </summary>
     public static unsafe SKImage Paint(SKSizeI size, Func<Vector2, Vector4> colorAt)
     {
-        var pixels = new uint[size.Width * size.Height];
-        Parallel.For(0, size.Height, y =>
+        using var bitmap = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888));
+        var pixels = (uint*)bitmap.GetPixels();
+        var width = size.Width;
+        Parallel.For(0, size.Height, [MethodImpl(MethodImplOptions.AggressiveOptimization)] (y) =>
         {
-            for (var x = 0; x < size.Width; x++)
+            for (var x = 0; x < width; x++)
             {
                 var color = colorAt(new(x + 0.5f, y + 0.5f));
                 var cover = color.W;
                 color = Vector4.SquareRoot(Vector4.Clamp(color, Vector4.Zero, Vector4.One));
                 color += new Vector4((Grain(x, y) - 0.5f) / 255);
                 color.W = 1;
-                pixels[y * size.Width + x] = Pack(Vector4.Clamp(color, Vector4.Zero, Vector4.One) * cover);
+                pixels[y * width + x] = Pack(Vector4.Clamp(color, Vector4.Zero, Vector4.One) * cover);
             }
         });
-        fixed (uint* start = pixels)
-            return SKImage.FromPixelCopy(new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888), (nint)start);
+        bitmap.SetImmutable();
+        return SKImage.FromBitmap(bitmap);
     }
 
     /// <summary>The same value between 0 and 1 for the same place, otherwise without any order.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static float Grain(int x, int y)
     {
         var hash = (uint)x * 0x9E3779B1 ^ (uint)y * 0x85EBCA77;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Art.Table;
@@ -33,7 +34,7 @@ internal sealed class TableCanvas
             return;
         Vector2 corner = new SKPoint(pixels.Left - _layout.center.X, pixels.Top - _layout.center.Y);
         var density = _layout.density;
-        using var image = LinearLight.Paint(pixels.Size, pixel => new(colorAt((corner + pixel) / density), 1));
+        using var image = LinearLight.Paint(pixels.Size, [MethodImpl(MethodImplOptions.AggressiveOptimization)] (pixel) => new(colorAt((corner + pixel) / density), 1));
         canvas.Save();
         canvas.ResetMatrix();
         canvas.DrawImage(image, pixels.Left, pixels.Top, SKSamplingOptions.Default);

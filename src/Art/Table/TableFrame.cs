@@ -21,24 +21,19 @@ internal sealed class TableFrame(TableShape shape)
     public Vector2 inner => bed + new Vector2(Cushion);
     public Vector2 outer => inner + new Vector2(Rail);
 
+    /// <summary>Half of what hides the floor for sure.</summary>
+    public Vector2 covered => outer - new Vector2(OuterCorner);
+
     public SKPath CreateOutline() => Shapes.Round(Around(outer), OuterCorner);
 
     public SKPath CreateOpening() => Shapes.Round(Around(inner), InnerCorner);
-
-    /// <summary>Whether nothing of the floor can be seen there.</summary>
-    public bool Covers(Vector2 place)
-    {
-        var inside = outer - new Vector2(OuterCorner) - Vector2.Abs(place);
-        return inside.X > 0 && inside.Y > 0;
-    }
 
     public void Paint(TableCanvas table)
     {
         using var outline = CreateOutline();
         table.canvas.Shadow(outline, 30, 92, TableCanvas.night.Fade(0.62f), right: 10);
         table.canvas.Shadow(outline, 7, 18, TableCanvas.night.Fade(0.75f), right: 1);
-        var (whole, opening) = (new Vector3(outer, OuterCorner), new Vector3(inner, InnerCorner));
-        table.Fill(outline, place => Wood.At(place, whole, opening));
+        table.Fill(outline, new Wood(default, new(outer, OuterCorner), new(inner, InnerCorner)).At);
         PaintBrass(table.canvas);
 
         for (var eighth = 1; eighth < 8; eighth++)

@@ -30,7 +30,7 @@ public sealed record TableSurface(TableShape shape, TableLayout layout, Cloth cl
         using var opening = frame.CreateOpening();
 
         layout.fromUnits.TryInvert(out var toUnits);
-        table.Fill(toUnits.MapRect(new(0, 0, layout.width, layout.height)), place => frame.Covers(place) ? default : Floor.At(place));
+        table.Fill(toUnits.MapRect(new(0, 0, layout.width, layout.height)), new Floor(frame.covered).At);
         frame.Paint(table);
 
         canvas.Save();

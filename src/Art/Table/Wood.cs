@@ -1,10 +1,13 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Orvex;
 
 namespace Art.Table;
 
 /// <summary>Smoked walnut rails with mitred corners; all lengths in interface units, y down.</summary>
-static class Wood
+/// <param name="outer">Half the frame's size, and its corner radius.</param>
+/// <param name="inner">The same of the opening.</param>
+sealed class Wood(Vector2 center, Vector3 outer, Vector3 inner)
 {
     private const float Rounding = 11;
     private const float Bevel = 5;
@@ -14,11 +17,10 @@ static class Wood
     private static readonly Vector3 _sheen = new(0.030f, 0.034f, 0.036f);
     private static readonly Vector3 _lamp = Vector3.Normalize(new(-0.42f, -0.60f, 0.72f));
 
-    /// <param name="place">From the frame's centre.</param>
-    /// <param name="outer">Half the frame's size, and its corner radius.</param>
-    /// <param name="inner">The same of the opening.</param>
-    public static Vector3 At(Vector2 place, Vector3 outer, Vector3 inner)
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    public Vector3 At(Vector2 place)
     {
+        place -= center;
         var (toOpening, awayFromOpening) = Edge(place, inner);
         if (toOpening < -1)
             return default;
@@ -44,6 +46,7 @@ static class Wood
         return (Vector3.Lerp(_dark, _bright, grain) * (0.12f + 0.88f * lit) + _sheen * satin) * (joint * rail);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static float Grain(float along, float across, float seed)
     {
         var sway = (Noise.Perlin(along / 210 + seed, across / 45) - 0.5f) * 16;
@@ -54,6 +57,7 @@ static class Wood
     }
 
     /// <summary>Distance to the edge of a rounded rectangle, positive outside, and the way out.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static (float distance, Vector2 outward) Edge(Vector2 place, Vector3 frame)
     {
         var corner = Vector2.Abs(place) - new Vector2(frame.X - frame.Z, frame.Y - frame.Z);

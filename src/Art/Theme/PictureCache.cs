@@ -6,8 +6,6 @@ namespace Art.Theme;
 
 public static class PictureCache
 {
-    private const long Budget = 192 << 20;
-
     private static readonly Dictionary<Key, Entry> _entries = [];
     private static readonly SKSamplingOptions _sampling = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
     private static readonly Lock _lock = new();
@@ -16,6 +14,9 @@ public static class PictureCache
 
     /// <summary>Pictures are painted with the screen's own pixels, so that they stay sharp.</summary>
     private static float density => Engine.running?.density ?? 1;
+
+    /// <summary>Room for the pictures of all the usual screens, as far as a large window allows.</summary>
+    private static float budget => Math.Clamp(340 * density * density, 128, 256) * (1 << 20);
 
     internal static void Draw(SKCanvas canvas, Picture picture, SKRect rect, SKPaint? paint)
     {
@@ -73,7 +74,7 @@ public static class PictureCache
             _entries.Add(key, entry);
             _bytes += entry.bytes;
             entry.lastUse = ++_uses;
-            while (_bytes > Budget && _entries.Count > 1)
+            while (_bytes > budget && _entries.Count > 1)
                 Forget(_entries.MinBy(static other => other.Value.lastUse).Key);
         }
         entry.lastUse = ++_uses;

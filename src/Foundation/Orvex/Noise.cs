@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Orvex;
 
 public static class Noise
@@ -5,6 +7,7 @@ public static class Noise
     private static readonly byte[] _order = Shuffle();
 
     /// <summary>Smooth noise, about 0 to 1, and exactly a half where both coordinates are whole.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static float Perlin(float x, float y)
     {
         var (left, low) = (MathF.Floor(x), MathF.Floor(y));
@@ -15,6 +18,7 @@ public static class Noise
         return .5f + .69f * Lerp(bottom, top, Fade(v));
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static float Slope(int column, int row, float u, float v)
     {
         var hash = _order[(_order[column & 255] + row) & 255];
@@ -22,6 +26,7 @@ public static class Noise
         return ((hash & 1) == 0 ? a : -a) + ((hash & 2) == 0 ? b : -b) * .5f;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static float Fade(float t) => t * t * t * (t * (t * 6 - 15) + 10);
 
     private static float Lerp(float from, float to, float t) => from + (to - from) * t;

@@ -62,6 +62,12 @@ public sealed class Image : Graphic
 
     private protected override void DrawMesh(SKCanvas canvas, Vector2 size, Mesh mesh)
     {
+        if (sprite == null && fill == ImageFill.Whole)
+        {
+            using var plain = new SKPaint { ColorF = color };
+            mesh.Draw(canvas, rect.rect, size, plain, SKBlendMode.Modulate);
+            return;
+        }
         using var recorder = new SKPictureRecorder();
         var area = new SKRect(0, 0, size.X, size.Y);
         Draw(recorder.BeginRecording(area), size);
