@@ -19,8 +19,8 @@ public sealed class PredictBuffsImpactCollectionContextFactory(int participantIn
     CoreParametersBoosterBuffImpactCalculator coreParametersBoosterBuffImpactCalculator, ITable table)
 {
     // from the table's lower corners, in radii of the cue ball on the screen
-    private static readonly Vector2 _localParticipantScreenPositionOffset = new(8, -2.05f);
-    private static readonly Vector2 _opponentParticipantScreenPositionOffset = new(-8, -2.05f);
+    private static readonly Vector2 _localParticipantScreenPositionOffset = new(8, 0.32f);
+    private static readonly Vector2 _opponentParticipantScreenPositionOffset = new(-8, 0.32f);
 
     public CoreParametersBuffsImpactCollectionWidget.Context GetPredictBuffsImpactCollectionWidgetContext() => new()
     {

@@ -9,6 +9,7 @@ partial class CoreParametersBuffsImpactCollectionWidget
     protected override Node Build()
     {
         Original(out _buffImpactPrefab);
-        return Row().Spacing(Space.Small).Fit().As(out _widgetsRoot);
+        // hangs from its place, clear of the rail and the pockets
+        return Row().Spacing(Space.Small).Fit().Pivot(.5f, 1.3f).As(out _widgetsRoot);
     }
 }
