@@ -3,6 +3,7 @@ using Client.Ui.Views.Badges;
 using Orvex;
 using Ui.Templates;
 using static Orvex.Nodes;
+using static Ui.Templates.Parts;
 
 namespace Client.Ui;
 
@@ -34,7 +35,7 @@ public class CounterBadgeWidget : KelvoBehavior
             Disc(Badge.possible).As(out _greenBackground),
             Parts.Text("", Parts.SmallNumber with { size = 22 }).Style(Parts.Centered).Fill().As(out _counterText)
                 .With<Text>(text => text.color = Palette.cream.ToColor()))
-        .At(Anchor.TopRight, Space.Small, Space.Row).Size(38, 38).With<CanvasGroup>(group => group.blocksRaycasts = false);
+        .At(Anchor.TopRight, Space.Small, Space.Row).Size(38, 38).Style(ClickThrough);
 
     private static Node Disc(Badge badge) => Box().On(badge).Fill().Active(false);
 }

@@ -162,7 +162,7 @@ public sealed class MainWidget : KelvoBehavior
 
         public void Fade() => sceneObject.SetActive(false);
 
-        protected override Node Build() => Box([.. Enumerable.Range(0, Length).Select(Dot)]).With<CanvasGroup>(group => group.blocksRaycasts = false);
+        protected override Node Build() => Box([.. Enumerable.Range(0, Length).Select(Dot)]).Style(ClickThrough);
 
         private Node Dot(int index)
             => Box().On(new Halo(index == 0 ? Palette.cream : Palette.honey)).Size(96 - 9 * index, 96 - 9 * index).As(out _dots[index]);

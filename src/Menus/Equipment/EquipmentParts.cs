@@ -7,7 +7,6 @@ using Orvex;
 using QuarnMobile.AsyncOperation;
 using QuarnMobile.Letterforge.Helpers;
 using TextFormatting;
-using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 
@@ -33,8 +32,6 @@ internal static class EquipmentParts
 
     /// <summary>The last row of a dialog; the main choice stands right.</summary>
     public static Node Choices(params Node?[] content) => Row(content).Spacing(Space.Row).Align(Anchor.Right).Height(70).Flex();
-
-    public static Node Quietly(this Node text) => text.With<Inked>(ink => ink.isQuiet = true);
 
     /// <summary>A point on the node for something to follow.</summary>
     public static RectTransform Mark(this Node node, Anchor anchor)

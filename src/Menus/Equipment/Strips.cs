@@ -81,12 +81,11 @@ public abstract class CardStrip<TCard, TView> : PooledStrip<TCard> where TCard :
 
     protected abstract string GetKey(TView view);
 
-    private sealed class CardProxy(WidgetPool<TCard> pool, TView view) : BaseStaticSizeWidgetProxy<TCard>(pool), ICollectionCard
+    private sealed class CardProxy(WidgetPool<TCard> pool, TView view) : ClickableWidgetProxy<TCard>(pool), ICollectionCard
     {
-        private readonly ClickRegistratorProxy _clickRegistratorProxy = new();
         private TView _view = view;
 
-        public IClickRegistrator clickRegistrator => _clickRegistratorProxy;
+        public IClickRegistrator clickRegistrator => field ??= Follow(static card => card.clickRegistrator);
         public IRectTransformProvider tutorialCenterRectTransformProvider => new Follower(this, static marks => marks.center);
         public IRectTransformProvider tutorialExperienceRightRectTransformProvider => new Follower(this, static marks => marks.experienceRight);
         public IRectTransformProvider tutorialRectOutlineRectTransformProvider => new Follower(this, static marks => marks.rectOutline);
@@ -97,13 +96,7 @@ public abstract class CardStrip<TCard, TView> : PooledStrip<TCard> where TCard :
             widget?.Fill(newView);
         }
 
-        protected override void FillInternal(TCard card)
-        {
-            card.Fill(_view);
-            _clickRegistratorProxy.SetTarget(card.clickRegistrator);
-        }
-
-        protected override void ClearInternal(TCard card) => _clickRegistratorProxy.ResetTarget();
+        protected override void FillInternal(TCard card) => card.Fill(_view);
     }
 
     private sealed class Follower(CardProxy card, Func<TutorialPositionSources, RectTransform> mark) : IRectTransformProvider

@@ -40,7 +40,7 @@ public sealed class EventMatchEntryMenu : BaseMenu, IMenu<EventMatchEntryMenu.Co
     }
 
     protected override Node Build() => Screen(
-        Clickable(Box().With<TouchArea>()).Fill().Name("Background").As(out _closeBackgroundClickRegistrator),
+        ClickArea().Name("Background").As(out _closeBackgroundClickRegistrator),
         New(out _contentWidget).At(Anchor.Center, 0, -Space.Margin)).As(out _room);
 
     /// <param name="needsBooster">The dress code: without one the match can't be started.</param>

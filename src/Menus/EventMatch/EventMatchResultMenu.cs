@@ -98,8 +98,8 @@ public sealed class EventMatchResultMenu : BaseMenu, IMenu<EventMatchResultMenu.
             New(out _playerCardWidget).At(Anchor.Center, -CardsX, CardsY).As(out _playerAnimationController).As(out var player),
             Text("", Display).At(Anchor.Center, 0, 430).As(out _title).As(out var title),
             New(out _missionsProgressWidget).At(Anchor.Center, 0, CardsY).As(out var missions),
-            Clickable(Box().With<TouchArea>()).Fill().Style(Closes).Name("Skip").As(out _skipClickRegistrator).As(out var skip),
-            Text("ResultSkip", Strong).At(Anchor.Center, 0, -450).With<CanvasGroup>(hint => hint.blocksRaycasts = false).As(out var skipHint),
+            ClickArea().Style(Closes).Name("Skip").As(out _skipClickRegistrator).As(out var skip),
+            Text("ResultSkip", Strong).At(Anchor.Center, 0, -450).Style(ClickThrough).As(out var skipHint),
             BigButton(Start, "ResultContinue").At(Anchor.Center, 0, -450).Width(360).Style(LeadsBack).As(out _continueClickRegistrator).As(out var proceed))
             .Fill().As(out _clips);
         _playerAnimationController.SetUp(_playerCardWidget);

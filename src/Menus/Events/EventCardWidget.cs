@@ -45,12 +45,11 @@ public sealed class EventCardWidget : PosterWidget
 }
 
 /// <summary>An event's entry in the list; it has a card only while that can be seen.</summary>
-public sealed class EventCardWidgetProxy(WidgetPool<EventCardWidget> pool, BaseEventCardView view) : BaseStaticSizeWidgetProxy<EventCardWidget>(pool)
+public sealed class EventCardWidgetProxy(WidgetPool<EventCardWidget> pool, BaseEventCardView view) : ClickableWidgetProxy<EventCardWidget>(pool)
 {
-    private readonly ClickRegistratorProxy _clickRegistrator = new();
     private EventCardLook _look = EventCardLook.Of(view);
 
-    public IClickRegistrator clickRegistrator => _clickRegistrator;
+    public IClickRegistrator clickRegistrator => field ??= Follow(static card => card.clickRegistrator);
 
     /// <summary>Why the event can't be entered now; none when it can.</summary>
     public UntitledToolTipSetup? closedToolTipSetup => _look.closedKey is { } key ? new(placeholder.rectTransform, Direction.Down, key) : null;
@@ -66,11 +65,5 @@ public sealed class EventCardWidgetProxy(WidgetPool<EventCardWidget> pool, BaseE
 
     public void ChangeRotation() => widget?.ChangeRotation();
 
-    protected override void FillInternal(EventCardWidget card)
-    {
-        card.Fill(_look.poster);
-        _clickRegistrator.SetTarget(card.clickRegistrator);
-    }
-
-    protected override void ClearInternal(EventCardWidget card) => _clickRegistrator.ResetTarget();
+    protected override void FillInternal(EventCardWidget card) => card.Fill(_look.poster);
 }

@@ -114,9 +114,7 @@ public sealed class LetterButtonWidget : KelvoBehavior
         _picture.sprite = letter.titleView.sprite;
         _titleText.text = letter.localizedTitle;
         _receivedUtcText.text = letter.receivedUtc is { } received ? TimeHelpers.FormatShort(received) : "";
-        _deleteTime.sceneObject.SetActive(letter.deleteTime != null);
-        if (letter.deleteTime != null)
-            _deleteTime.Launch(letter.deleteTime);
+        _deleteTime.Show(letter.deleteTime);
         _counterBadgeWidget.SetBadge(letter.badgesCount);
         _ground.Change(isSelected ? _selected : letter.isRead ? _read : _unread, isPaper: isSelected);
     }

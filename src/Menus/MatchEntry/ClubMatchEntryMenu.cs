@@ -40,7 +40,7 @@ public sealed class ClubMatchEntryMenu : BaseMenu, IMenu<ClubMatchEntryMenu.Cont
     }
 
     protected override Node Build() => Screen(
-        Clickable(Box().With<TouchArea>()).Fill().Name("Background").As(out _closeBackgroundClickRegistrator),
+        ClickArea().Name("Background").As(out _closeBackgroundClickRegistrator),
         New(out _clubMatchEntryWidget).At(Anchor.Center, 0, -Space.Margin)).As(out _room);
 
     public sealed record Context(DeckView deckView, Club club, bool isTutorial = false);

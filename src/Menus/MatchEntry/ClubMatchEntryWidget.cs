@@ -62,7 +62,7 @@ public sealed class ClubMatchEntryWidget : BaseDeckEntryWidget
                     Text("", Title).Style(Centered).As(out _clubName),
                     Text("", Body).Style(Centered).As(out _rules),
                     Spacer(),
-                    Text("ClubReward", Strong).With<Inked>(ink => ink.isQuiet = true),
+                    Text("ClubReward", Strong).Style(Faint),
                     Amount("coin", out _rewardText, Number))
                 .Padding(Space.Padding).Spacing(Space.Snug).On(new Poster(Palette.petrol)).Width(420).As(out _poster),
             Column(

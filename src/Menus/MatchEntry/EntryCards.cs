@@ -9,6 +9,7 @@ using Orvex;
 using SkiaSharp;
 using Ui.Templates;
 using static Orvex.Nodes;
+using static Ui.Templates.Parts;
 
 namespace Client.Ui.MatchEntry;
 
@@ -57,7 +58,7 @@ public sealed class AssistantMatchEntryCardWidget() : GoodCardWidget(Rarity.Prem
     // a click on the energy is one on the card
     protected override Node BuildThing() => Group(
         Box().At(Anchor.TopLeft, Space.Snug, -Space.Snug).Size(52, 52).As(out _abilityIcon),
-        New(out _assistantEnergyWidget).At(Anchor.Bottom, 0, Space.Small).With<CanvasGroup>(group => group.blocksRaycasts = false));
+        New(out _assistantEnergyWidget).At(Anchor.Bottom, 0, Space.Small).Style(ClickThrough));
 }
 
 public sealed class CoreParametersBoosterMatchEntryCardWidget() : GoodCardWidget(Rarity.Rare, "GoodBooster")

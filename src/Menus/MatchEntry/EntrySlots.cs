@@ -25,7 +25,7 @@ public abstract class MatchEntrySlotWidget : KelvoBehavior
 
     protected static Node EmptyPlace(string icon, string titleKey, out SceneObject lockedMark) => Clickable(Column(
             Stack(Icon(icon, 150).Alpha(.25f), Icon("lock", 96).As(out lockedMark)),
-            Text(titleKey, Heading).With<Inked>(ink => ink.isQuiet = true)))
+            Text(titleKey, Heading).Style(Faint)))
         .Spacing(Space.Cards).On(new Hollow(Corner.Card)).Fill();
 }
 

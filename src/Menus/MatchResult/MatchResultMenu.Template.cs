@@ -38,11 +38,11 @@ partial class MatchResultMenu
                 Pot(out _rewardCounterAnimationWidget).At(Anchor.Top, 0, -380).As(out var pot),
                 New(out ChipsStream chips),
                 New(out _missionsProgressWidget).At(Anchor.Top, CardOffset, CardsTop).As(out var missions),
-                Clickable(Box().With<TouchArea>()).Fill().Style(Closes).Name("Skip").As(out _skipClickRegistrator).As(out var skip),
+                ClickArea().Style(Closes).Name("Skip").As(out _skipClickRegistrator).As(out var skip),
                 Row(
                     New(out _adsWinnerBonusWidget).As(out var adBonus),
                     Box(
-                        Text("ResultSkip", Strong).At(Anchor.Center).With<CanvasGroup>(hint => hint.blocksRaycasts = false).As(out var skipHint),
+                        Text("ResultSkip", Strong).At(Anchor.Center).Style(ClickThrough).As(out var skipHint),
                         BigButton(Start, "ResultContinue").Fill().Style(LeadsBack).As(out _continueClickRegistrator).As(out var proceed)).Size(360, 100))
                 .Spacing(Space.Cards).At(Anchor.Bottom, 0, Space.Margin))
             .Fill().As(out _resultAnimationController);

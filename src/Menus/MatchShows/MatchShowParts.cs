@@ -46,7 +46,7 @@ public static class MatchShowParts
 
     /// <summary>The chips that the winner takes.</summary>
     public static Node Pot(out SimpleCounterAnimationWidget counter)
-        => Column(Icon("coins 5", 190), Count(Display, out counter), Text("ClubReward", Strong).With<Inked>(ink => ink.isQuiet = true));
+        => Column(Icon("coins 5", 190), Count(Display, out counter), Text("ClubReward", Strong).Style(Faint));
 
     /// <summary>Pops into view; before that it keeps its room.</summary>
     public static Clip Appear(this Clip clip, Node node, float begin = 0) => clip

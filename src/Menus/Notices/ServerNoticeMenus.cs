@@ -36,7 +36,7 @@ public sealed class ServerDelayedStopMenu : BaseMenu, IMenu<ServerDelayedStopMen
                 Text("ServerStopWithRedirect", SmallNumber).As(out _stopWithRedirectGo),
                 Text("ServerStopWithoutRedirect", SmallNumber).As(out _stopWithoutRedirectGo),
                 New(out _timerWidget))
-            .Height(36).At(Anchor.Bottom).With<CanvasGroup>(group => group.blocksRaycasts = false));
+            .Height(36).At(Anchor.Bottom).Style(ClickThrough));
 
     public sealed class Context
     {

@@ -50,7 +50,7 @@ public sealed class CutSceneMenu : BaseMenu, IMenu<CutSceneMenu.Context>
     // the backdrop takes clicks and Escape, which would else reach the table that waits below
     protected override Node Build() => FadingOverlay(
         Clickable(Veil(1)).Style(LeadsBack).Sound(null!),
-        New(out _cutScenePlayer).Fill().With<CanvasGroup>(group => group.blocksRaycasts = false),
+        New(out _cutScenePlayer).Fill().Style(ClickThrough),
         Button(OnDark, "OnboardingSkip").Width(220).Style(Closes).At(Anchor.BottomRight, -Space.Margin, Space.Margin).As(out _skipClickRegistrator));
 
     private IEnumerator PlayProcess(AsyncOperation playing)

@@ -23,7 +23,7 @@ namespace Client.Ui.TutorialOverlay
         protected override Node Build()
         {
             var hand = Image(new PointingHand().ToSprite(Size, Size)).Size(Size, Size).At(Anchor.Top);
-            return Box(Box(hand).Size(0, 0).At(Anchor.Center).As(out _arm)).Size(0, 0).With<CanvasGroup>(group => group.blocksRaycasts = false)
+            return Box(Box(hand).Size(0, 0).At(Anchor.Center).As(out _arm)).Size(0, 0).Style(ClickThrough)
                 .With<ClipPlayer>(player => player.Add("press", PressSeconds).Loop().Track(
                     away => hand.rect.anchoredPosition = new(0, -away), (0, Lift), (PressSeconds * .4f, 0), (PressSeconds * .55f, 0), (PressSeconds, Lift)));
         }
@@ -52,7 +52,7 @@ namespace Client.Ui.TutorialOverlay
         {
             _paper = Column(Text(textKey, Message).Style(Centered)).On(new ToolTip(above: drop != null), true).Padding(Space.Cards).Width(Width).Fit(false)
                 .At(drop == null ? Anchor.Bottom : Anchor.Top, 0, -drop - Gap ?? Gap).With<Popping>();
-            return Box(_paper).Size(0, 0).With<CanvasGroup>(group => group.blocksRaycasts = false);
+            return Box(_paper).Size(0, 0).Style(ClickThrough);
         }
 
         protected override void OnLateUpdate()
@@ -79,7 +79,7 @@ namespace Client.Ui.TutorialOverlay
         {
             mode = Mode.RectTransform;
             var paper = Column(Text(textKey, Message).Style(Centered)).On(new Paper(Corner.Row), true).Padding(Space.Cards).Width(Width).Fit(false).At(Anchor.Center);
-            return Box(paper.With<Popping>().As(out _paper)).Size(0, 0).With<CanvasGroup>(group => group.blocksRaycasts = false);
+            return Box(paper.With<Popping>().As(out _paper)).Size(0, 0).Style(ClickThrough);
         }
 
         protected override void OnLateUpdate() => _paper.anchoredPosition = new(((rect.size.X + Width) / 2 + Space.Margin) * (rect.localPosition.X > 0 ? -1 : 1), 0);

@@ -9,7 +9,6 @@ using Client.Ui.Views.PottedBallsReward;
 using Common.Ui.Widgets;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
-using TextFormatting;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 
@@ -45,8 +44,7 @@ public sealed class PottedBallsRewardInfoMenu : BaseClosableMenu, IMenu<PottedBa
                 _refreshTimer.Launch(waiting.timeLeftProvider);
                 break;
             case CollectingPottedBallsView collecting:
-                _progressBarWidget.SetFilling((float)collecting.pottedBallsCount / collecting.requiredBallsCount);
-                _progressText.text = NumberHelpers.FormatFractionalNumber(collecting.pottedBallsCount, collecting.requiredBallsCount);
+                _progressBarWidget.SetProgress(collecting.pottedBallsCount, collecting.requiredBallsCount, _progressText);
                 break;
             default:
                 throw new ArgumentOutOfRangeException(nameof(context));

@@ -8,7 +8,6 @@ using Orvex;
 using QuarnMobile.SkelmoAnimation.Helpers;
 using QuarnMobile.Orvex.Utilities.Transform;
 using SkelmoAnimationsLibrary;
-using TextFormatting;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 
@@ -51,8 +50,7 @@ public sealed class PottedBallsRewardLobbyWidget : KelvoBehavior, IExample
                 _refreshTimer.Launch(waiting.timeLeftProvider);
                 break;
             case CollectingPottedBallsView collecting:
-                _progressBarWidget.SetFilling((float)collecting.pottedBallsCount / collecting.requiredBallsCount);
-                _progressText.text = NumberHelpers.FormatFractionalNumber(collecting.pottedBallsCount, collecting.requiredBallsCount);
+                _progressBarWidget.SetProgress(collecting.pottedBallsCount, collecting.requiredBallsCount, _progressText);
                 break;
             default:
                 throw new ArgumentOutOfRangeException(nameof(context));

@@ -51,9 +51,7 @@ public abstract class PosterWidget : KelvoBehavior
         _statusText.sceneObject.SetActive(look.status.Length > 0);
         _freeMark.SetActive(look.isFree);
         _counterBadge.SetBadge(new() { primaryNotificationsCount = look.count });
-        _timer.sceneObject.SetActive(look.timeLeft != null);
-        if (look.timeLeft != null)
-            _timer.Launch(look.timeLeft);
+        _timer.Show(look.timeLeft);
     }
 
     protected abstract Poster CreateGround(SKColor color, bool rays);

@@ -1,5 +1,4 @@
 using Art.Theme;
-using Common.Ui.Buttons;
 using Orvex;
 using Quarn;
 using QuarnMobile.Ui.PooledScroll;
@@ -14,33 +13,15 @@ public abstract class CardWidget<TContext> : KelvoBehavior
 }
 
 /// <summary>Keeps a card's data and its clicks while the card itself is scrolled out of view.</summary>
-public sealed class CardWidgetProxy<TCard, TContext>(WidgetPool<TCard> pool, TContext context) : BaseStaticSizeWidgetProxy<TCard>(pool) where TCard : CardWidget<TContext>
+public sealed class CardWidgetProxy<TCard, TContext>(WidgetPool<TCard> pool, TContext context) : ClickableWidgetProxy<TCard>(pool) where TCard : CardWidget<TContext>
 {
-    private readonly List<(ClickRegistratorProxy proxy, Func<TCard, IClickRegistrator> findButton)> _clicks = [];
-
-    /// <summary>The clicks of one button, on whichever card shows this entry.</summary>
-    public IClickRegistrator Follow(Func<TCard, IClickRegistrator> findButton)
-    {
-        var proxy = new ClickRegistratorProxy();
-        _clicks.Add((proxy, findButton));
-        if (widget != null)
-            proxy.SetTarget(findButton(widget));
-        return proxy;
-    }
-
     public void Refresh(TContext newContext)
     {
         context = newContext;
         widget?.Refresh(context);
     }
 
-    protected override void FillInternal(TCard card)
-    {
-        card.Refresh(context);
-        _clicks.ForEach(click => click.proxy.SetTarget(click.findButton(card)));
-    }
-
-    protected override void ClearInternal(TCard card) => _clicks.ForEach(click => click.proxy.ResetTarget());
+    protected override void FillInternal(TCard card) => card.Refresh(context);
 }
 
 /// <summary>One card for each episode, in a grid that scrolls below the tabs.</summary>

@@ -11,7 +11,6 @@ using Common.Ui.Buttons;
 using Common.Ui.TextLocalization;
 using Common.Ui.Widgets;
 using Orvex;
-using TextFormatting;
 using Ui.Templates;
 using static Client.Ui.Pve.PveParts;
 using static Orvex.Nodes;
@@ -122,8 +121,7 @@ public sealed class EpisodeMatchPlayButtonWidget : KelvoBehavior
     {
         var levels = episode.levelIndexRange.max - episode.levelIndexRange.min + 1;
         _levelNumber.text = Texts.Get("PveLevelNumber", level.totalLevelIndex + 1);
-        _levelsBar.SetFilling((float)level.episodeLevelIndex / levels);
-        _levelsText.text = NumberHelpers.FormatFractionalNumber(level.episodeLevelIndex, levels);
+        _levelsBar.SetProgress(level.episodeLevelIndex, levels, _levelsText);
         _levelsGo.SetActive(episode.unlocked);
         _hardLabel.SetActive(episode.unlocked && level.difficulty == LevelDifficulty.Hard);
         _veryHardLabel.SetActive(episode.unlocked && level.difficulty == LevelDifficulty.VeryHard);

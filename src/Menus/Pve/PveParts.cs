@@ -2,12 +2,9 @@ using System.Collections;
 using Art.Theme;
 using Client.Ui.Roads;
 using Common.CancellationToken;
-using Common.Ui.Buttons;
 using Common.Ui.Widgets;
 using Orvex;
 using Quarn;
-using QuarnMobile.SkelmoAnimation.Helpers;
-using QuarnMobile.Ui.MenuSystem;
 using SkiaSharp;
 using Ui.Templates;
 using static Orvex.Nodes;
@@ -39,29 +36,4 @@ public static class PveParts
         yield return new Pace(new CancellationToken(), token).Play(clip.length, part => clip.Apply(part * clip.length), Ease.Linear);
         clip.Apply(clip.length);
     }
-
-    public static IEnumerator WaitFinished(this SkelmoAnimationHandler animation)
-    {
-        while (!animation.isFinished)
-            yield return null;
-    }
-}
-
-public abstract class BaseClosableMenu : BaseMenu, IClosable
-{
-    private UiInputClickRegistrator _closeClickRegistrator;
-    private UiInputClickRegistrator _backgroundCloseClickRegistrator;
-
-    public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
-    public IClickRegistrator backgroundCloseClickRegistrator => _backgroundCloseClickRegistrator;
-    IClickRegistrator IClosable.closeBackgroundClickRegistrator => _backgroundCloseClickRegistrator;
-
-    protected Node WideDialog(params Node?[] content) => Dialog(1300, out _closeClickRegistrator, out _backgroundCloseClickRegistrator, content);
-
-    /// <param name="picture">Fills the field at the left.</param>
-    protected Node DialogBeside(Node picture, params Node?[] content) =>
-        PictureDialog(Rarity.Rare, picture.Fill(), out _closeClickRegistrator, out _backgroundCloseClickRegistrator, content);
-
-    protected static Node Field(SKColor color, bool hasRays, params Node?[] content) =>
-        Column(content).Spacing(Space.Row).On(new PictureField(color, hasRays, Corner.Row));
 }

@@ -105,5 +105,5 @@ public sealed class CueAppliedGoodWidget : AppliedGoodWidget
     protected override Node BuildDetails() => Column(
             Text("RevealCueCards", Strong).As(out _captionGo),
             New(() => new CueExperienceWidget(scaleInRow == null ? 46 : 32), out _cueExperienceWidget).As(out _cueProgressCounterAnimationWidget))
-        .Stretch().Spacing(Space.Small).With<CanvasGroup>(group => group.blocksRaycasts = false);
+        .Stretch().Spacing(Space.Small).Style(ClickThrough);
 }

@@ -148,7 +148,7 @@ public sealed class ProgressRoad(string pointsIcon, float lead = ProgressRoad.Le
             Scroll(RectAxis.Horizontal, content, out _scrollRect).Add(Box().Fill().As(out _poolRoot)).Fill(),
             New(() => new NavigationToolTipWidget(true), out var left).At(Anchor.BottomLeft, Space.Margin, Space.Cards).Active(false),
             New(() => new NavigationToolTipWidget(false), out var right).At(Anchor.BottomRight, -Space.Margin, Space.Cards).Active(false),
-            Clickable(Box().With<TouchArea>()).Fill().Name("Skip").Active(false).As(out _skipClick));
+            ClickArea().Name("Skip").Active(false).As(out _skipClick));
         (leftNavigationToolTip, rightNavigationToolTip) = (left, right);
         return root;
     }

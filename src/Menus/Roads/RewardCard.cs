@@ -53,7 +53,7 @@ public sealed class RewardCard : KelvoBehavior
         card._content = Stack(content).Fill(0, 0, 0, Foot);
         card._body = Box(
             card._content,
-            SmallButton(Receive, "RewardClaim").Anchor(0, 0, 1, 0).Pivot(.5f, 0).With<CanvasGroup>(group => group.blocksRaycasts = false)
+            SmallButton(Receive, "RewardClaim").Anchor(0, 0, 1, 0).Pivot(.5f, 0).Style(ClickThrough)
                 .As(out Node claim).As(out card._claim),
             Check(48).At(Anchor.Bottom, 0, Space.Cards).As(out card._check))
             .Fill().Style(Lifted).As(out card._surface);

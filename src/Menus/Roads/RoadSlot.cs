@@ -87,14 +87,12 @@ public sealed class GoodSlot(SKColor ballColor, string pointsIcon) : RoadSlot(ba
 
 /// <summary>The usual stop, made by <see cref="ProgressRoad.CreateStop"/>: it keeps its look and its click while slots come and go.</summary>
 public sealed class RoadStop(WidgetPool<RoadSlot> pool, int level, int points, RewardLook look, Action<RoadSlot> fill)
-    : BaseStaticSizeWidgetProxy<RoadSlot>(pool), IRoadStop
+    : ClickableWidgetProxy<RoadSlot>(pool), IRoadStop
 {
-    private readonly ClickRegistratorProxy _clickRegistratorProxy = new();
-
     public int points { get; } = points;
     public float width { get; } = pool.widgetRectTransform.size.X;
     public RewardLook look { get; private set; } = look;
-    public IClickRegistrator clickRegistrator => _clickRegistratorProxy;
+    public IClickRegistrator clickRegistrator => field ??= Follow(static slot => slot.card.clickRegistrator);
     public bool isUnlocking => widget is { card.isTurning: true };
 
     /// <summary>With <see cref="RewardLook.Locked"/> the bar passes it by.</summary>
@@ -116,8 +114,5 @@ public sealed class RoadStop(WidgetPool<RoadSlot> pool, int level, int points, R
     {
         fill(slot);
         slot.Show(level, points, look);
-        _clickRegistratorProxy.SetTarget(slot.card.clickRegistrator);
     }
-
-    protected override void ClearInternal(RoadSlot slot) => _clickRegistratorProxy.ResetTarget();
 }

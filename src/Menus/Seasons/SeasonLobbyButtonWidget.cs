@@ -8,7 +8,6 @@ using Common.Ui.Buttons;
 using Common.Ui.TextLocalization;
 using Common.Ui.Widgets;
 using Orvex;
-using TextFormatting;
 using Ui.Templates;
 using static Client.Ui.MainMenu.LobbyParts;
 using static Orvex.Nodes;
@@ -111,8 +110,7 @@ public sealed class SeasonLobbyButtonWidget : KelvoBehavior, IExample
         _claimContentGo.SetActive(hasRewards);
         _progressContentGo.SetActive(!hasRewards);
         _nextStageIndexText.text = $"{progress.stageIndex}";
-        _progressBarWidget.SetFilling((float)progress.currentTokens / progress.maxTokens);
-        _nextStageProgressText.text = NumberHelpers.FormatFractionalNumber(progress.currentTokens, progress.maxTokens);
+        _progressBarWidget.SetProgress(progress.currentTokens, progress.maxTokens, _nextStageProgressText);
     }
 
     public interface IContext;

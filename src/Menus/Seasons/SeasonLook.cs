@@ -61,5 +61,5 @@ public sealed class HeaderWidget : KelvoBehavior
     protected override Node Build() => Row(
         Box().Size(64, 64).As(out _icon),
         Text("", CardTitle).As(out _titleText),
-        Pattern("SeasonNumber", Strong, out _numberText).With<Inked>(ink => ink.isQuiet = true)).Spacing(Space.Row);
+        Pattern("SeasonNumber", Strong, out _numberText).Style(Faint)).Spacing(Space.Row);
 }

@@ -5,7 +5,6 @@ using Client.Ui.Views.Seasons;
 using Common.Ui.Buttons;
 using Common.Ui.Widgets;
 using Orvex;
-using TextFormatting;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 
@@ -55,9 +54,8 @@ public sealed class SeasonNextStageProgressWidget : KelvoBehavior
     public void Fill(Context context)
     {
         var progress = context.nextStageProgress;
-        _progressBarWidget.SetFilling((float)progress.currentTokens / progress.maxTokens);
+        _progressBarWidget.SetProgress(progress.currentTokens, progress.maxTokens, _stageProgressText);
         _stageNumberText.text = $"{progress.stageIndex}";
-        _stageProgressText.text = NumberHelpers.FormatFractionalNumber(progress.currentTokens, progress.maxTokens);
         _finishTimer.Launch(context.timeLeftProvider);
     }
 

@@ -104,7 +104,7 @@ public sealed class SlotWidget : KelvoBehavior
         Face(Icon("chest empty", 92), Text("SlotEmpty", Small).Height(44)).As(out _emptyStateGo),
         Face(Column(Text("", Small).As(out _clubText), Timer(out _hintTimeText).As(out _hintGo)).Height(60)).As(out _lockedStateGo),
         Face(Column(Text("SlotUnlocking", Small), New(out _unlockTimer)).Height(60)).As(out _unlockingStateGo),
-        Face(SmallButton(Receive, "SlotOpen").Width(Width - 2 * Space.Row).With<CanvasGroup>(group => group.blocksRaycasts = false))
+        Face(SmallButton(Receive, "SlotOpen").Width(Width - 2 * Space.Row).Style(ClickThrough))
             .Style(Paper, Ready).As(out _unlockedStateGo),
         New(out _lootBoxView).At(Anchor.Top, 0, Space.Row).Size(116, 116),
         Sign("lock sign", 30).At(Anchor.TopRight, -Space.Snug, -Space.Snug).As(out _lockGo),

@@ -61,5 +61,5 @@ public sealed class ToolTipsMenu : BaseMenu, IMenu
     }
 
     protected override Node Build() => Overlay(Box().Fill(Space.Row).As(out _allowedZone), New(out _toolTipWidget))
-        .With<CanvasGroup>(group => group.blocksRaycasts = false);
+        .Style(ClickThrough);
 }

@@ -145,7 +145,7 @@ public sealed class EventEndMenu : BaseMenu, IMenu<EventEndMenu.BaseResult>
             .Spacing(Space.Cards).At(Anchor.Center, 0, Space.Margin).As(out _regularResultRoot),
         Text("ClickToContinue", Strong).At(Anchor.Bottom, 0, Space.Wide),
         Confetti(out _confetti),
-        Clickable(Box().With<TouchArea>()).Fill().Style(Closes).Name("Background").As(out _backgroundButton)).On(EventLook.brawl.room);
+        ClickArea().Style(Closes).Name("Background").As(out _backgroundButton)).On(EventLook.brawl.room);
 
     public abstract record BaseResult(long placeNumber);
 

@@ -80,14 +80,13 @@ public sealed class RowWidget(float width) : KelvoBehavior
 }
 
 /// <summary>A row of the list; it has a widget only while it can be seen.</summary>
-public sealed class RowWidgetProxy(WidgetPool<RowWidget> pool, RowWidget.Context context) : BaseStaticSizeWidgetProxy<RowWidget>(pool)
+public sealed class RowWidgetProxy(WidgetPool<RowWidget> pool, RowWidget.Context context) : ClickableWidgetProxy<RowWidget>(pool)
 {
-    private readonly ClickRegistratorProxy _crownBadgeButtonProxy = new();
     private Vector2 _offset;
     private float _alpha = 1;
 
     public bool selected => context.hasSelection;
-    public IClickRegistrator crownBadgeButton => _crownBadgeButtonProxy;
+    public IClickRegistrator crownBadgeButton => field ??= Follow(static row => row.crownBadgeButton);
 
     public void Pose(Vector2 offset, float alpha)
     {
@@ -99,8 +98,5 @@ public sealed class RowWidgetProxy(WidgetPool<RowWidget> pool, RowWidget.Context
     {
         row.Fill(context);
         row.Pose(_offset, _alpha);
-        _crownBadgeButtonProxy.SetTarget(row.crownBadgeButton);
     }
-
-    protected override void ClearInternal(RowWidget row) => _crownBadgeButtonProxy.ResetTarget();
 }

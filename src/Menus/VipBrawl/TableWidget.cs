@@ -98,7 +98,7 @@ public sealed class TableWidget : KelvoBehavior
                 Text("BrawlEmptyTable", Message).Style(Centered).Width(560)).Spacing(Space.Padding).At(Anchor.Center).As(out _emptyText),
             Column(Icon("crown gold", 120).With<Breathing>(), Text("BrawlLoading", Strong)).Spacing(Space.Row).At(Anchor.Center).As(out _loadingRoot));
 
-        static Node Pinned(out RowWidget row) => New(CreateRow, out row).With<CanvasGroup>(group => group.blocksRaycasts = false).Active(false);
+        static Node Pinned(out RowWidget row) => New(CreateRow, out row).Style(ClickThrough).Active(false);
     }
 
     /// <summary>The rows in view come from the side, one after another.</summary>

@@ -34,7 +34,7 @@ public class MetaTutorialHintWidget(string textKey, float offset) : KelvoBehavio
         var arrow = Sign(isAbove ? "down" : "up", 48).With<Image>(image => image.color = Palette.azure.ToColor());
         var hint = (isAbove ? Column(word, arrow) : Column(arrow, word)).At(isAbove ? Anchor.Bottom : Anchor.Top).With<Popping>();
         content = hint.sceneObject;
-        return Box(hint).Size(0, 0).As(out _preparableSelfPositionActualizeWidget).With<CanvasGroup>(group => group.blocksRaycasts = false)
+        return Box(hint).Size(0, 0).As(out _preparableSelfPositionActualizeWidget).Style(ClickThrough)
             .With<ClipPlayer>(player => player.Add("bob", BobSeconds).Loop().Track(
                 away => hint.rect.anchoredPosition = new(0, offset + (isAbove ? away : -away)), (0, 0), (BobSeconds / 2, BobHeight), (BobSeconds, 0)));
     }

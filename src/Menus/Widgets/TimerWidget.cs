@@ -29,6 +29,14 @@ public sealed class TimerWidget(TextStyle style, bool hasSign = true) : KelvoBeh
         GetComponent<ClipPlayer>()?.Play();
     }
 
+    /// <summary>Without a time it is not there.</summary>
+    public void Show(IDynamicDataProvider<TimeSpan>? timeLeft)
+    {
+        sceneObject.SetActive(timeLeft != null);
+        if (timeLeft != null)
+            Launch(timeLeft);
+    }
+
     public void SetTimeLeft(TimeSpan timeLeft)
     {
         var seconds = (long)timeLeft.TotalSeconds;

@@ -53,6 +53,12 @@ partial class Parts
     /// <summary>A style for a screen's way back: Escape clicks it when there is nothing to close.</summary>
     public static void LeadsBack(Node node) => node.With<BackKeyButton>(button => button.leavesScreen = true);
 
+    /// <summary>Unseen, it takes the clicks on all of its parent.</summary>
+    public static Node ClickArea() => Clickable(Box().With<TouchArea>()).Fill();
+
+    /// <summary>Clicks on it, and on all it holds, reach what lies behind.</summary>
+    public static void ClickThrough(Node node) => node.With<CanvasGroup>(group => group.blocksRaycasts = false);
+
     /// <summary>What is heard at a click, in place of the usual tap.</summary>
     public static Node Sound(this Node node, string name) => node.With<PreparableSoundHolder>(holder => holder.Prepare(name));
 

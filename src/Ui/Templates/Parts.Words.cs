@@ -25,6 +25,9 @@ partial class Parts
     /// <summary>A name that takes a further line in the languages that need one.</summary>
     public static void Wrapped(Node node) => node.With<Text>(text => (text.wraps, text.lineHeight) = (true, 1.1f));
 
+    /// <summary>In the weaker ink of its ground, like a sentence.</summary>
+    public static void Faint(Node node) => node.With<Inked>(ink => ink.isQuiet = true);
+
     /// <summary>What comes on top, on paper: a bonus, a gain.</summary>
     public static void Gain(Node node) => node.With<Text>(text => text.color = Palette.fern.ToColor());
 

@@ -1,5 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using Orvex;
+using TextFormatting;
 
 namespace Common.Ui.Widgets;
 
@@ -26,6 +27,13 @@ public class ProgressBarWidget : KelvoBehavior
     {
         _value = Math.Clamp(normValue, MinFilling, MaxFilling);
         _dirty = true;
+    }
+
+    /// <param name="count">Gets the two numbers as a fraction.</param>
+    public void SetProgress(long current, long max, Text count)
+    {
+        SetFilling((float)current / max);
+        count.text = NumberHelpers.FormatFractionalNumber(current, max);
     }
 
     /// <summary>Shows the value at once.</summary>

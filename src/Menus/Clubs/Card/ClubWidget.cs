@@ -202,8 +202,7 @@ public sealed partial class ClubWidget(int clubIndex) : BaseMatchEntryWidget, IC
             fireworkAnimationEventHandler.Trigger();
             _unlockFlashVfx.Play();
         };
-        while (!animation.isFinished)
-            yield return null;
+        yield return animation.WaitFinished();
     }
 
     public sealed class Context : BaseMatchEntryContext

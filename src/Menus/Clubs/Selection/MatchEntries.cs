@@ -35,7 +35,7 @@ public sealed class MatchEntryContainerWidget : KelvoBehavior, IExample
 
 /// <summary>What flows hold of an entry: it stays while cards come into view and leave it.</summary>
 public abstract class BaseMatchEntryWidgetProxy(WidgetPool<MatchEntryContainerWidget> pool)
-    : BaseStaticSizeWidgetProxy<MatchEntryContainerWidget>(pool), IMatchEntryWidget
+    : ClickableWidgetProxy<MatchEntryContainerWidget>(pool), IMatchEntryWidget
 {
     public RectTransform rectTransform => placeholder.rectTransform;
 }
@@ -43,30 +43,13 @@ public abstract class BaseMatchEntryWidgetProxy(WidgetPool<MatchEntryContainerWi
 public abstract class BaseMatchEntryWidgetProxy<T>(WidgetPool<MatchEntryContainerWidget> pool) : BaseMatchEntryWidgetProxy(pool)
     where T : BaseMatchEntryWidget
 {
-    private readonly List<(ClickRegistratorProxy proxy, Func<T, IClickRegistrator> getTarget)> _latches = [];
-
     /// <summary>None while the entry is out of view.</summary>
     protected T? typedWidget => (T?)widget?.contentWidget;
 
     protected abstract BaseMatchEntryContext entryContext { get; }
 
     /// <summary>A latch that stands for the same one of whichever card shows the entry.</summary>
-    protected IClickRegistrator Forward(Func<T, IClickRegistrator> getTarget)
-    {
-        _latches.Add((new ClickRegistratorProxy(), getTarget));
-        return _latches[^1].proxy;
-    }
+    protected IClickRegistrator Forward(Func<T, IClickRegistrator> getTarget) => Follow(container => getTarget((T)container.contentWidget!));
 
-    protected override void FillInternal(MatchEntryContainerWidget container)
-    {
-        container.Fill(entryContext);
-        foreach (var (proxy, getTarget) in _latches)
-            proxy.SetTarget(getTarget((T)container.contentWidget!));
-    }
-
-    protected override void ClearInternal(MatchEntryContainerWidget container)
-    {
-        foreach (var (proxy, _) in _latches)
-            proxy.ResetTarget();
-    }
+    protected override void FillInternal(MatchEntryContainerWidget container) => container.Fill(entryContext);
 }

@@ -62,7 +62,7 @@ public sealed class ClubUnlockingMenu : BaseMenu, IMenu<ClubUnlockingMenu.Contex
         _showTapToContinueAnimationController.Clip(.3f).Track(value => prompt.alpha = value, 0, 1);
         return Screen(
             Box().At(Anchor.Center, 0, ClubSelectionMatchMenu.CardsY).As(out _widgetAnchor),
-            Clickable(Box().Fill().With<TouchArea>()).Name("Continue").Style(Closes).As(out _tapToContinueClickRegistrator),
+            ClickArea().Name("Continue").Style(Closes).As(out _tapToContinueClickRegistrator),
             New(out _clubUnlockingWidget).At(Anchor.Center, 0, ClubSelectionMatchMenu.CardsY),
             prompt);
     }

@@ -58,13 +58,13 @@ public sealed class AssistantCardWidget() : CollectionCardWidget<AssistantView>(
     // a click on the energy or the level is one on the card
     protected override Node BuildWords() => Column(
             Text("", Heading).Style(Centered).As(out _title),
-            Row(Box().Size(56, 56).As(out _abilityIcon), Text("", Body with { line = 1.2f }).Quietly().With<Text>(text => (text.wraps, text.shrinks) = (true, false))
+            Row(Box().Size(56, 56).As(out _abilityIcon), Text("", Body with { line = 1.2f }).Style(Faint).With<Text>(text => (text.wraps, text.shrinks) = (true, false))
                 .Width(0).Flex().As(out _abilityText)).Spacing(Space.Snug).Height(72),
             Row(New(out _assistantEnergyWidget)),
             Row(
                 New(out _assistantExperienceWidget).Width(0).Flex(),
                 Row(Icon("lock", 40), Text("", Small).Width(0).Flex().As(out _lockedText)).Spacing(Space.Small).Width(0).Flex().As(out _lockedRoot)).Height(60))
-        .Stretch().Spacing(Space.Snug).With<CanvasGroup>(group => group.blocksRaycasts = false);
+        .Stretch().Spacing(Space.Snug).Style(ClickThrough);
 }
 
 /// <summary>An assistant's level, and its points toward the next reward.</summary>

@@ -72,7 +72,7 @@ public sealed class AssistantRewardsProgressMenu : BaseMenu, IMenu<AssistantRewa
                 PictureField(Rarity.Premium, Box().Size(200, 200).As(out _assistantIcon)),
                 Column(
                     Text("", DialogTitle).As(out _title),
-                    Text("AssistantProgressHint", Strong).Quietly().As(out _inProgressHeader),
+                    Text("AssistantProgressHint", Strong).Style(Faint).As(out _inProgressHeader),
                     Row(Icon("crown", 56), Text("AssistantProgressDone", Heading)).Spacing(Space.Snug).As(out _maxLevelHeader)).Align(Anchor.Left).Spacing(Space.Small))
             .Spacing(Space.Padding).At(Anchor.TopLeft),
             Box(New(static () => new ProgressRoad(PointsIcon), out _road).Fill(-Space.Margin, 0, -Space.Margin, -100))

@@ -78,7 +78,7 @@ public sealed class CoreParametersBoosterCardInfoMenu : BaseMenu, IMenu<CorePara
     protected override Node Build() => Dialog(1200, out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
         New(out _coreParametersBoosterCardInfoWidget),
         Row(
-            Text("", Strong).Quietly().As(out _availableLocationLabel),
+            Text("", Strong).Style(Faint).As(out _availableLocationLabel),
             Spacer(),
             Choices(
                 Button(Quiet, "BoosterGet").As(out _getClickRegistrator),

@@ -72,7 +72,7 @@ public sealed class CueCardWidget() : CollectionCardWidget<CueCardWidget.Context
         Text("", CardTitle).Style(Centered).With<Text>(text => text.color = Palette.brass.Darker(22).ToColor()).As(out _premiumTitle),
         Text("", Small).Style(Centered).As(out _rarityText),
         Row(
-            New(static () => new CueExperienceWidget(32), out _cueExperienceWidget).Width(0).Flex().With<CanvasGroup>(group => group.blocksRaycasts = false),
+            New(static () => new CueExperienceWidget(32), out _cueExperienceWidget).Width(0).Flex().Style(ClickThrough),
             New(out _cueDropInfoWidget),
             New(out _cuePromotionWidget)).Height(60));
 

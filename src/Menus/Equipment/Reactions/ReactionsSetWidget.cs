@@ -17,7 +17,7 @@ public interface IReactionsSetWidget : IWidgetProxy
     string reactionSetKey { get; }
 
     /// <summary>By the key of the reaction, the emojis first.</summary>
-    IReadOnlyDictionary<string, ClickRegistratorProxy> clickRegistrators { get; }
+    IReadOnlyDictionary<string, IClickRegistrator> clickRegistrators { get; }
 
     void RefreshEmoji(string reactionKey, ReactionsSetSlotView<EmojiView> view);
     void RefreshPhrase(string reactionKey, ReactionsSetSlotView<PhraseView> view);
@@ -54,7 +54,7 @@ public sealed class ReactionsSetWidget : KelvoBehavior
         Original(static () => new SetSlotWidget(static () => new EmojiCardWidget(EmojiWidth, EmojiHeight)), out _emojiSlotPrefab);
         Original(static () => new SetSlotWidget(static () => new PhraseCardWidget(PhraseWidth, PhraseHeight, Strong with { size = 24 })), out _phraseSlotPrefab);
         return Panel(
-                Row(Text("", Heading).Width(0).Flex().As(out _name), Text("", RowNumber).Quietly().As(out _quantity)).Flex(),
+                Row(Text("", Heading).Width(0).Flex().As(out _name), Text("", RowNumber).Style(Faint).As(out _quantity)).Flex(),
                 Grid(EmojiWidth, EmojiHeight, 3).Spacing(Space.Row).As(out _emojiCardWidgetsRoot),
                 Grid(PhraseWidth, PhraseHeight, 2).Spacing(Space.Row).As(out _phraseCardWidgetsRoot))
             .Spacing(Space.Row).Align(Anchor.Top).Size(2 * PhraseWidth + Space.Row + 2 * Space.Cards, 636);
@@ -73,29 +73,18 @@ public sealed class ReactionsSetWidget : KelvoBehavior
 
 /// <summary>Keeps the set's view up to date, for the widget that it gets next.</summary>
 internal sealed class ReactionsSetWidgetProxy(ReactionsSetView set, WidgetPool<ReactionsSetWidget> pool)
-    : BaseStaticSizeWidgetProxy<ReactionsSetWidget>(pool), IReactionsSetWidget
+    : ClickableWidgetProxy<ReactionsSetWidget>(pool), IReactionsSetWidget
 {
     public string reactionSetKey => set.reactionsSetKey;
 
-    public IReadOnlyDictionary<string, ClickRegistratorProxy> clickRegistrators { get; }
-        = set.emojis.Keys.Concat(set.phrases.Keys).ToDictionary(key => key, _ => new ClickRegistratorProxy());
+    public IReadOnlyDictionary<string, IClickRegistrator> clickRegistrators => field ??=
+        set.emojis.Keys.Concat(set.phrases.Keys).ToDictionary(key => key, key => Follow(setWidget => setWidget.slots[key].clickRegistrator));
 
     public void RefreshEmoji(string reactionKey, ReactionsSetSlotView<EmojiView> view) => Refresh(set.emojis, reactionKey, view);
 
     public void RefreshPhrase(string reactionKey, ReactionsSetSlotView<PhraseView> view) => Refresh(set.phrases, reactionKey, view);
 
-    protected override void FillInternal(ReactionsSetWidget setWidget)
-    {
-        setWidget.Prepare(set);
-        foreach (var (key, click) in clickRegistrators)
-            click.SetTarget(setWidget.slots[key].clickRegistrator);
-    }
-
-    protected override void ClearInternal(ReactionsSetWidget setWidget)
-    {
-        foreach (var click in clickRegistrators.Values)
-            click.ResetTarget();
-    }
+    protected override void FillInternal(ReactionsSetWidget setWidget) => setWidget.Prepare(set);
 
     private void Refresh<T>(Dictionary<string, ReactionsSetSlotView<T>> views, string reactionKey, ReactionsSetSlotView<T> view) where T : ReactionView
     {

@@ -24,7 +24,7 @@ partial class GoodCardWidget
                 .Fill(Frame * scale, Frame * scale, Frame * scale, WordsHeight * scale).As(out _ground),
             Column(
                     Text(kindKey, Scaled(CardNumber)).Style(Centered).Style(Wrapped).As(out _headlineText),
-                    Text(kindKey, Scaled(Small with { line = 1.2f })).Style(Centered).With<Inked>(ink => ink.isQuiet = true).Active(false).As(out _captionText))
+                    Text(kindKey, Scaled(Small with { line = 1.2f })).Style(Centered, Faint).Active(false).As(out _captionText))
                 .Padding(Space.Snug * scale, 0).Stretch().Anchor(0, 0, 1, 0).Pivot(.5f, 0).Height((WordsHeight - Space.Tiny) * scale),
             Ribbon(Palette.coral, "GoodNew").Active(false).As(out _isNewGo));
         _icon.keepsAspect = true;

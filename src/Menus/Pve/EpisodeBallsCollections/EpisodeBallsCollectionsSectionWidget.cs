@@ -9,7 +9,6 @@ using Common.Ui.TextLocalization;
 using Common.Ui.Widgets;
 using Orvex;
 using Quarn;
-using TextFormatting;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 
@@ -127,8 +126,7 @@ public sealed class PveEpisodeBallsCollectionProgressWidget : KelvoBehavior
     public void Refresh(CollectionView view)
     {
         var collected = view.balls.Count(ball => ball.collected);
-        _progressBar.SetFilling((float)collected / view.balls.Length);
-        _completionProgressText.text = NumberHelpers.FormatFractionalNumber(collected, view.balls.Length);
+        _progressBar.SetProgress(collected, view.balls.Length, _completionProgressText);
         _progressBar.sceneObject.SetActive(!view.completed);
         _completedStateGo.SetActive(view.completed);
     }

@@ -9,7 +9,6 @@ using Common.Ui.TextLocalization;
 using Common.Ui.Widgets;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
-using TextFormatting;
 using Ui.Templates;
 using static Client.Ui.Pve.PveParts;
 using static Orvex.Nodes;
@@ -111,8 +110,7 @@ public sealed class EpisodeRewardWidget : KelvoBehavior
         _collectedRoot.SetActive(view.collected);
         _collectClickRegistrator.sceneObject.SetActive(view is { unlocked: true, readyToCollect: true });
         _progressClickRegistrator.sceneObject.SetActive(view is { unlocked: true, readyToCollect: false, collected: false });
-        _progressValue.text = NumberHelpers.FormatFractionalNumber(view.currentPoints, view.targetPoints);
-        _progressBar.SetFilling((float)view.currentPoints / view.targetPoints);
+        _progressBar.SetProgress(view.currentPoints, view.targetPoints, _progressValue);
     }
 
     protected override Node Build() => Stack(

@@ -9,7 +9,6 @@ using Orvex;
 using QuarnMobile.Orvex.Utilities.Transform;
 using QuarnMobile.Ui.MenuSystem;
 using SkiaSharp;
-using TextFormatting;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 
@@ -29,10 +28,8 @@ public sealed class EventHeaderWidget(string titleKey) : KelvoBehavior
     /// <param name="timeLeft">None when the event is decided.</param>
     public void Refresh(IDynamicDataProvider<TimeSpan>? timeLeft)
     {
-        _timerWidget.sceneObject.SetActive(timeLeft != null);
+        _timerWidget.Show(timeLeft);
         _timerInactiveGo.SetActive(timeLeft == null);
-        if (timeLeft != null)
-            _timerWidget.Launch(timeLeft);
     }
 
     protected override Node Build() => Row(
@@ -67,8 +64,7 @@ public abstract class BaseEventWidget : KelvoBehavior
         var stage = view.progressView.nextStageProgress;
         _header.Refresh(view is ProgressState ? view.endTimeLeftProvider : null);
         _nextRewardNumber.Format(stage.stageIndex + 1, view.rewardViews.Count);
-        _nextRewardProgressBarWidget.SetFilling((float)stage.currentTokens / stage.maxTokens);
-        _nextRewardProgressValue.text = NumberHelpers.FormatFractionalNumber(stage.currentTokens, stage.maxTokens);
+        _nextRewardProgressBarWidget.SetProgress(stage.currentTokens, stage.maxTokens, _nextRewardProgressValue);
     }
 
     protected Node Header(string titleKey) => New(() => new EventHeaderWidget(titleKey), out _header);

@@ -108,16 +108,15 @@ public sealed class MissionCardWidget(bool isOnPaper) : KelvoBehavior
 
 /// <summary>A card of a pool, seen or not. It has one of the two views.</summary>
 public sealed class MissionCardWidgetProxy(WidgetPool<MissionCardWidget> pool, MissionView? view, MissionDummyView? dummyView)
-    : BaseStaticSizeWidgetProxy<MissionCardWidget>(pool)
+    : ClickableWidgetProxy<MissionCardWidget>(pool)
 {
     private const float HalfTurnSeconds = .22f;
 
-    private readonly ClickRegistratorProxy _clickRegistratorProxy = new();
     private bool _swapStateActive;
 
     public MissionView? view { get; private set; } = view;
     public bool lockedByPass => view?.lockedByPass ?? dummyView!.lockedByPass;
-    public IClickRegistrator clickRegistrator => _clickRegistratorProxy;
+    public IClickRegistrator clickRegistrator => field ??= Follow(static card => card.clickRegistrator);
 
     public void SetSwapStateActive(bool value)
     {
@@ -143,10 +142,7 @@ public sealed class MissionCardWidgetProxy(WidgetPool<MissionCardWidget> pool, M
         else
             card.Fill(dummyView ?? throw new Exception("No matching view found"));
         card.SetSwapStateActive(_swapStateActive);
-        _clickRegistratorProxy.SetTarget(card.clickRegistrator);
     }
-
-    protected override void ClearInternal(MissionCardWidget card) => _clickRegistratorProxy.ResetTarget();
 }
 
 public static class Goals

@@ -126,7 +126,7 @@ public sealed class ApproveMissionsSwapMenu : BaseMenu, IMenu<ApproveMissionsSwa
         Pattern("MissionsSwapText", Message, out _descriptionText),
         Row(New(static () => new MissionCardWidget(isOnPaper: true), out _leftMissionCard),
             Sign("next", 52), New(static () => new MissionCardWidget(isOnPaper: true), out _rightMissionCard))
-            .Spacing(Space.Cards).With<CanvasGroup>(cards => cards.blocksRaycasts = false),
+            .Spacing(Space.Cards).Style(ClickThrough),
         Buttons(Button(Quiet, "MissionsSwapKeep").As(out _cancelClickRegistrator), Button(Start, "MissionsSwap").As(out _approveClickRegistrator)));
 
     public sealed record Context(MissionView currentMission, MissionDummyView unknownMissions, int swapsRemaining);

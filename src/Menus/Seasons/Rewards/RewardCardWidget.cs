@@ -113,15 +113,13 @@ public sealed class BonusRewardCardWidget : KelvoBehavior
 }
 
 public sealed class BonusRewardProxy(WidgetPool<BonusRewardCardWidget> pool, int points, int tokensPerReward, SeasonBonusRewardView view)
-    : BaseStaticSizeWidgetProxy<BonusRewardCardWidget>(pool), IRoadStop
+    : ClickableWidgetProxy<BonusRewardCardWidget>(pool), IRoadStop
 {
-    private readonly ClickRegistratorProxy _clickRegistratorProxy = new();
-
     public int points { get; } = points;
     public float width => BonusRewardCardWidget.Width;
     public SeasonBonusRewardView rewardView => view;
     public bool isUnlocking => widget is { card.isTurning: true };
-    public IClickRegistrator clickRegistrator => _clickRegistratorProxy;
+    public IClickRegistrator clickRegistrator => field ??= Follow(static bonus => bonus.card.clickRegistrator);
 
     public void Unlock(Pace pace)
     {
@@ -132,11 +130,5 @@ public sealed class BonusRewardProxy(WidgetPool<BonusRewardCardWidget> pool, int
 
     public void UnlockPass() => view.isLockedByPass = false;
 
-    protected override void FillInternal(BonusRewardCardWidget bonus)
-    {
-        bonus.Fill(view, tokensPerReward);
-        _clickRegistratorProxy.SetTarget(bonus.card.clickRegistrator);
-    }
-
-    protected override void ClearInternal(BonusRewardCardWidget bonus) => _clickRegistratorProxy.ResetTarget();
+    protected override void FillInternal(BonusRewardCardWidget bonus) => bonus.Fill(view, tokensPerReward);
 }

@@ -35,19 +35,15 @@ public sealed class RewardsSlotWidget : KelvoBehavior
 
 /// <summary>Keeps a stage's views and clicks while its widget comes and goes. An unlock changes the views, so it holds out of sight too.</summary>
 public sealed class RewardsSlotWidgetProxy(WidgetPool<RewardsSlotWidget> pool, int stageIndex, int points, SeasonRewardsSlotView view)
-    : BaseStaticSizeWidgetProxy<RewardsSlotWidget>(pool), IRoadStop
+    : ClickableWidgetProxy<RewardsSlotWidget>(pool), IRoadStop
 {
-    private readonly ClickRegistratorProxy _basicRewardClickRegistratorProxy = new();
-    private readonly ClickRegistratorProxy _passRewardClickRegistratorProxy = new();
-    private readonly ClickRegistratorProxy _unlockNextStageClickRegistratorProxy = new();
-
     public int points { get; } = points;
     public float width => RewardCardWidget.Width;
     public SeasonRewardsSlotView view { get; } = view;
     public bool isUnlocking => widget != null && (widget.basicCard.isTurning || widget.passCard.isTurning);
-    public IClickRegistrator basicRewardClickRegistrator => _basicRewardClickRegistratorProxy;
-    public IClickRegistrator passRewardClickRegistrator => _passRewardClickRegistratorProxy;
-    public IClickRegistrator unlockNextStageClickRegistrator => _unlockNextStageClickRegistratorProxy;
+    public IClickRegistrator basicRewardClickRegistrator => field ??= Follow(static slot => slot.basicCard.clickRegistrator);
+    public IClickRegistrator passRewardClickRegistrator => field ??= Follow(static slot => slot.passCard.clickRegistrator);
+    public IClickRegistrator unlockNextStageClickRegistrator => field ??= Follow(static slot => slot.stageNumber.priceClickRegistrator);
 
     /// <summary>In gems; only the next stage has one.</summary>
     public long? unlockNextStagePrice
@@ -80,16 +76,6 @@ public sealed class RewardsSlotWidgetProxy(WidgetPool<RewardsSlotWidget> pool, i
         slot.stageNumber.ShowPrice(unlockNextStagePrice);
         slot.basicCard.Fill(view.basicReward);
         slot.passCard.Fill(view.passReward);
-        _basicRewardClickRegistratorProxy.SetTarget(slot.basicCard.clickRegistrator);
-        _passRewardClickRegistratorProxy.SetTarget(slot.passCard.clickRegistrator);
-        _unlockNextStageClickRegistratorProxy.SetTarget(slot.stageNumber.priceClickRegistrator);
-    }
-
-    protected override void ClearInternal(RewardsSlotWidget slot)
-    {
-        _basicRewardClickRegistratorProxy.ResetTarget();
-        _passRewardClickRegistratorProxy.ResetTarget();
-        _unlockNextStageClickRegistratorProxy.ResetTarget();
     }
 }
 

@@ -1,3 +1,4 @@
+using System.Collections;
 using Orvex;
 
 namespace QuarnMobile.SkelmoAnimation.Helpers;
@@ -28,6 +29,12 @@ public class SkelmoAnimationHandler
     public void Resume() => _trackEntry.timeScale = 1;
 
     public void Reset() => _trackEntry.trackTime = 0;
+
+    public IEnumerator WaitFinished()
+    {
+        while (!isFinished)
+            yield return null;
+    }
 
     public virtual void SetNormalizedTime(float value)
     {

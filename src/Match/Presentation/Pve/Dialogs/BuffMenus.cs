@@ -104,12 +104,7 @@ public sealed class ReverseAnimationWidget(float size) : KelvoBehavior
 {
     private CanvasSkeleton _skeleton;
 
-    public IEnumerator PlayReverseAnimation()
-    {
-        var rotation = _skeleton.Play(ConsumableClock.Rotate, loop: false, trackIndex: 0);
-        while (!rotation.isFinished)
-            yield return null;
-    }
+    public IEnumerator PlayReverseAnimation() => _skeleton.Play(ConsumableClock.Rotate, loop: false, trackIndex: 0).WaitFinished();
 
     protected override Node Build()
     {

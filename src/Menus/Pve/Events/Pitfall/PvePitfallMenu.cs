@@ -106,8 +106,7 @@ public sealed class PitfallPreviewWidget() : EventPreviewWidget(pitfallColor, "s
         if (view is not BaseRunningState { progressView: var progress } running)
             return;
         Fill(ConvertState(running), running.endTimeLeftProvider, badgesCount);
-        _progressBar.SetFilling((float)progress.points / progress.maxPoints);
-        _progressText.text = NumberHelpers.FormatFractionalNumber(progress.points, progress.maxPoints);
+        _progressBar.SetProgress(progress.points, progress.maxPoints, _progressText);
     }
 
     public IEnumerator PlayStateChangingAnimation(BaseRunningState view, ICancellationToken token)

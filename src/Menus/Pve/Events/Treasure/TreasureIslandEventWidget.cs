@@ -132,7 +132,7 @@ public sealed class RewardWidget(int index) : KelvoBehavior
     protected override Node Build()
     {
         var place = TreasureIslandAnimationsWidget.GetChestPlace(index);
-        var chest = Clickable(Box().Fill().With<TouchArea>()).As(out _rewardInfoClickRegistrator);
+        var chest = ClickArea().As(out _rewardInfoClickRegistrator);
         rewardToolTipSetup = new(chest.rect, Direction.Down);
         return Box(chest, Stack(
                 Amount("boat", out _pointsText, RowNumber).On(new Paper(Corner.Price, false), true).Padding(Space.Row, 0).Height(52).As(out _pointsGo),
