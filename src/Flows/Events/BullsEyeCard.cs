@@ -34,7 +34,7 @@ internal sealed class BullsEyeCard(LobbyMainFlowScenariosContext lobby) : EventC
         { bullsEyePaidTokensModel.tokensAmount: > 0 and var tokens } => new PaidAttemptEyeCardView { tokensAmount = tokens },
         _ => new WaitForRotationCardView
         {
-            nextRotationTimeProvider = new DataModels.CountdownTimer(lobby.scenariosContext.timerDataModel, _player.bullsEyeModel.nextRotationUtc),
+            nextRotationTimeProvider = lobby.scenariosContext.timerDataModel.CountDownTo(_player.bullsEyeModel.nextRotationUtc),
         },
     };
 }

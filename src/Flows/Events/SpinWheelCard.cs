@@ -32,7 +32,7 @@ internal sealed class SpinWheelCard(LobbyMainFlowScenariosContext lobby) : Event
         var wheel when wheel.CanSpinForTickets(WheelType.Premium) => new PremiumAttemptSpinWheelCardView { ticketCount = wheel.GetStoredTickets(WheelType.Premium) },
         _ => new WaitForRotationSpinWheelCardView
         {
-            nextRotationTimeProvider = new DataModels.CountdownTimer(lobby.scenariosContext.timerDataModel, _model.nextRotationUtc),
+            nextRotationTimeProvider = lobby.scenariosContext.timerDataModel.CountDownTo(_model.nextRotationUtc),
         },
     };
 }

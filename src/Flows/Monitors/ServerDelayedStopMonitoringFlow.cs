@@ -32,5 +32,5 @@ public sealed class ServerDelayedStopMonitoringFlow(ScenariosContext scenariosCo
         }
     }
 
-    private CountdownTimer GenerateCooldownTimer() => new(scenariosContext.timerDataModel, notifier.stopUtc);
+    private CountdownTimer GenerateCooldownTimer() => scenariosContext.timerDataModel.CountDownTo(notifier.stopUtc);
 }

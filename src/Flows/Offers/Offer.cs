@@ -85,7 +85,7 @@ public abstract class Offer(LobbyMainFlowScenariosContext lobby, string key)
 
     protected IEnumerator Reveal(IAsyncOperation<IAppliedGood[]> request) => new AwaitAndApplyGoodScenario(lobby).Process(request);
 
-    protected CountdownTimerContext CreateCountdown() => new() { timeLeftProvider = new CountdownTimer(lobby.scenariosContext.timerDataModel, view.expirationUtc) };
+    protected CountdownTimerContext CreateCountdown() => new() { timeLeftProvider = lobby.scenariosContext.timerDataModel.CountDownTo(view.expirationUtc) };
 
     protected IIapPriceTextProvider GetPrice(string entryKey) => lobby.scenariosContext.iapPriceViewModel.GetPriceTextProvider(GetIapKey(entryKey));
 

@@ -47,7 +47,7 @@ namespace Client.Scenarios.Pve.Energy
             player.pveEnergyTicketsModel.amount,
             player.pveEnergyTicketsModel.maxAmount,
             price,
-            player.pveEnergyTicketsAutoRechargeModel.endUtc is { } end ? new CountdownTimer(lobby.scenariosContext.timerDataModel, end) : null,
+            player.pveEnergyTicketsAutoRechargeModel.endUtc is { } end ? lobby.scenariosContext.timerDataModel.CountDownTo(end) : null,
             origin == ScenarioEntryOrigin.PlayButton && player.pveMatchFreeAdEntryModel.isReady && lobby.globalContext.adMerraService.rewardedAdUnit.model.canShow);
 
         private IEnumerator LifeCycleProcess(Menu menu, ScenarioResult<Result> result, ScenarioEntryOrigin origin) => new Builder()

@@ -58,7 +58,7 @@ internal sealed class SeasonVisit(LobbyMainFlowScenariosContext lobby, ActiveSea
         new(missions.swapsRemaining, missions.maxSwaps, missions.swapsRemaining < missions.maxSwaps ? CountDownTo(missions.refreshSwapsUtc) : null),
         scenarios.seasonsViewModel.GetMatchTokensView());
 
-    public CountdownTimer CountDownTo(DateTime utc) => new(scenarios.timerDataModel, utc);
+    public CountdownTimer CountDownTo(DateTime utc) => scenarios.timerDataModel.CountDownTo(utc);
 }
 
 internal static class SeasonChecks

@@ -23,7 +23,7 @@ internal sealed class CuesSectionScenario(ShopVisit shopVisit) : SectionScenario
     {
         var slots = sale.slots.Select(CreateSlotContext).ToArray();
         return new CuesSectionWidget.Context(
-            [.. slots.OfType<AvailableContext>().Reverse(), .. slots.OfType<UnavailableContext>()], new CountdownTimer(scenarios.timerDataModel, sale.refreshUtc));
+            [.. slots.OfType<AvailableContext>().Reverse(), .. slots.OfType<UnavailableContext>()], scenarios.timerDataModel.CountDownTo(sale.refreshUtc));
     }
 
     protected override void Subscribe()
@@ -72,7 +72,7 @@ internal sealed class ShowDirectCueBuyMenuScenario(ShopVisit shopVisit, int slot
 
     protected override DirectCueBuyMenu.Context CreateMenuContext() => new(
         scenarios.cueViewModel.GetCue(_cueKey), scenarios.cuesCollectionRankBonusesViewModel.GenerateCurrentRankBonusesView(),
-        sale.GetCardPrice(slotIndex), sale.GetStepsLeftCount(slotIndex), new CountdownTimer(scenarios.timerDataModel, sale.refreshUtc));
+        sale.GetCardPrice(slotIndex), sale.GetStepsLeftCount(slotIndex), scenarios.timerDataModel.CountDownTo(sale.refreshUtc));
 
     protected override void Subscribe()
     {

@@ -117,7 +117,7 @@ public sealed class TopPanelSlots
     }
 
     private Ui.CountdownTimerContext? CountDownTo(DateTime? endUtc)
-        => endUtc is { } end ? new() { timeLeftProvider = new DataModels.CountdownTimer(_context.timerDataModel, end) } : null;
+        => endUtc is { } end ? new() { timeLeftProvider = _context.timerDataModel.CountDownTo(end) } : null;
 
     private Content.CurrentMenuName CreateMenuName(SlotContext slot)
         => new(_context.localizationModel.GetText(((CurrentMenuNameContext)slot).menuNameLocalizationKey));

@@ -17,7 +17,7 @@ public sealed class DataModel(IModel model, Timer.DataModel timerDataModel)
         IModel.State.Unavailable => null,
         IModel.State.ConsumeAvailable => new ConsumeAvailableView { lootBoxKey = lootBoxKey },
         IModel.State.WaitUntilRefresh =>
-            new WaitUntilRefreshView { lootBoxKey = lootBoxKey, timeLeftProvider = new CountdownTimer(timerDataModel, model.GetRefreshTime()) },
+            new WaitUntilRefreshView { lootBoxKey = lootBoxKey, timeLeftProvider = timerDataModel.CountDownTo(model.GetRefreshTime()) },
         IModel.State.CollectingPottedBalls => GetCollectingPottedBallsData(),
         var state => throw new ArgumentOutOfRangeException(nameof(state), state, null)
     };

@@ -12,6 +12,8 @@ namespace Client.DataModels.Timer
             var timeLeft = targetUtc.AddMilliseconds(-targetUtc.Millisecond) - timer.utcNow;
             return timeLeft > TimeSpan.Zero ? timeLeft : TimeSpan.Zero;
         }
+
+        public CountdownTimer CountDownTo(DateTime finishUtc) => new(this, finishUtc);
     }
 }
 

@@ -88,7 +88,7 @@ public sealed class ViewModel(
         {
             ClubDropCondition club => new CueView.ClubDropConditionView(textColor, club.clubIndex),
             PremiumDropCondition premium => new CueView.PremiumDropConditionView(textColor,
-                cueDataModel.premiumDropCondition.GetMaxExpirationUtc(premium) is { } end ? new DataModels.CountdownTimer(timerDataModel, end) : null,
+                cueDataModel.premiumDropCondition.GetMaxExpirationUtc(premium) is { } end ? timerDataModel.CountDownTo(end) : null,
                 hasPremiumTitle: !premium.sources.Any(source => source is PremiumDropCondition.DailyCheckInSource)),
             _ => throw new Exception("Undefined DropCondition")
         };

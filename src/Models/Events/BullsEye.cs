@@ -29,7 +29,7 @@ namespace Client.Promotions.BullsEye
             { bullsEyePaidTokensModel.tokensAmount: > 0 and var tokens } => new PaidAttemptEyePromotionView { tokensAmount = tokens },
             var player => new WaitForRotationPromotionView
             {
-                nextRotationTimeProvider = new DataModels.CountdownTimer(_context.timerDataModel, player.bullsEyeModel.nextRotationUtc)
+                nextRotationTimeProvider = _context.timerDataModel.CountDownTo(player.bullsEyeModel.nextRotationUtc)
             }
         };
     }

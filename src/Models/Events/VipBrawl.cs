@@ -65,10 +65,10 @@ namespace Client.ViewModels.VipBrawl
                 InactiveStateInfo { state: InactiveStateInfo.LockedState locked } =>
                     new VipBrawlEventCardView.UnavailableByClubPointsState { pointsToUnlock = locked.clubPointsToUnlock },
                 InactiveStateInfo { state: InactiveStateInfo.AwaitingEventStartState next } =>
-                    new VipBrawlEventCardView.WaitToStartEventState { nextStartEventDataProvider = CountDownTo(next.eventStartUtc) },
+                    new VipBrawlEventCardView.WaitToStartEventState { nextStartEventDataProvider = context.timerDataModel.CountDownTo(next.eventStartUtc) },
                 ActiveStateInfo active => new VipBrawlEventCardView.AvaliableState
                 {
-                    remainingEventDataProvider = CountDownTo(active.eventFinishUtc), hasFreePass = active.freeAttemptsCount > 0, isTimerAvailable = true
+                    remainingEventDataProvider = context.timerDataModel.CountDownTo(active.eventFinishUtc), hasFreePass = active.freeAttemptsCount > 0, isTimerAvailable = true
                 },
                 SummingUpStateInfo => new VipBrawlEventCardView.SummingUpState(),
                 WaitApplyResultStateInfo => new VipBrawlEventCardView.WaitApplyResultState(),
@@ -77,11 +77,9 @@ namespace Client.ViewModels.VipBrawl
         };
 
         public VipBrawlPromotionView GetPromotionView() =>
-            new() { finishTimeProvider = CountDownTo(_model.activeState.eventFinishUtc), backgroundSprite = EventLook.brawl.promotionBackground };
+            new() { finishTimeProvider = context.timerDataModel.CountDownTo(_model.activeState.eventFinishUtc), backgroundSprite = EventLook.brawl.promotionBackground };
 
-        private CountdownTimer CountDownTo(DateTime utc) => new(context.timerDataModel, utc);
-
-        private CountdownTimerContext GetTimeLeft(ActiveStateInfo active) => new() { timeLeftProvider = CountDownTo(active.eventFinishUtc) };
+        private CountdownTimerContext GetTimeLeft(ActiveStateInfo active) => new() { timeLeftProvider = context.timerDataModel.CountDownTo(active.eventFinishUtc) };
     }
 
     public sealed class LeaderboardContextFactory(ScenariosContext context)

@@ -23,14 +23,14 @@ namespace Client.ViewModels.WinStreak
         private ActiveState active => _model.GetTypedState<ActiveState>();
 
         public WinStreakMenu.Context GenerateMenuContext() =>
-            new(look, GetRewardViews(), active.streakCount, active.maxStreakCount, active.currentLives, active.maxLives, CountDownTo(active.finishUtc));
+            new(look, GetRewardViews(), active.streakCount, active.maxStreakCount, active.currentLives, active.maxLives, context.timerDataModel.CountDownTo(active.finishUtc));
 
         public BaseRewardView[] GetRewardViews() => [.. active.stagesReward.rewards.Select(GetRewardView)];
 
         public WinStreakPromotionView GetPromotionView() => new()
         {
             winCountText = context.localizationModel.Format("WinStreakWinCount", $"{active.streakCount}/{active.maxStreakCount}"),
-            finishTimeProvider = CountDownTo(active.finishUtc),
+            finishTimeProvider = context.timerDataModel.CountDownTo(active.finishUtc),
             backgroundSprite = look.promotionBackground,
             logo = look.logo,
             remainingStreak = GetAvailableRewardsCount()
@@ -51,19 +51,17 @@ namespace Client.ViewModels.WinStreak
                     UpcomingState upcoming => new WinStreakEventCardView.WaitToStartEventState
                     {
                         winStreakKey = theme.key,
-                        nextStartEventDataProvider = CountDownTo(upcoming.startUtc),
+                        nextStartEventDataProvider = context.timerDataModel.CountDownTo(upcoming.startUtc),
                     },
                     _ => new WinStreakEventCardView.AvaliableState
                     {
-                        winStreakKey = theme.key, remainingEventDataProvider = CountDownTo(active.finishUtc), remainingStreak = GetAvailableRewardsCount()
+                        winStreakKey = theme.key, remainingEventDataProvider = context.timerDataModel.CountDownTo(active.finishUtc), remainingStreak = GetAvailableRewardsCount()
                     }
                 }
             };
         }
 
         private int GetAvailableRewardsCount() => active.stagesReward.rewards.Count(reward => reward.state is StagesReward.ReadyToCollectState);
-
-        private CountdownTimer CountDownTo(DateTime utc) => new(context.timerDataModel, utc);
 
         private BaseRewardView GetRewardView(StagesReward.BaseReward reward, int stageIndex)
         {

@@ -33,6 +33,14 @@ public sealed partial class ViewModel(ScenariosContext context)
 
     public void SortGoods(IClientGood[] goods) => _order.Sort(goods);
 
+    /// <summary>Sorted and merged, for what has piled up over a season or an event.</summary>
+    public BaseGoodView[] GetSummaryViews(IEnumerable<IClientGood> goods)
+    {
+        IClientGood[] sorted = [.. goods];
+        SortGoods(sorted);
+        return SquashAndGetViews(sorted);
+    }
+
     public BaseGoodView GetView(IClientGood good) => good switch
     {
         SoftCurrencyClientGood chips => new SoftCurrencyGoodView { delta = chips.amount },

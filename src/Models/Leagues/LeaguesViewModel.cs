@@ -53,7 +53,7 @@ public abstract class LeaguesViewModel(Scenarios.ScenariosContext context, IStan
 
     public SceneObject? GetLevelBackgroundPrefab(int leagueIndex) => looks.ElementAtOrDefault(leagueIndex)?.badgeBasePrefab;
 
-    public IDynamicDataProvider<TimeSpan> GetFinishTimeProvider(DateTime finishUtc) => new CountdownTimer(context.timerDataModel, finishUtc);
+    public IDynamicDataProvider<TimeSpan> GetFinishTimeProvider(DateTime finishUtc) => context.timerDataModel.CountDownTo(finishUtc);
 
     /// <param name="topLeagueData">None for a player of the top league.</param>
     public LeagueMenu.Context GenerateMenuContext(CurrentLeagueData currentLeagueData, TopLeagueData? topLeagueData)

@@ -38,7 +38,7 @@ public sealed class SeasonRewardsLettersWatcher : LettersWatcher
         isRead = _model.IsWatched(id),
         seasonKey = id,
         localizedSeasonTitle = _context.seasonsViewModel.GetHeading(id).localizedTitle,
-        goodViews = GetMergedViews(_model.GetGoods(id)),
+        goodViews = GetSummaryViews(_model.GetGoods(id)),
         rewardsConsumed = _model.IsConsumed(id),
     };
 
@@ -148,7 +148,7 @@ public sealed class WinStreakRewardsLettersWatcher : LettersWatcher
         deleteTime = CountDownTo(_model.GetExpirationUtc(id)),
         isRead = _model.IsWatched(id),
         winStreakId = id,
-        goodViews = GetMergedViews(_model.GetGoods(id)),
+        goodViews = GetSummaryViews(_model.GetGoods(id)),
         rewardsConsumed = _model.IsConsumed(id),
     };
 

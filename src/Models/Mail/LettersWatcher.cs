@@ -62,16 +62,11 @@ public abstract class LettersWatcher(ScenariosContext context, string keyPrefix,
 
     protected string GetText(string key) => context.localizationModel.GetText(key);
 
-    protected CountdownTimer CountDownTo(DateTime utc) => new(context.timerDataModel, utc);
+    protected CountdownTimer CountDownTo(DateTime utc) => context.timerDataModel.CountDownTo(utc);
 
     protected BaseGoodView[] GetViews(IClientGood[] goods) => context.goodsViewModel.GetViews(goods);
 
-    /// <summary>For what has piled up during an event.</summary>
-    protected BaseGoodView[] GetMergedViews(IClientGood[] goods)
-    {
-        context.goodsViewModel.SortGoods(goods);
-        return context.goodsViewModel.SquashAndGetViews(goods);
-    }
+    protected BaseGoodView[] GetSummaryViews(IClientGood[] goods) => context.goodsViewModel.GetSummaryViews(goods);
 
     private LetterViewFactory CreateFactory(string id) => new(this, keyPrefix + id, id);
 

@@ -32,7 +32,7 @@ public sealed class PveBoostersViewModel
     public BoosterView CreateView(PveMetaBoosterType type, bool ticketsSelected) => _player.pveBoosters[type] switch
     {
         { activityModel.isLocked: true } => new LockedBoosterView(),
-        { freePeriodModel.expirationUtc: { } end } => new FreePeriodBoosterView(new CountdownTimer(_timer, end)),
+        { freePeriodModel.expirationUtc: { } end } => new FreePeriodBoosterView(_timer.CountDownTo(end)),
         var booster => new TicketsBoosterView(booster.ticketsModel.amount, ticketsSelected)
     };
 

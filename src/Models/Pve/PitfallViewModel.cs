@@ -30,7 +30,7 @@ public sealed class PitfallViewModel
         Wire.ReadyToStartState ready => new ReadyToStartState
         {
             rewardView = CreateRewardView(ready.reward, isReady: false),
-            slotEndTimeLeftProvider = new CountdownTimer(_timer, ready.slotEndUtc),
+            slotEndTimeLeftProvider = _timer.CountDownTo(ready.slotEndUtc),
             maxPoints = ready.maxWinstreak
         },
         Wire.BaseRunningState => CreateActiveView(),
@@ -48,7 +48,7 @@ public sealed class PitfallViewModel
         };
         view.progressView = new() { maxPoints = progress.maxWinstreak, points = progress.winstreak };
         view.rewardView = CreateRewardView(_model.GetReward(), isReady: view is FinishedState && progress.winstreak == progress.maxWinstreak);
-        view.endTimeLeftProvider = new CountdownTimer(_timer, _model.runningState!.eventEndUtc);
+        view.endTimeLeftProvider = _timer.CountDownTo(_model.runningState!.eventEndUtc);
         view.competitors = CreateCompetitorsView();
         return view;
     }

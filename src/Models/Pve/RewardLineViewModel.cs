@@ -42,7 +42,7 @@ public sealed class RewardLineViewModel
             ILastChanceState => new LastChanceState(),
             _ => new ProgressState()
         };
-        view.endTimeLeftProvider = new CountdownTimer(_timer, _model.runningState!.eventEndUtc);
+        view.endTimeLeftProvider = _timer.CountDownTo(_model.runningState!.eventEndUtc);
         view.rewardViews = [.. rewards.Select((_, index) => CreateRewardView(index))];
         view.progressView = new()
         {

@@ -34,7 +34,7 @@ namespace Client.DataModels.DailyCheckIn
 
         public int GetReadyToCollectRewardsCount() => Count(majors, RewardState.Unlocked) + Count(minors, RewardState.Unlocked);
 
-        public IDynamicDataProvider<TimeSpan>? GetTimeLeftProvider() => model.availableState!.nextRefreshUtc is { } next ? new CountdownTimer(timer, next) : null;
+        public IDynamicDataProvider<TimeSpan>? GetTimeLeftProvider() => model.availableState!.nextRefreshUtc is { } next ? timer.CountDownTo(next) : null;
 
         private static bool IsLocked(Reward reward) => reward.rewardState == RewardState.Locked;
 

@@ -39,7 +39,7 @@ namespace Client.ViewModels.SlotLootBoxes
 
         public Sprite GetIcon(string rewardPresetKey) => Find(rewardPresetKey).lootBoxView.icon;
 
-        public string GetClubText(int clubIndex) => $"<nobr>{string.Format(context.localizationModel.GetText("ClubNumber"), clubIndex + 1)}</nobr>";
+        public string GetClubText(int clubIndex) => $"<nobr>{context.localizationModel.Format("ClubNumber", clubIndex + 1)}</nobr>";
 
         public string GetOpenNowPriceString(long price) =>
             price < 1 ? context.localizationModel.GetText("CommonFree") : CurrencyHelpers.FormatPrice(Currency.Hard, Position.Prefix, price);
@@ -105,7 +105,7 @@ namespace Client.ViewModels.SlotLootBoxes
         }
 
         private CountdownTimerContext CreateCountdown(int slotIndex) =>
-            new() { timeLeftProvider = new CountdownTimer(context.timerDataModel, _model.GetUnlockUtc(slotIndex)) };
+            new() { timeLeftProvider = context.timerDataModel.CountDownTo(_model.GetUnlockUtc(slotIndex)) };
 
         private ViewConfigs.SlotLootBoxes.View Find(string rewardPresetKey) =>
             Array.Find(context.configuration.slotLootBoxViews.views, view => view.name == rewardPresetKey)

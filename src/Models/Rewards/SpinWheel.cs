@@ -78,7 +78,7 @@ namespace Client.ViewModels.SpinWheel
             if (context.player.spinWheelSeasonBonusModel.isActive)
                 return new Ui.Views.SpinWheelSeasonBonus.ActiveState
                 {
-                    timeLeftProvider = new CountdownTimer(context.timerDataModel, season.finishUtc),
+                    timeLeftProvider = context.timerDataModel.CountDownTo(season.finishUtc),
                     dailyBonusSpins = spins,
                 };
             return season.passIsActive
@@ -158,7 +158,7 @@ namespace Client.Promotions.SpinWheel
             var wheel when wheel.CanSpinForTickets(WheelType.Premium) => new PremiumWheelPromotionView { ticketsCount = wheel.GetStoredTickets(WheelType.Premium) },
             _ => new WaitForRotationWheelPromotionView
             {
-                nextRotationTimeProvider = new DataModels.CountdownTimer(_context.timerDataModel, _context.player.spinWheelModel.nextRotationUtc)
+                nextRotationTimeProvider = _context.timerDataModel.CountDownTo(_context.player.spinWheelModel.nextRotationUtc)
             }
         };
     }

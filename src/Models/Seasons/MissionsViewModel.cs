@@ -21,7 +21,7 @@ public sealed class MissionsViewModel(Scenarios.ScenariosContext context)
         return new()
         {
             missionViews = GetMissionViews(MissionPool.Season),
-            timeProvider = next is { } time ? new CountdownTimer(context.timerDataModel, time) : null,
+            timeProvider = next is { } time ? context.timerDataModel.CountDownTo(time) : null,
             missionDummyViews = next == null ? [] :
             [
                 .. GenerateDummyViews(unknown.normalFreeMissions, false, unknown.normalMissionTokens),
@@ -40,7 +40,7 @@ public sealed class MissionsViewModel(Scenarios.ScenariosContext context)
         {
             missionViews = missions,
             missionDummyViews = [.. GenerateDummyViews(missing, false, state.unknownMissions.dailyMissionTokens)],
-            timeProvider = missing > 0 ? new CountdownTimer(context.timerDataModel, state.nextDailyMissionUtc) : null,
+            timeProvider = missing > 0 ? context.timerDataModel.CountDownTo(state.nextDailyMissionUtc) : null,
             missionsCount = missions.Length,
             maxMissionsCount = state.maxDailyMissionsCount
         };

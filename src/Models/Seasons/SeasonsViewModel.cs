@@ -81,12 +81,8 @@ public sealed class SeasonsViewModel(Scenarios.ScenariosContext context)
     }
 
     /// <summary>Of the first stages, sorted and merged.</summary>
-    public BaseGoodView[] GetPassGoodViews(int stagesCount)
-    {
-        IClientGood[] goods = [.. season.rewards.pass.Take(stagesCount).Select(reward => reward.good)];
-        context.goodsViewModel.SortGoods(goods);
-        return context.goodsViewModel.SquashAndGetViews(goods);
-    }
+    public BaseGoodView[] GetPassGoodViews(int stagesCount) =>
+        context.goodsViewModel.GetSummaryViews(season.rewards.pass.Take(stagesCount).Select(reward => reward.good));
 
     public SeasonMatchTokensView GetMatchTokensView() => new()
     {
@@ -111,7 +107,7 @@ public sealed class SeasonAssistantViewModel(Scenarios.ScenariosContext context)
     public SeasonAssistantView? GetView() => season?.assistant is not { } assistant ? null : new()
     {
         hasAssistant = true,
-        timeLeftProvider = new CountdownTimer(context.timerDataModel, assistant.nextRotationUtc),
+        timeLeftProvider = context.timerDataModel.CountDownTo(assistant.nextRotationUtc),
         matchTokensMultiplier = assistant.matchTokensMultiplier,
         icon = context.assistantBaseViewModel.GetAssistantIcon(assistant.assistantKey)
     };

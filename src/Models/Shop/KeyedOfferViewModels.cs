@@ -83,7 +83,7 @@ namespace Client.ViewModels.Shop
 
             private Header GetHeader(string offerKey) => new(
                 context.player.firstIapGiftModel.isToBeEarned,
-                new() { timeLeftProvider = new CountdownTimer(context.timerDataModel, _model.GetActiveOfferExpirationTime(offerKey)) });
+                new() { timeLeftProvider = context.timerDataModel.CountDownTo(_model.GetActiveOfferExpirationTime(offerKey)) });
 
             private TimeOfferWidget.Context GetWidgetContext(string offerKey, Header? header) => new(header, _model.GetActiveOfferItems(offerKey).ToDictionary(
                 item => item.Key,

@@ -55,7 +55,7 @@ namespace Client.Promotions
             yield return new(context, config.hardOffer.offerKey, banners.hardOfferPromotion, () =>
                 new HardOfferPromotionView { timeLeftProvider = To(player.hardOfferModel.expirationUtc) });
 
-            CountdownTimer To(DateTime utc) => new(context.timerDataModel, utc);
+            CountdownTimer To(DateTime utc) => context.timerDataModel.CountDownTo(utc);
         }
 
         public override BasePromotionView GetView() => _getView();

@@ -36,7 +36,7 @@ namespace Client.ViewModels.Shop.Currency
                 icon = look.sprite,
                 titleLocalizationKey = look.titleLocalizationKey,
                 cardGradient = viewConfig.softCardAdGradient,
-                readyUtcProvider = slot.state is Slot.CooldownState cooldown ? new CountdownTimer(context.timerDataModel, cooldown.readyUtc) : null,
+                readyUtcProvider = slot.state is Slot.CooldownState cooldown ? context.timerDataModel.CountDownTo(cooldown.readyUtc) : null,
                 hasAvailableAd = canShowAd,
             };
         }

@@ -50,7 +50,7 @@ namespace Client.ViewModels.Shop
                 titleLocalizationKey = config.titleLocalizationKey,
                 infoRulesLocalizationKey = config.infoRulesLocalizationKey,
                 amountText = NumberHelpers.FormatWithSpaceSeparator(_model.reward.amount),
-                profitText = string.Format(context.localizationModel.GetText(config.profitTextLocalizationKey), config.salePercentByTier[_model.tier]),
+                profitText = context.localizationModel.Format(config.profitTextLocalizationKey, config.salePercentByTier[_model.tier]),
             };
 
             public BaseGoodView[] GetGoodViews() => context.goodsViewModel.GetViews([_model.reward]);
@@ -71,8 +71,7 @@ namespace Client.ViewModels.Shop
                 titleLocalizationKey = config.titleLocalizationKey,
                 infoRulesLocalizationKey = config.infoRulesLocalizationKey,
                 amountText = NumberHelpers.FormatWithSpaceSeparator(_model.rewards.OfType<SoftCurrencyClientGood>().First().amount),
-                profitText = string.Format(
-                    context.localizationModel.GetText(config.profitTextLocalizationKey), config.profitByClub[_model.clubIndex][_model.payabilityTier]),
+                profitText = context.localizationModel.Format(config.profitTextLocalizationKey, config.profitByClub[_model.clubIndex][_model.payabilityTier]),
             };
 
             public BaseGoodView[] GetGoodViews() => context.goodsViewModel.GetViews(_model.rewards);

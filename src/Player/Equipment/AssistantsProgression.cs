@@ -76,21 +76,8 @@ public sealed class PlayerComponent(PlayerContext context, ServerContext state, 
 
     public IAsyncOperation SetLastWatchedPoints(string assistantKey, int points) => _server.SetLastWatchedPoints(assistantKey, points);
 
-    public IAsyncOperation<IAppliedReward> ClaimReward(string assistantKey, int rewardIndex)
-    {
-        var result = new AsyncOperation<IAppliedReward>();
-        parallelProcessor.StartProcess(ClaimProcess);
-        return result;
-
-        IEnumerator ClaimProcess()
-        {
-            var claiming = _server.ClaimReward(assistantKey, rewardIndex);
-            yield return claiming.WaitFinishedProcess();
-            if (claiming.isFailed)
-                throw new Exception("Claim assistant reward unhandled error", claiming.exception);
-            result.SetResult(claiming.result);
-        }
-    }
+    public IAsyncOperation<IAppliedReward> ClaimReward(string assistantKey, int rewardIndex) =>
+        parallelProcessor.Claim(() => _server.ClaimReward(assistantKey, rewardIndex), "Claim assistant reward unhandled error");
 
     void IClient.IReceiver.AssistantPointsAdded(string assistantKey, int addedPoints)
     {

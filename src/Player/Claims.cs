@@ -10,9 +10,9 @@ internal static class Claims
     public const string LeagueFailure = "Claim league reward unhandled error";
 
     /// <summary>No screen can go on without the answer, so a refusal goes to the processor's handler and the operation never ends.</summary>
-    public static IAsyncOperation<IAppliedGood[]> Claim(this IProcessor processor, Func<IAsyncOperation<IAppliedGood[]>> request, string failure)
+    public static IAsyncOperation<T> Claim<T>(this IProcessor processor, Func<IAsyncOperation<T>> request, string failure)
     {
-        var claimed = new AsyncOperation<IAppliedGood[]>();
+        var claimed = new AsyncOperation<T>();
         processor.StartProcess(Process);
         return claimed;
 
