@@ -33,7 +33,7 @@ public class ProfileTests : Journey
     public void ANewNameAndAWonAvatarShowInTheTopPanelAndInTheSearch()
     {
         var game = Play(account => account.Get<AvatarsCollection>().TryAdd("koala"));
-        Assert.Contains("1", Texts(game, game.Await<PlayerProfileSlotWidget>().GetComponentInChildren<Client.Ui.CounterBadgeWidget>()!));
+        Assert.Contains("1", game.Read(game.Await<PlayerProfileSlotWidget>().GetComponentInChildren<Client.Ui.CounterBadgeWidget>()!));
         var profile = game.OpenProfile();
         game.Picture("new account");
 
@@ -47,19 +47,19 @@ public class ProfileTests : Journey
         game.Picture("avatars");
         game.Click(avatars.avatarWidgets.Last().Value);
         game.AwaitGone<SelectAvatarMenu>();
-        Assert.Contains("Märlowe 8", Texts(game, profile));
+        Assert.Contains("Märlowe 8", game.Read(profile));
         Assert.Empty(game.OnServer(account => account.Get<AvatarsCollection>().state.unwatchedAvatarKeys));
 
         game.ReturnToLobby();
         var slot = game.Await<PlayerProfileSlotWidget>();
-        Assert.Empty(Texts(game, slot.GetComponentInChildren<Client.Ui.CounterBadgeWidget>()!));
+        Assert.Empty(game.Read(slot.GetComponentInChildren<Client.Ui.CounterBadgeWidget>()!));
         AssertShowsPlayer(slot);
         game.EnterMatch();
         AssertShowsPlayer(game.Await<SearchOpponentMenu>());
 
         void AssertShowsPlayer(Component part)
         {
-            Assert.Contains("Märlowe 8", Texts(game, part));
+            Assert.Contains("Märlowe 8", game.Read(part));
             Assert.Contains(game.Do(() => part.GetComponentsInChildren<Image>().ToList()), image => image.sprite?.name == "koala");
         }
     }
@@ -75,7 +75,7 @@ public class ProfileTests : Journey
             account.Get<Avatar>().SetKey("fox");
         });
         var profile = game.OpenProfile();
-        Assert.Equal(["3", "33%", "1", "1 204 500", "17", "0"], Texts(game, game.Find<PlayerStatsWidget>()!).Where(text => char.IsDigit(text[0])));
+        Assert.Equal(["3", "33%", "1", "1 204 500", "17", "0"], game.Read(game.Find<PlayerStatsWidget>()!).Where(text => char.IsDigit(text[0])));
 
         game.Click(profile.playerIdCopyClickRegistrator);
         game.AwaitText("Your ID is copied");
@@ -104,7 +104,7 @@ public class ProfileTests : Journey
         game.Picture("settings");
         Assert.Contains("Deutsch", game.texts);
         Assert.False(options.musicOptionWidget.GetComponentInChildren<Ui.Templates.Switch>()!.isOn);
-        var hands = Texts(game, options.leftHandedOptionWidget);
+        var hands = game.Read(options.leftHandedOptionWidget);
         Assert.Equal(hands[^1], hands[1]);
 
         game.ReturnToLobby();
@@ -123,7 +123,4 @@ public class ProfileTests : Journey
         game.OpenSettings();
         new RandomPlayer(game, seed).Roam(moves: 60);
     }
-
-    private static List<string> Texts(Game game, Component part) =>
-        game.Do(() => part.GetComponentsInChildren<Text>().Select(text => text.text).Where(text => text != "").ToList());
 }

@@ -63,6 +63,11 @@ public static class RandomHelper
     public static TKey RandomWeightedKey<TKey>(IReadOnlyDictionary<TKey, int> weights, Random random) =>
         weights.Keys.ElementAt(RandomWeightIndex([.. weights.Values], random));
 
+    public static T Pick<T>(this Random random, IReadOnlyList<T> items) => items[random.Next(items.Count)];
+
+    public static T Pick<T>(this Random random, IReadOnlyList<T> items, Func<T, int> getWeight) =>
+        items[RandomWeightIndex([.. items.Select(getWeight)], random)];
+
     /// <summary>Never takes the last of several elements, as the peer doesn't either.</summary>
     public static T PopRandomFromList<T>(IList<T> list, Random random)
     {

@@ -47,6 +47,9 @@ public sealed class Content
             throw new InvalidDataException($"This must hold: {rule}");
     }
 
+    /// <summary>Each is above the one before.</summary>
+    public static bool Rise<T>(IEnumerable<T> values) => values.SequenceEqual(values.Distinct().Order());
+
     public T Get<T>() => (T)Get(typeof(T));
 
     internal object Get(Type type) => _files.GetValueOrDefault(type) ?? throw new InvalidOperationException($"{type} is neither content nor a service");

@@ -57,7 +57,7 @@ public sealed class PromotionsChannel
         if (_promotions.Count == 0 || _promotions is [var only] && only == activePromotion)
             return false;
         var candidates = _promotions.FindAll(promotion => promotion != activePromotion);
-        var next = candidates[RandomHelper.RandomWeightIndex(candidates.ConvertAll(promotion => promotion.weight), _random)];
+        var next = _random.Pick(candidates, promotion => promotion.weight);
         _promotionTimeout = next.showTime;
         Activate(next);
         return true;

@@ -24,7 +24,4 @@ partial class Game
         Wait(.7);
         Click(Do(() => card.placeholder.rectTransform.worldRect.center));
     }
-
-    /// <summary>The texts that can be read on it.</summary>
-    public List<string> Read(Component widget) => Do(() => widget.GetComponentsInChildren<Text>().Select(text => text.text).Where(text => text != "").ToList());
 }

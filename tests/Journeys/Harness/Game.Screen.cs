@@ -31,6 +31,9 @@ partial class Game
     /// <summary>The topmost that is shown now.</summary>
     public T? Find<T>() where T : Component => FindAll<T>().LastOrDefault();
 
+    /// <summary>The texts that can be read on it.</summary>
+    public List<string> Read(Component widget) => Do(() => widget.GetComponentsInChildren<Text>().Select(text => text.text).Where(text => text != "").ToList());
+
     /// <summary>Until one is shown and its menu has come to rest.</summary>
     public T Await<T>(Func<T, bool>? fits = null, double seconds = Patience) where T : Component
     {

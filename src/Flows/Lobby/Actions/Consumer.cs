@@ -2,6 +2,7 @@ using System.Collections;
 using Client.PlayerEventActions;
 using Client.PlayerEventActions.LobbyActionsMode;
 using Client.ViewConfigs.ActionsPriority;
+using QuarnMobile.MathHelpers;
 
 namespace Client.Scenarios.LobbyScenario.Actions;
 
@@ -78,7 +79,7 @@ public sealed class Consumer(
             return null;
         var flows = routes.competing.Where(row => row.IsQueued(queueModel)).Select(row => row.Consume(queueController)).ToArray();
         _competingActionConsumed = flows.Length > 0;
-        return _competingActionConsumed ? flows[random.Next(flows.Length)] : null;
+        return _competingActionConsumed ? random.Pick(flows) : null;
     }
 
     /// <summary>The offer of gems comes only in the company of another.</summary>

@@ -1,6 +1,7 @@
 using Common.GameplayConfigs.Player.Cues;
 using Common.GameplayProtocols.Player.ClubMatch;
 using LocalServer.Matches;
+using QuarnMobile.MathHelpers;
 using static Common.GameplayProtocols.Player.ClubMatch.BaseOpponentParticipant;
 
 namespace LocalServer.Features;
@@ -17,8 +18,8 @@ public sealed class Bots(
         var isEquipped = clubIndex >= config.equippedFromClubIndex;
         return new()
         {
-            nickname = new() { value = Pick(config.nicknames) },
-            avatar = new MetaAvatar { avatarKey = Pick([.. config.avatarKeys.Except([Get<Avatar>().state.key])])! },
+            nickname = new() { value = random.Pick(config.nicknames) },
+            avatar = new MetaAvatar { avatarKey = random.Pick([.. config.avatarKeys.Except([Get<Avatar>().state.key])])! },
             rating = Near(points, spread: 5 + points / 10),
             actualClubIndex = clubIndex,
             cue = ChooseCue(clubIndex),
@@ -54,7 +55,7 @@ public sealed class Bots(
     private Cue ChooseCue(int clubIndex)
     {
         var beginners = Get<Cues>().startingCueKey;
-        var cueKey = Get<ClubUnlocking>().GetNewCues(clubIndex) is [_, ..] keys ? Pick(keys) : beginners;
+        var cueKey = Get<ClubUnlocking>().GetNewCues(clubIndex) is [_, ..] keys ? random.Pick(keys) : beginners;
         return new()
         {
             cueKey = cueKey,
@@ -66,14 +67,12 @@ public sealed class Bots(
 
     private Assistant ChooseAssistant() => new()
     {
-        key = Pick([.. assistants.assistants.Keys]),
+        key = random.Pick([.. assistants.assistants.Keys]),
         energyValue = random.Next(assistants.maxEnergy) + 1,
         maxEnergyValue = assistants.maxEnergy,
         isEnoughCharge = true,
         level = random.Next(assistants.stagePoints.Length / 2) + 1
     };
-
-    private T Pick<T>(T[] items) => items[random.Next(items.Length)];
 
     private int Near(int value, int spread) => random.Next(Math.Max(0, value - spread), value + spread + 1);
 

@@ -202,7 +202,7 @@ public sealed class Assistants(Assistants.Config config) : Feature<Assistants.St
         public void Check(Content content)
         {
             Content.Require(maxEnergy > 0 && rechargeTokens > 0 && gemsPerToken > 0);
-            Content.Require(stagePoints is [> 0, ..] && stagePoints.SequenceEqual(stagePoints.Distinct().Order()), "the stages ascend");
+            Content.Require(stagePoints is [> 0, ..] && Content.Rise(stagePoints), "the stages ascend");
             Content.Require(assistants.Values.All(assistant => assistant.rewards.Length == stagePoints.Length), "each stage has a reward");
         }
     }

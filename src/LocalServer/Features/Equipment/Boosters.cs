@@ -108,8 +108,7 @@ public sealed class Boosters(Boosters.Config config) : Feature<Boosters.State>, 
         int slotOpensAtClubPoints, Dictionary<string, BaseCoreParameterEffect[]> buffs, Dictionary<string, Booster> boosters,
         Dictionary<string, Dictionary<string, int>> presets) : IChecked
     {
-        public string Draw(string presetKey, Random random) =>
-            presets[presetKey].Keys.ElementAt(RandomHelper.RandomWeightIndex([.. presets[presetKey].Values], random));
+        public string Draw(string presetKey, Random random) => RandomHelper.RandomWeightedKey(presets[presetKey], random);
 
         public Buff[] GetBuffs(string boosterKey) =>
             [.. boosters[boosterKey].buffLevels.Select(buff => new Buff { buffKey = buff.Key, levelIndex = buff.Value, effects = [.. buffs[buff.Key]] })];

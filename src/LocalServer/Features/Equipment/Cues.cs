@@ -3,6 +3,7 @@ using Common.GameplayConfigs.Player.Cues;
 using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayConfigs.Player.Prices;
 using Common.GameplayProtocols.Player.Goods;
+using QuarnMobile.MathHelpers;
 using Progress = Common.GameplayProtocols.Player.CuesProgression.CueProgressionServerContext;
 
 namespace LocalServer.Features;
@@ -142,7 +143,7 @@ public sealed class Cues(ConfigModel config, Compensations compensations)
         new RandomCuesClientGood { rarity = config.collection.GetCueRarity(GetDroppable(good.cueRarity, clubIndex)[0]), count = good.count };
 
     public IAppliedGood Grant(RandomCueGoodConfig good, int clubIndex) =>
-        Grant(new CueGoodConfig(random.GetItems(GetDroppable(good.cueRarity, clubIndex), 1)[0], good.count), clubIndex);
+        Grant(new CueGoodConfig(random.Pick(GetDroppable(good.cueRarity, clubIndex)), good.count), clubIndex);
 
     protected override State Create() => new() { owned = { [startingCueKey] = new() } };
 

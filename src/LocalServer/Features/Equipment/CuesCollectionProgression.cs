@@ -89,7 +89,7 @@ public sealed class CuesCollectionProgression(CuesCollectionProgression.Config c
     {
         public void Check(Content content)
         {
-            Content.Require(stages.Length > 0 && stages.Zip(stages.Skip(1)).All(pair => pair.First.points < pair.Second.points), "there are stages, and they rise");
+            Content.Require(stages.Length > 0 && Content.Rise(stages.Select(stage => stage.points)), "there are stages, and they rise");
             Content.Require(stages.Select(stage => stage.reward).OfType<CuesCollectionRankGoodConfig>().Select(rank => rank.rankIndex).Prepend(0)
                 .SequenceEqual(Enumerable.Range(0, ranks.Length)), "each rank but the first has its stage");
         }

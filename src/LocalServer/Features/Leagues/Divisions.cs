@@ -1,4 +1,5 @@
 using Common.GameplayProtocols.Player.NewestLeagues;
+using QuarnMobile.MathHelpers;
 using Member = Common.GameplayProtocols.Player.NewestLeagues.BaseLeagueData.LeaderBoard.MemberData;
 
 namespace LocalServer.Features;
@@ -31,7 +32,7 @@ public sealed class Divisions(Bots.Config config) : Feature
             {
                 playerId = index + 1,
                 nickname = new() { text = name },
-                avatar = new() { key = config.avatarKeys[dice.Next(config.avatarKeys.Length)] },
+                avatar = new() { key = dice.Pick(config.avatarKeys) },
                 accountLevelIndex = leagueIndex * LevelsPerLeague + dice.Next(2, 2 * LevelsPerLeague)
             })
         ];

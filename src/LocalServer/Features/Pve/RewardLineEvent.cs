@@ -141,6 +141,6 @@ public abstract class RewardLineEvent(RewardLineEvent.Rules rules) : Feature<Rew
     public abstract record Rules(string eventKey, int fromLevel, TimeSpan period, TimeSpan lastChance, Stage[] stages) : IChecked
     {
         public virtual void Check(Content content) =>
-            Content.Require(stages is [{ points: > 0 }, ..] && stages.Zip(stages.Skip(1)).All(pair => pair.First.points < pair.Second.points), "the stages rise");
+            Content.Require(stages is [{ points: > 0 }, ..] && Content.Rise(stages.Select(stage => stage.points)), "the stages rise");
     }
 }

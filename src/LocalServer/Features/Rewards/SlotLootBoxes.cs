@@ -118,7 +118,7 @@ public sealed class SlotLootBoxes(SlotLootBoxes.Config config)
 
     protected override State Create() => new() { slots = new Box?[config.slots] };
 
-    private string DrawPreset() => config.presets.Keys.ElementAt(RandomHelper.RandomWeightIndex([.. config.presets.Values.Select(preset => preset.weight)], random));
+    private string DrawPreset() => random.Pick([.. config.presets], preset => preset.Value.weight).Key;
 
     /// <summary>Answers whether a slot was free.</summary>
     private bool Add(Box box)

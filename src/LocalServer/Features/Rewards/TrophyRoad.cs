@@ -71,7 +71,7 @@ public sealed class TrophyRoad(TrophyRoad.Config config) : Feature<TrophyRoad.St
         public void Check(Content content)
         {
             Content.Require(
-                milestones is [{ points: > 0 }, ..] && milestones.Zip(milestones.Skip(1)).All(pair => pair.First.points < pair.Second.points),
+                milestones is [{ points: > 0 }, ..] && Content.Rise(milestones.Select(milestone => milestone.points)),
                 "there are milestones, and they rise");
             Content.Require(milestones.All(milestone => milestone.points != content.Get<SpinWheel.Config>().unlockPoints), "the wheel has its points to itself");
             Content.Require(!milestones.Any(milestone => milestone.good is LootBoxGoodConfig { clubIndex: null }), "each box has its club, as nothing renews them");

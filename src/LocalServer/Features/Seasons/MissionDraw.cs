@@ -70,7 +70,7 @@ public sealed class MissionDraw(MissionsConfig config, Clubs.Config clubs, Commo
     private bool TryPick<T>(IEnumerable<T> choices, out T picked)
     {
         T[] all = [.. choices];
-        picked = all.Length > 0 ? all[random.Next(all.Length)] : default!;
+        picked = all.Length > 0 ? random.Pick(all) : default!;
         return all.Length > 0;
     }
 }

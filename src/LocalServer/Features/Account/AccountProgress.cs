@@ -32,6 +32,6 @@ public sealed class AccountProgress(AccountProgress.Config config) : Feature<Pro
     public sealed record Config(long[] experienceToUnlock) : IChecked
     {
         public void Check(Content content) =>
-            Content.Require(experienceToUnlock is [0, ..] && experienceToUnlock.SequenceEqual(experienceToUnlock.Distinct().Order()), "the levels rise from 0");
+            Content.Require(experienceToUnlock is [0, ..] && Content.Rise(experienceToUnlock), "the levels rise from 0");
     }
 }
