@@ -1,5 +1,4 @@
 using System.Collections;
-using Common.GameplayProtocols.Player.Goods;
 using QuarnMobile.AsyncOperation.Extensions;
 using QuarnMobile.Processes;
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using Client.DataModels;
 using Client.Player;
 using Client.Scenarios.AppliedGoods;
 using Client.Scenarios.IapBuy;

@@ -1,5 +1,4 @@
 using System.Collections;
-using Client.DataModels;
 using Client.LobbyTopPanelsVisualization.MainPanel;
 using Client.Player;
 using Client.Scenarios.Ads;

@@ -1,5 +1,4 @@
 using System.Collections;
-using Client.DataModels;
 using Client.Scenarios.Equipment;
 using Client.Scenarios.Exchange;
 using Client.Scenarios.SingleActionExecutor.Conditions;

@@ -1,5 +1,4 @@
 using Art.Events;
-using Client.DataModels;
 using Client.PlayerEventActions.Repository;
 using Client.Scenarios;
 using Client.Ui.Views.Events;

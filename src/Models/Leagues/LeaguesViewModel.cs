@@ -1,4 +1,3 @@
-using Client.DataModels;
 using Client.DataModels.Leagues;
 using Client.Player.NewestLeagues;
 using Client.Ui.Leagues;

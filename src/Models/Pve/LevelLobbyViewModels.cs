@@ -1,4 +1,3 @@
-using Client.DataModels;
 using Client.Player;
 using Client.Ui.Views.Pve.Boosters;
 using Client.Ui.Views.Pve.Goals;

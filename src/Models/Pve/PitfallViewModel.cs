@@ -1,4 +1,3 @@
-using Client.DataModels;
 using Client.DataModels.Pve.Events.Pitfall;
 using Client.Player.Pve.Events.PitfallEvent;
 using Client.Ui.Views.Pve.Events.Pitfall;

@@ -1,4 +1,3 @@
-using Client.DataModels;
 using Client.Player.Pve.Events.RewardLine;
 using Client.Ui.Views.Pve.Events.RewardLine;
 using Client.ViewConfigs.Pve;

@@ -1,4 +1,3 @@
-using Client.DataModels;
 using Client.Player;
 using Client.Ui;
 using Client.Ui.SlotLootBoxMenu;

@@ -1,4 +1,3 @@
-using Client.DataModels;
 using Client.GameplayNotificationsProviders;
 using Client.Ui.Seasons;
 using Client.Ui.Views.Seasons;

@@ -1,4 +1,3 @@
-using Client.DataModels;
 using Client.Scenarios;
 using Client.Ui.Offers;
 using Client.Ui.Offers.OffersConstructor;

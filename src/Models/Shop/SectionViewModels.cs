@@ -1,4 +1,3 @@
-using Client.DataModels;
 using Client.Player;
 using Client.Scenarios;
 using Client.Ui.ShopMenu.LootBoxes;

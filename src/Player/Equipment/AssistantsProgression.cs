@@ -1,6 +1,4 @@
-using System.Collections;
 using Common.GameplayProtocols.Player.AssistantsProgression;
-using QuarnMobile.AsyncOperation.Extensions;
 using QuarnMobile.Processes;
 using static Common.GameplayProtocols.Player.AssistantsProgression.AssistantServerContext;
 

@@ -1,7 +1,6 @@
 using Client.Ui.Equipment;
 using Client.Ui.MainMenu;
 using Client.Ui.Views.Equipment;
-using Orvex;
 
 namespace Journeys;
 
