@@ -61,7 +61,8 @@ public class LobbyTests : Journey
             AssertInWindow(game, toolTip.rect.worldRect);
             var arrow = Assert.Single(toolTip.GetComponentsInChildren<Surface>(), part => part.picture is Art.Theme.Bubble.Arrow).rect.worldRect;
             Assert.Equal(button.center.X, arrow.center.X, tolerance: 1);
-            Assert.Equal(button.max.Y, arrow.min.Y, tolerance: 1);
+            // it is placed while the button is still a little shrunk from the press
+            Assert.Equal(button.max.Y, arrow.min.Y, tolerance: 4);
 
             // down and up within one frame
             game.Do(() =>
