@@ -1,3 +1,5 @@
+using System.Net;
+using System.Net.Sockets;
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using Common.DataTypes;
@@ -19,6 +21,9 @@ public abstract class Journey : IDisposable, ILogger
     private readonly List<Game> _games = [];
     private readonly List<string> _serverErrors = [];
     private ServerOptions _options;
+
+    /// <summary>While the server is away, or the system could give its port to another socket.</summary>
+    private UdpClient? _portKeeper;
 
     /// <param name="extraTypes">Features that only this journey's server has.</param>
     protected Journey(bool allowsCheats = false, Random? random = null, params Type[] extraTypes)
@@ -121,6 +126,7 @@ public abstract class Journey : IDisposable, ILogger
         var cut = _games.Where(game => !game.line.isCut).ToList();
         cut.ForEach(game => game.line.isCut = true);
         StopServer();
+        _portKeeper = new UdpClient(new IPEndPoint(IPAddress.Loopback, _options.port));
         Step();
         cut.ForEach(game => game.line.isCut = false);
     }
@@ -128,6 +134,7 @@ public abstract class Journey : IDisposable, ILogger
     /// <summary>At the port that it had.</summary>
     public void StartServer()
     {
+        _portKeeper?.Dispose();
         server = new Server(_options);
         _options = _options with { port = server.host.port };
         isServerRunning = true;
@@ -137,6 +144,7 @@ public abstract class Journey : IDisposable, ILogger
     {
         _games.ForEach(game => game.Dispose());
         StopServer();
+        _portKeeper?.Dispose();
         Directory.Delete(_folder, recursive: true);
         GC.SuppressFinalize(this);
     }
