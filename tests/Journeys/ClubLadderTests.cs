@@ -46,6 +46,21 @@ public class ClubLadderTests : Journey
     }
 
     [Fact]
+    public void TheListOpensOnTheClubThatWasPlayedLast()
+    {
+        var game = Play(account => account.Get<Clubs>().SetClubPoints(0, 25));
+        var newcomer = new Newcomer(game) { clubIndex = 0 };
+        newcomer.PlayUntil<ClubSelectionMatchMenu>();
+        Assert.Equal(1, GetMiddleClub());
+
+        newcomer.PlayUntil(() => game.player.statsModel.totalMatches == 1 && newcomer.isInLobby);
+        newcomer.PlayUntil<ClubSelectionMatchMenu>();
+        Assert.Equal(0, GetMiddleClub());
+
+        int GetMiddleClub() => game.FindAll<ClubWidget>().MinBy(card => Math.Abs(card.rect.worldRect.center.X - game.engine.screenSize.X / 2))!.clubIndex;
+    }
+
+    [Fact]
     public void EachCardTellsTheRulesThatItsClubPlaysBy()
     {
         var game = Play();

@@ -107,6 +107,7 @@ public sealed partial class ClubSelectionScenario(LobbyMainFlowScenariosContext 
             result.SetResult(new GoToSeasonResult());
         if (entry.GetValue() is not MatchEntryScenario.StartMatchResult)
             yield break;
+        scenarios.clubForShowController.SetTargetClubIndex(clubIndex);
         var match = new ScenarioResult<ClubMatchScenario.BaseResult>();
         yield return new ClubMatchScenario(lobby).Process(match, clubIndex, stash, isFirstMatch: false, searchCancellationEnabled: true);
         if (match.GetValue() is ClubMatchScenario.SuccessResult played)

@@ -30,6 +30,9 @@ public sealed class Renderer
     /// <summary>Where every picture is dear, small things that move while nothing else happens get fewer of them.</summary>
     internal bool savesWork { get; set; }
 
+    /// <summary>The last frame was held, and shows what has gone.</summary>
+    internal bool isOutdated { get; set; }
+
     /// <summary>Something moves that the player's eye follows, however small it is.</summary>
     public void KeepSmooth() => _lastBusyTime = _engine.frame.unscaledTime;
 
@@ -78,6 +81,7 @@ public sealed class Renderer
             Bands.Redraw(surface, default, area, background, CollectionsMarshal.AsSpan(_layers));
         var changed = !_damage.isEmpty;
         _damage.Clear();
+        isOutdated = false;
         return changed;
     }
 
@@ -90,10 +94,10 @@ public sealed class Renderer
 
     public RenderTexture CreateTexture(int width, int height) => new(_surface?.Context, width, height);
 
-    /// <summary>Fills the texture with the last frame, as the player still sees it; a picture that is held shows what has gone.</summary>
+    /// <summary>Fills the texture with the last frame, as the player still sees it.</summary>
     public void CopyScreen(RenderTexture texture)
     {
-        if (_surface != null && !_engine.holdsPicture)
+        if (_surface != null && !isOutdated)
             texture.Fill(_surface, _screen.Width, _screen.Height);
         else
             Draw(texture.canvas, texture.width, texture.height);

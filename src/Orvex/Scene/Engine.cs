@@ -126,7 +126,7 @@ public sealed class Engine
     public void PressBack() => _isBackComing = true;
 
     /// <summary>Keeps the last picture in the window for so many frames, this one first.</summary>
-    public void HoldPicture(int frames) => _heldFrames = Math.Max(_heldFrames, frames);
+    public void HoldPicture(int frames) => (_heldFrames, renderer.isOutdated) = (Math.Max(_heldFrames, frames), true);
 
     /// <summary>Draws the frame as it stands.</summary>
     public void Render(SKCanvas canvas, int width, int height) => renderer.Draw(canvas, width, height);
