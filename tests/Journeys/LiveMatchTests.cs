@@ -242,6 +242,19 @@ public class LiveMatchTests : TwoPlayerJourney
         shooter.Until(() => shooter.texts.Contains("Pot the 8-ball and this is yours"), seconds: 1);
     }
 
+    [Fact]
+    public void AnEightBallThatFellWithAGroupsLastBallAndCameBackLiesInTheTray()
+    {
+        var (shooter, _) = Meet();
+        var state = shooter.live!.matchContext.initialMatchState;
+        shooter.live.components.balls.balls[8].pocketed = true;
+        state.ballPositionOverrides = new Dictionary<int, Quelnum.QVector2> { [8] = default };
+        state.playersBallsTargets = [PlayerBallsTargets.Ball8, PlayerBallsTargets.Ball8];
+        shooter.Do(() => new MatchStateApplier(shooter.live).ApplyMatchState(state));
+        shooter.Wait(.5);
+        Assert.Equal(2, shooter.FindAll<Common.Core.Hud.BallIndicator>().Count);
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
