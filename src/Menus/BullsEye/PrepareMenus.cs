@@ -5,6 +5,7 @@ using Common.Localization;
 using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
+using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 
@@ -67,7 +68,7 @@ public sealed class BullsEyePrepareMenu : BasePrepareMenu
     private Image _token;
     private Text _title;
     private Text _text;
-    private global::Ui.Templates.Surface _cloth;
+    private Surface _cloth;
     private BullsEyeRewardsWidget _rewardsWidget;
 
     public override IClickRegistrator closeClickRegistrator => _closeClickRegistrator;

@@ -33,9 +33,7 @@ public abstract class CollectionCardWidget<TView>(float width, float wordsHeight
     {
         _ground.picture = new PictureField(rarity, Corner.Card - Frame);
         _graphicColorModifier.SetValue(isAvailable ? 0 : 1);
-        (_paper.picture, _paper.isPaper) = (isAvailable ? new Paper(Corner.Card) : new Panel(), isAvailable);
-        foreach (var inked in GetComponentsInChildren<Inked>(true))
-            inked.Refresh();
+        _paper.Change(isAvailable ? new Paper(Corner.Card) : new Panel(), isPaper: isAvailable);
         _selectedFrame.SetActive(isSelected);
         _selectedLabel.SetActive(isSelected);
         _newIcon.SetActive(isNew);

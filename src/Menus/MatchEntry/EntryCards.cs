@@ -6,7 +6,6 @@ using Client.Ui.Views.Equipment.CoreParametersBoosters;
 using Common.DataTypes;
 using Common.Localization;
 using Orvex;
-using SkiaSharp;
 using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
@@ -65,7 +64,7 @@ public sealed class CoreParametersBoosterMatchEntryCardWidget() : GoodCardWidget
 {
     public void Fill(BoosterView booster)
     {
-        SetGround((SKColor)booster.cardBackgroundGradient.Evaluate(.5f), booster.boosterRarity == BoosterRarity.Epic);
+        SetGround(booster.cardBackgroundGradient.Middle(), booster.boosterRarity == BoosterRarity.Epic);
         SetTitle(booster.boosterName).SetIcon(booster.boosterIcon).SetCount(booster.count);
     }
 }

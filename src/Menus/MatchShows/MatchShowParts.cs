@@ -24,7 +24,7 @@ public static class MatchShowParts
     /// <summary>The room in the colour of the club's cloth.</summary>
     public static Room CreateRoom(Club club) => new((Oklch.From(GetColor(club)) with { lightness = 31, chroma = .055f }).ToColor());
 
-    public static SKColor GetColor(Club club) => (SKColor)club.backgroundGradient.Evaluate(.5f);
+    public static SKColor GetColor(Club club) => club.backgroundGradient.Middle();
 
     /// <summary>The player's own card is paper; the opponent's keeps the colours of the room.</summary>
     public static Node PlayerCard(bool isOwn, params Node?[] content) => Column(content).Padding(Space.Padding).Spacing(Space.Snug).Stretch()

@@ -73,7 +73,7 @@ public sealed class BundleWidget : KelvoBehavior, IOfferEntry
     {
         var boosters = context.primeGoodView;
         (entryKey, _titleText.text, _boosterIcon.sprite) = (context.bundleKey, context.titleLocalizationText, boosters.boosterIcon);
-        _ground.picture = new PictureField((SKColor)boosters.cardBackgroundGradient.Evaluate(.5f), rays: false);
+        _ground.picture = new PictureField(boosters.cardBackgroundGradient.Middle(), rays: false);
         _bundlePrimeGoodAmountText.text = NumberHelpers.FormatWithSign(boosters.count, TextFormatting.Sign.Multiply, Position.Prefix);
         _buffsWidget.Fill(context.buffs);
         _extraBuffsWidget.Fill(context.extraBuffs);

@@ -47,7 +47,7 @@ public sealed class ChangeNicknameMenu : BaseMenu, IMenu<ChangeNicknameMenu.Cont
         base.ShowExample();
     }
 
-    internal static string Explain(ValidationException exception, int maxLength) => string.Format(Texts.Get(exception switch
+    internal static string Explain(ValidationException exception, int maxLength) => Texts.Get(exception switch
     {
         EmptyNameException => "NicknameEmpty",
         ForbiddenPatternException => "NicknameForbidden",
@@ -55,7 +55,7 @@ public sealed class ChangeNicknameMenu : BaseMenu, IMenu<ChangeNicknameMenu.Cont
         NonAvailableSymbolsException => "NicknameSymbols",
         NotTrimmedException => "NicknameNotTrimmed",
         _ => throw new ArgumentOutOfRangeException(nameof(exception)),
-    }), maxLength);
+    }, maxLength);
 
     protected override void OnCreated() => _newNicknameInput.onSubmitted += _ => _changeClickRegistrator.Click();
 

@@ -108,15 +108,13 @@ public sealed class RewardCard : KelvoBehavior
     private void Paint(RewardLook look)
     {
         var isReady = look == RewardLook.ReadyToCollect;
-        _surface.isPaper = _breathing.enabled = isReady;
-        _surface.picture = isReady ? new Paper(Corner.Card) : new Panel(color ?? RoomColor());
+        _breathing.enabled = isReady;
+        _surface.Change(isReady ? new Paper(Corner.Card) : new Panel(RoomColor()), isPaper: isReady);
         _claim.SetActive(isReady);
         _check.SetActive(look is RewardLook.Collected or RewardLook.Reached);
         _content.alpha = look == RewardLook.Collected ? CollectedAlpha : 1;
         _content.rect.anchoredPosition = new(0, look == RewardLook.Locked ? 0 : Foot / 2);
         _content.Scale(look == RewardLook.Locked ? 1 : scaleAboveFoot);
-        foreach (var inked in _body.sceneObject.GetComponentsInChildren<Inked>(true))
-            inked.Refresh();
     }
 
     private SkiaSharp.SKColor RoomColor()

@@ -91,5 +91,5 @@ public sealed class AssistantCardWidget : CompanionCardWidget
 
 public sealed class CoreParametersBoosterCardWidget : CompanionCardWidget
 {
-    public void Fill(BoosterView booster) => Fill(booster.boosterIcon, booster.boosterName, (SKColor)booster.cardBackgroundGradient.Evaluate(.5f));
+    public void Fill(BoosterView booster) => Fill(booster.boosterIcon, booster.boosterName, booster.cardBackgroundGradient.Middle());
 }

@@ -8,7 +8,6 @@ using Common.Ui.Widgets.Prices;
 using Orvex;
 using QuarnMobile.Orvex.Utilities.Transform;
 using QuarnMobile.Ui.MenuSystem;
-using SkiaSharp;
 using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
@@ -47,7 +46,7 @@ public sealed class CoreParametersBoosterSlotWidget : KelvoBehavior
     public void Fill(BoosterSaleView saleView)
     {
         var booster = saleView.boosterView;
-        _ground.picture = new PictureField((SKColor)saleView.shopSlotBackgroundGradient.Evaluate(.5f), rays: booster.boosterRarity == BoosterRarity.Epic);
+        _ground.picture = new PictureField(saleView.shopSlotBackgroundGradient.Middle(), rays: booster.boosterRarity == BoosterRarity.Epic);
         (_boosterIcon.sprite, _titleText.text) = (booster.boosterIcon, booster.boosterName);
         _buffsRoot.ResizeGrid(_buffPrefab, booster.buffs.Length, (widget, i) => widget.Prepare(booster.buffs[i]));
     }

@@ -6,7 +6,6 @@ using Common.Ui.Buttons;
 using Common.Ui.Widgets.Prices;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
-using SkiaSharp;
 using TextFormatting;
 using Ui.Templates;
 using static Client.Ui.Offers.OfferParts;
@@ -143,7 +142,7 @@ public sealed class SaleCardWidget : KelvoBehavior
 
     public void Prepare(Sprite icon, Gradient cardGradient, long amount)
     {
-        _ground.picture = new PictureField((SKColor)cardGradient.Evaluate(.5f), rays: false);
+        _ground.picture = new PictureField(cardGradient.Middle(), rays: false);
         (_icon.sprite, _actualAmount.text) = (icon, Shortening.Perform(amount));
     }
 

@@ -3,7 +3,6 @@ using Client.Ui.Views.Shop;
 using Common.Ui.Buttons;
 using Common.Ui.Widgets.Prices;
 using Orvex;
-using SkiaSharp;
 using TextFormatting;
 using Ui.Templates;
 using static Orvex.Nodes;
@@ -52,7 +51,7 @@ public sealed class HardCurrencyItemCardWidget(int place) : KelvoBehavior
     public void Prepare(HardCurrencyItemView view)
     {
         var extra = view.multipliedItem?.multipliedGood.delta - view.good.delta;
-        _ground.picture = new PictureField(((SKColor)view.cardGradient.Evaluate(.5f)).Mix(Palette.Of(Rarity.Epic), place * .12f), rays: place > 3);
+        _ground.picture = new PictureField(view.cardGradient.Middle().Mix(Palette.Of(Rarity.Epic), place * .12f), rays: place > 3);
         _icon.sprite = view.icon;
         _amount.text = Shortening.Perform(view.good.delta);
         _multipliedExtraAmount.text = NumberHelpers.FormatWithSign(extra ?? 0, TextFormatting.Sign.Plus, Position.Prefix);

@@ -1,11 +1,9 @@
-using System.Text;
 using Art.Theme;
 using Client.Ui.SlotLootBoxMenu;
 using Common.Localization;
 using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.Orvex.Utilities.Transform;
-using TextFormatting;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 
@@ -92,7 +90,7 @@ public sealed class SlotWidget : KelvoBehavior
         {
             case LockedSlotViewContext locked:
                 _clubText.text = locked.clubText;
-                _hintTimeText.text = TimeHelpers.FormatWithTwoNumbers(locked.unlockTimeLength, LocalizationContainer.timePostfixes!, new StringBuilder());
+                _hintTimeText.text = Texts.Of(locked.unlockTimeLength);
                 break;
             case UnlockingSlotViewContext unlocking:
                 _unlockTimer.Launch(unlocking.unlockCountdownTimerContext);

@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Text;
 using Art.Rewards;
 using Art.Theme;
 using Client.StaticContainers;
@@ -86,7 +85,7 @@ public sealed class SectorWheelWidget : KelvoBehavior
 
     private static string Count(long count) => NumberHelpers.FormatWithSign(count, TextFormatting.Sign.Multiply, Position.Prefix);
 
-    private static string Period(TimeSpan duration) => TimeHelpers.FormatWithTwoNumbers(duration, LocalizationContainer.timePostfixes!, new StringBuilder());
+    private static string Period(TimeSpan duration) => Texts.Of(duration);
 
     private Node Lamp(int index) => Box(
         Box(Box().Fill().On(new WheelStud(Palette.ivory, isLit: true)).As(out _lights[index]))

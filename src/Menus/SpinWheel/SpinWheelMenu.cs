@@ -14,6 +14,7 @@ using Orvex;
 using QuarnMobile.AsyncOperation;
 using QuarnMobile.SoundManager;
 using QuarnMobile.Ui.MenuSystem;
+using Ui.Templates;
 using ActiveState = Client.Ui.Views.SpinWheelSeasonBonus.ActiveState;
 
 namespace Client.Ui.SpinWheel;
@@ -31,7 +32,7 @@ public sealed partial class SpinWheelMenu : BaseMenu, IMenu<SpinWheelMenu.Contex
     private SceneObject _premiumContent;
     private Text _basicCountText;
     private Text _premiumCountText;
-    private global::Ui.Templates.ButtonFace _spinFace;
+    private ButtonFace _spinFace;
     private SceneObject _spinText;
     private SceneObject _waitText;
     private SceneObject _buyContent;

@@ -1,3 +1,5 @@
+using TextFormatting;
+
 namespace Common.Localization;
 
 /// <summary>The text of a key in the player's language, for code that no localization is handed to. Without a language it is the key.</summary>
@@ -5,4 +7,7 @@ public static class Texts
 {
     public static string Get(string key, params object?[] values)
         => (values.Length == 0 ? LocalizationContainer.model?.GetText(key) : LocalizationContainer.model?.Format(key, values)) ?? key;
+
+    /// <summary>In its two largest units.</summary>
+    public static string Of(TimeSpan time) => TimeHelpers.FormatWithTwoNumbers(time, LocalizationContainer.timePostfixes!, new());
 }

@@ -12,4 +12,7 @@ public static class Colors
     internal static readonly Color SecondInk = Palette.secondInk.ToColor();
 
     public static Color ToColor(this SKColor color) => Color.Hex((uint)color & 0xFFFFFF, color.Alpha / 255f);
+
+    /// <summary>For a picture that is painted from one colour.</summary>
+    public static SKColor Middle(this Gradient gradient) => (SKColor)gradient.Evaluate(.5f);
 }

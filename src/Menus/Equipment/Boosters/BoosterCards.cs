@@ -4,7 +4,6 @@ using Common.DataTypes;
 using Common.Ui.TextLocalization;
 using Orvex;
 using QuarnMobile.Orvex.Utilities.Transform;
-using SkiaSharp;
 using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
@@ -62,7 +61,7 @@ public sealed class CoreParametersBoosterCardInfoWidget : KelvoBehavior
 
     public void Fill(BoosterView booster)
     {
-        _ground.picture = new PictureField((SKColor)booster.cardInfoMenuBackgroundGradient.Evaluate(.5f), booster.boosterRarity == BoosterRarity.Epic, Corner.Row);
+        _ground.picture = new PictureField(booster.cardInfoMenuBackgroundGradient.Middle(), booster.boosterRarity == BoosterRarity.Epic, Corner.Row);
         (_boosterIcon.sprite, _boosterNameText.text) = (booster.boosterIcon, booster.boosterName);
         _countValueText.Format(booster.count);
         _selectedLabel.SetActive(booster.isSelected);

@@ -5,7 +5,6 @@ using Common.AvatarProvider;
 using Common.AvatarWidget;
 using Common.DataTypes;
 using Orvex;
-using SkiaSharp;
 using TextFormatting;
 using Ui.Templates;
 using static Orvex.Nodes;
@@ -91,7 +90,7 @@ public sealed class CoreParametersBoosterGoodCardWidget() : GoodCardWidget(Rarit
 
     private GoodCardWidget Fill(string boosterName, Sprite boosterIcon, Gradient ground, bool hasRays)
     {
-        SetGround((SKColor)ground.Evaluate(.5f), hasRays);
+        SetGround(ground.Middle(), hasRays);
         return SetTitle(boosterName).SetIcon(boosterIcon);
     }
 }

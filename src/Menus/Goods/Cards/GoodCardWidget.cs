@@ -1,4 +1,3 @@
-using System.Text;
 using Art.Theme;
 using Common.Localization;
 using Orvex;
@@ -58,7 +57,7 @@ public abstract partial class GoodCardWidget(Rarity rarity, string kindKey, stri
     public GoodCardWidget SetBonus(int count) => SetAmount(NumberHelpers.FormatWithSign(count, TextFormatting.Sign.Plus, Position.Prefix));
 
     public GoodCardWidget SetDuration(TimeSpan duration)
-        => SetAmount(TimeHelpers.FormatWithTwoNumbers(duration, LocalizationContainer.timePostfixes!, new StringBuilder()));
+        => SetAmount(Texts.Of(duration));
 
     public GoodCardWidget SetNew(bool isNew)
     {

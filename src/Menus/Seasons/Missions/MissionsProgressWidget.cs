@@ -7,6 +7,7 @@ using Common.Ui.Buttons;
 using Common.Ui.TextLocalization;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
+using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 
@@ -55,7 +56,7 @@ public sealed class MissionsSwapWidget : KelvoBehavior
 {
     private UiInputClickRegistrator _activateSwapClickRegistrator;
     private UiInputClickRegistrator _deactivateSwapClickRegistrator;
-    private global::Ui.Templates.ButtonFace _activateFace;
+    private ButtonFace _activateFace;
     private TextLocalization _availableSwapsText;
     private SceneObject _refreshInGo;
     private TimerWidget _refreshTimer;

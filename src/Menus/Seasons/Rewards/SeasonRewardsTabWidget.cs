@@ -162,7 +162,7 @@ public sealed class SeasonRewardsTabWidget : KelvoBehavior
 public sealed class PassPurchaseButtonWidget : KelvoBehavior
 {
     private UiInputClickRegistrator _clickRegistrator;
-    private global::Ui.Templates.ButtonFace _face;
+    private ButtonFace _face;
     private Breathing _breathing;
     private SceneObject _ownedGo;
 

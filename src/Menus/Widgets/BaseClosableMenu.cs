@@ -7,8 +7,9 @@ using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 
-namespace Client.Ui.Pve;
+namespace Client.Ui;
 
+/// <summary>A dialog that its button or a click beside it closes.</summary>
 public abstract class BaseClosableMenu : BaseMenu, IClosable
 {
     private UiInputClickRegistrator _closeClickRegistrator;
