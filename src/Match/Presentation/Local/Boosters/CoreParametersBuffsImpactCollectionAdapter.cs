@@ -14,7 +14,7 @@ namespace Client.Core.Boosters;
 public sealed class CoreParametersBuffsImpactCollectionAdapter(bool isOpponent) : KelvoBehavior
 {
     // from the table's lower corner, in radii of the cue ball
-    private readonly Vector2 _screenPositionOffset = new(isOpponent ? -8 : 8, -2.05f);
+    private readonly Vector2 _screenPositionOffset = new(isOpponent ? -8 : 8, 0.32f);
 
     private CoreParametersBuffsImpactCollectionWidget _collectionWidget;
     private CoreParametersBoosterBuffImpactCalculator _calculator = null!;
