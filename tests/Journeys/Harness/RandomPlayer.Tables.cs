@@ -81,11 +81,12 @@ partial class RandomPlayer
         if (_isRough && game.isConnected && game.live is { components.isAiming: true } && _random.Next(MovesInMatch / 2) == 0)
             game.FinishLiveMatch(_random.Next(2) == 0);
         _movesInLevel = game.level is { components.sessionResult: null } ? _movesInLevel + 1 : 0;
-        if (game.level is not { isControlling: true } level)
+        if (game.level is not { } level)
             return;
-        if (_movesInLevel >= MovesInLevel)
+        // a stray click in the developer's panel makes the level wait for a pick on the table
+        if (_movesInLevel >= MovesInLevel && (level.isControlling || level.components.callingInputRequest != CallingInputRequest.Empty))
             level.components.forfeit.Request();
-        else if (_isRough && _random.Next(MovesInMatch) == 0)
+        else if (_isRough && level.isControlling && _random.Next(MovesInMatch) == 0)
             level.states.TranslateTo<WinnerState>();
     }
 }
