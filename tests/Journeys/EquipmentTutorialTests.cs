@@ -88,6 +88,7 @@ public class EquipmentTutorialTests : Journey
         var withMarkers = ForceTexts();
         game.Picture("upgrade");
         game.FollowHand();
+        game.AwaitGone<CueCardInfoMenu>();
         game.AwaitGone<EquipmentMenu>();
         game.AwaitTutorialSteps("UpgradeCue", 1, 2, 3);
         Assert.Equal((1, true), (game.context.cueDataModel.GetLevelIndex(Harbour), game.player.upgradeCueTutorialModel.isFinished));
