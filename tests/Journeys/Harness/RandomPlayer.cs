@@ -220,14 +220,24 @@ public sealed partial class RandomPlayer(Game game, int seed)
 
     private void CompareWithFreshLogin()
     {
-        game.Wait(2);
+        var (clock, date) = (game.journey.clock, game.journey.clock.GetUtcNow());
+        var start = clock.GetTimestamp();
+        HoldDateUntil(() => clock.GetElapsedTime(start).TotalSeconds >= 2);
         var finished = game.Do(() => ClientState.FindFinishedEvents(game.player));
         var played = game.Do(() => ClientState.Describe(game.player, finished));
-        game.Quit().Start().Until(() => game.isLoggedIn);
+        game.Quit().Start();
+        HoldDateUntil(() => game.isLoggedIn);
         if (game.player.matchmakingModel.needFinished || PreviousSessionEventMatchScenario.FindUnfinished(game.context) != null)
             game.Fail("The server still holds a match that the client had done with");
         var fresh = game.Do(() => ClientState.Describe(game.player, finished));
         if (!played.SequenceEqual(fresh))
             game.Fail($"The client knew\n  {string.Join("\n  ", played.Except(fresh))}\nbut a fresh login says\n  {string.Join("\n  ", fresh.Except(played))}");
+
+        // or a timer could run out between the two looks
+        void HoldDateUntil(Func<bool> isOver) => game.Until(() =>
+        {
+            clock.Jump(date - clock.GetUtcNow());
+            return isOver();
+        }, what: "the fresh login");
     }
 }
