@@ -14,7 +14,7 @@ public sealed class SpinWheelConfig
     private readonly Wheel _premium = new("WheelInfoPremium", Colors(Palette.violet.Darker(4), Palette.season.Darker(4)));
 
     public string infoTitleKey => "WheelInfoTitle";
-    public Color jackpotSectorColor { get; } = Palette.Of(Rarity.Premium).Darker(13).ToColor();
+    public Color jackpotSectorColor { get; } = Palette.Of(Rarity.Premium).Darker(6).ToColor();
     public Sprite jackpotSprite { get; } = Icons.Sprite("gems 6");
     public Sprite assistantsEnergyTokensSprite { get; } = Icons.Sprite("token energy");
     public Sprite pveEnergyIcon { get; } = Icons.Sprite("energy");
