@@ -52,13 +52,14 @@ internal sealed class Walker : KelvoBehavior
         yield return UntilSeen<MainMenu>();
         Console.WriteLine($"Start: loading screen after {loading:0.00} s, lobby after {sinceStart:0.00} s");
         _path.Add(nameof(MainMenu));
-        yield return CloseNews();
         for (var round = 1; round <= rounds; round++, _isFirstRound = false)
         {
+            yield return CloseNews();
             yield return Look(Stop.lobby);
             _stop = null;
             Console.WriteLine($"Memory after round {round}, at {sinceStart / 60:0.0} min: {Environment.WorkingSet >> 20} MB, of them objects {GC.GetTotalMemory(true) >> 20} MB");
         }
+        yield return CloseNews();
         if (rounds > 0)
         {
             yield return Rest();
@@ -86,7 +87,6 @@ internal sealed class Walker : KelvoBehavior
 
     private IEnumerator Rest()
     {
-        yield return CloseNews();
         var before = Environment.CpuUsage.TotalTime;
         yield return new WaitRealSeconds(RestSeconds);
         Console.WriteLine($"Untouched lobby: {(Environment.CpuUsage.TotalTime - before).TotalSeconds / RestSeconds:0 %} of a core");
@@ -100,8 +100,7 @@ internal sealed class Walker : KelvoBehavior
         _path.Add(screen);
         foreach (var next in stop.further)
         {
-            yield return Use(next.button);
-            yield return Look(next);
+            yield return Use(next.button, then: Look(next));
             yield return GoBack();
         }
         _path.RemoveAt(_path.Count - 1);
@@ -133,18 +132,23 @@ internal sealed class Walker : KelvoBehavior
         }
     }
 
-    private IEnumerator Use(string button)
+    /// <summary>Gives up where the button doesn't come: events end, and offers get in the way.</summary>
+    private IEnumerator Use(string button, IEnumerator then)
     {
         if (button == Stop.Escape)
         {
             engine.PressBack();
+            yield return then;
             yield break;
         }
         var from = button == Stop.Pull ? new Vector2(88 * engine.density, engine.screenSize.Y * .7f) : FindButton(button);
         for (var end = frame.unscaledTime + Patience; from == null; from = FindButton(button))
         {
             if (frame.unscaledTime > end)
-                throw new InvalidOperationException($"There is no \"{button}\" on {screen}");
+            {
+                Console.Error.WriteLine($"There is no \"{button}\" on {screen}");
+                yield break;
+            }
             yield return new WaitRealSeconds(.1f);
         }
         var place = from.Value;
@@ -156,6 +160,7 @@ internal sealed class Walker : KelvoBehavior
             yield return null;
         }
         engine.pointer.Release(Mouse, place);
+        yield return then;
     }
 
     private Vector2? FindButton(string name) => engine.canvases.Reverse().SelectMany(canvas => canvas.GetComponentsInChildren<Component>())

@@ -15,6 +15,7 @@ internal sealed unsafe class MemoryScreen(SDL_Window* window) : IScreen
     /// Without a graphics card OpenGL is drawn by the processor too, at three times the cost. Mesa's own switch still asks for that.
     /// </summary>
     public static bool isFaster => OperatingSystem.IsLinux() && SDL_GetCurrentVideoDriver() == "x11"
+        && SDL_GetDesktopDisplayMode(SDL_GetPrimaryDisplay())->format == SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888
         && !_graphicsCards.Any(Path.Exists) && Environment.GetEnvironmentVariable("LIBGL_ALWAYS_SOFTWARE") == null;
 
     public SKSurface surface { get; private set; } = null!;
