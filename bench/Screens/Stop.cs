@@ -27,8 +27,7 @@ internal sealed record Stop(string name, string button, params Stop[] further)
             new Stop("search and table", "Play for",
                 new Stop("break", Pull,
                     new Stop("table's menu", Escape, new Stop("forfeit", "Leave the match", new Stop("result", "Give up") { seconds = 4 })))
-                { seconds = 3 })
-            { seconds = 9 })));
+                { seconds = 3 }))));
 
     private readonly List<double> _first = [];
     private readonly List<double> _again = [];

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Diagnostics;
 using System.Numerics;
+using Client.Core;
 using Client.Ui.LoadingMenu;
 using Client.Ui.LobbyTopMenu;
 using Client.Ui.MainMenu;
@@ -12,7 +13,7 @@ using QuarnMobile.Ui.MenuSystem;
 internal sealed class Walker : KelvoBehavior
 {
     private const int Mouse = -1;
-    private const float Patience = 12;
+    private const float Patience = 20;
     private const float RestSeconds = 8;
 
     private readonly List<string> _path = [];
@@ -141,8 +142,8 @@ internal sealed class Walker : KelvoBehavior
             yield return then;
             yield break;
         }
-        var from = button == Stop.Pull ? new Vector2(88 * engine.density, engine.screenSize.Y * .7f) : FindButton(button);
-        for (var end = frame.unscaledTime + Patience; from == null; from = FindButton(button))
+        var from = Find(button);
+        for (var end = frame.unscaledTime + Patience; from == null; from = Find(button))
         {
             if (frame.unscaledTime > end)
             {
@@ -162,6 +163,9 @@ internal sealed class Walker : KelvoBehavior
         engine.pointer.Release(Mouse, place);
         yield return then;
     }
+
+    private Vector2? Find(string button) => button != Stop.Pull ? FindButton(button)
+        : Billiard8Pool.instance is { state: Pool8States.Control } ? new Vector2(88 * engine.density, engine.screenSize.Y * .7f) : null;
 
     private Vector2? FindButton(string name) => engine.canvases.Reverse().SelectMany(canvas => canvas.GetComponentsInChildren<Component>())
         .Where(component => component is Text text ? text.text.Equals(name, StringComparison.OrdinalIgnoreCase) : component.GetType().Name == name)

@@ -71,6 +71,7 @@ public sealed class ServerHost(string dataFolder, bool allowsCheats, bool isForG
 
     private int Serve()
     {
+        Json.Prepare();
         var old = ServerPlace.Read(dataFolder);
         using var web = Open(old?.webPort, port => new WebListener(port));
         var options = new ServerOptions(dataFolder, TimeProvider.System, new Random(), this) { webUrl = ServerPlace.GetWebUrl(web.port), allowsCheats = allowsCheats };

@@ -24,6 +24,8 @@ public sealed class ServerKeeper : IDisposable
     public ServerKeeper(string dataFolder, string[] command)
     {
         (_dataFolder, _command) = (dataFolder, command);
+        // asking first would take longer than it takes a second server to see that the folder is taken
+        Start();
         new Thread(Keep) { IsBackground = true }.Start();
     }
 

@@ -2,6 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 using System.Text.Json;
+using System.Threading.Tasks;
 using Common.Levels;
 using QuarnMobile.FileSystemDriver.OrvexResources;
 using Clubs = Common.GameplayConfigs.Player.Clubs;
@@ -30,13 +31,18 @@ public sealed class Content
     internal Content(IEnumerable<Type> types)
     {
         var assets = new FileSystemDriver();
-        Blame("assets/Player/Cues", () => _files[typeof(Cues.ConfigModel)] = new Cues.ConfigModel(new Cues.ConfigLoader(assets).Load()));
-        Blame("assets/Player/Clubs", () => _files[typeof(Clubs.ConfigModel)] = new Clubs.ConfigModel(new Clubs.ConfigLoader(assets).Load()));
-        Blame("assets/Levels", () => _files[typeof(LevelCatalog)] = new LevelCatalog(assets));
-        foreach (var type in types)
-            Blame(type, path => _files[type] = JsonSerializer.Deserialize(assets.LoadText(path), type, Json.content) ?? throw new InvalidDataException("It is empty"));
+        // side by side, for the game's start waits for them
+        (string file, Task<object> reading)[] files =
+        [
+            ("assets/Player/Cues", Read(() => new Cues.ConfigModel(new Cues.ConfigLoader(assets).Load()))),
+            ("assets/Player/Clubs", Read(() => new Clubs.ConfigModel(new Clubs.ConfigLoader(assets).Load()))),
+            ("assets/Levels", Read(() => new LevelCatalog(assets))),
+            .. types.Select(type => (GetFile(type), Read(() => JsonSerializer.Deserialize(assets.LoadText(GetPath(type)), type, Json.content))))
+        ];
+        foreach (var (file, reading) in files)
+            Blame(file, () => _files[reading.GetAwaiter().GetResult().GetType()] = reading.Result);
         foreach (var file in _files.Values.OfType<IChecked>())
-            Blame(file.GetType(), _ => file.Check(this));
+            Blame(GetFile(file.GetType()), () => file.Check(this));
     }
 
     public IEnumerable<object> all => _files.Values;
@@ -54,11 +60,11 @@ public sealed class Content
 
     internal object Get(Type type) => _files.GetValueOrDefault(type) ?? throw new InvalidOperationException($"{type} is neither content nor a service");
 
-    private static void Blame(Type type, Action<string> action)
-    {
-        var path = type.GetCustomAttribute<ContentFileAttribute>()!.path;
-        Blame($"assets/{path}.json", () => action(path));
-    }
+    private static string GetPath(Type type) => type.GetCustomAttribute<ContentFileAttribute>()!.path;
+
+    private static string GetFile(Type type) => $"assets/{GetPath(type)}.json";
+
+    private static Task<object> Read(Func<object?> read) => Task.Run(() => read() ?? throw new InvalidDataException("It is empty"));
 
     private static void Blame(string file, Action action)
     {

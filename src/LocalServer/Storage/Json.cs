@@ -2,6 +2,7 @@ using System.Reflection;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 using System.Text.Json.Serialization.Metadata;
+using System.Threading.Tasks;
 using QuarnMobile.MathHelpers;
 
 namespace LocalServer;
@@ -37,6 +38,17 @@ public static class Json
         RespectRequiredConstructorParameters = true,
         TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { NameDerivedClasses } }
     };
+
+    /// <summary>Learns in the background how to read each feature's state, or the first login would wait for that.</summary>
+    internal static void Prepare() => Task.Run(() =>
+    {
+        stored.MakeReadOnly();
+        foreach (var feature in _classes.Where(type => type.IsSubclassOf(typeof(Feature))))
+        {
+            if (feature.GetProperty(nameof(Feature<>.state)) is { } state)
+                stored.GetTypeInfo(state.PropertyType);
+        }
+    });
 
     private static void NameDerivedClasses(JsonTypeInfo info)
     {

@@ -6,11 +6,15 @@ namespace Tests.Drawing;
 
 public class RendererTests
 {
+    // large enough to be drawn in bands
+    private const int Width = 480;
+    private const int Height = 270;
+
     private readonly Engine _engine = new();
     private readonly Random _random = new(7);
     private readonly List<SceneObject> _objects = [];
 
-    public RendererTests() => _engine.SetScreenSize(new Vector2(320, 180));
+    public RendererTests() => _engine.SetScreenSize(new Vector2(Width, Height));
 
     [Fact]
     public void AnUpdatedSurfaceEqualsOneDrawnAnew()
@@ -26,7 +30,7 @@ public class RendererTests
             _engine.renderer.Update(kept);
             ForgetGroups();
             using var anew = CreateSurface();
-            _engine.Render(anew.Canvas, 320, 180);
+            _engine.Render(anew.Canvas, Width, Height);
             // soft edges come out slightly different when only a part is drawn
             Assert.True(LargestDifference(kept, anew) < 64, $"They differ after change {i}");
         }
@@ -58,7 +62,7 @@ public class RendererTests
         _engine.Step();
         _engine.renderer.Update(surface);
         using var pixels = surface.PeekPixels();
-        Assert.InRange(pixels.GetPixelColor(160, 90).Red, 126, 129);
+        Assert.InRange(pixels.GetPixelColor(Width / 2, Height / 2).Red, 126, 129);
     }
 
     [Fact]
@@ -148,7 +152,7 @@ public class RendererTests
 
     private Color RandomColor() => new(_random.NextSingle(), _random.NextSingle(), _random.NextSingle(), .8f);
 
-    private static SKSurface CreateSurface() => SKSurface.Create(new SKImageInfo(320, 180));
+    private static SKSurface CreateSurface() => SKSurface.Create(new SKImageInfo(Width, Height));
 
     private static int LargestDifference(SKSurface a, SKSurface b)
     {

@@ -68,6 +68,9 @@ public sealed class RemindersTests : ServiceTest, INotificationCenter
     }
 
     [Fact]
+    public void WithNothingLeftToCancelNobodyWaits() => Assert.True(Open().CancelAll() is { isFinished: true, isFailed: false });
+
+    [Fact]
     public void APlatformThatFailsToAskFailsOnlyTheQuestion() => Assert.IsType<NotSupportedException>(Open().AskForPermission().exception);
 
     void INotificationCenter.RegisterChannel(string id, string name, string description) { }
