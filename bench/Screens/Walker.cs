@@ -24,6 +24,7 @@ internal sealed class Walker : KelvoBehavior
 
     private static double sinceStart => (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
     private IEnumerable<BaseMenu> menus => engine.canvases.Select(canvas => canvas.GetComponent<BaseMenu>()).OfType<BaseMenu>();
+    private bool isAtRest => !menus.Any(menu => menu.inTransition);
     private string screen => menus.LastOrDefault(menu => menu is not LobbyTopMenu && menu.GetComponent<NoAnimationActivityMenuComponent>() == null)?.name ?? "";
 
     public static void Begin(Window window, int rounds)
@@ -116,7 +117,7 @@ internal sealed class Walker : KelvoBehavior
                 throw new InvalidOperationException($"Escape doesn't leave {screen}");
             engine.PressBack();
             yield return new WaitRealSeconds(.15f);
-            yield return new WaitUntil(() => !menus.Any(menu => menu.inTransition));
+            yield return new WaitUntil(() => isAtRest);
         }
     }
 
@@ -164,8 +165,12 @@ internal sealed class Walker : KelvoBehavior
         yield return then;
     }
 
-    private Vector2? Find(string button) => button != Stop.Pull ? FindButton(button)
-        : Billiard8Pool.instance is { state: Pool8States.Control } ? new Vector2(88 * engine.density, engine.screenSize.Y * .7f) : null;
+    private Vector2? Find(string button)
+    {
+        if (button != Stop.Pull)
+            return isAtRest ? FindButton(button) : null;
+        return Billiard8Pool.instance is { state: Pool8States.Control } ? new Vector2(88 * engine.density, engine.screenSize.Y * .7f) : null;
+    }
 
     private Vector2? FindButton(string name) => engine.canvases.Reverse().SelectMany(canvas => canvas.GetComponentsInChildren<Component>())
         .Where(component => component is Text text ? text.text.Equals(name, StringComparison.OrdinalIgnoreCase) : component.GetType().Name == name)
