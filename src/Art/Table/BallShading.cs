@@ -12,7 +12,6 @@ readonly struct BallShading
     private const float DiscRadius = 0.495f;
     private const float StripeHeight = 0.62f;
 
-
     private static readonly float _discHeight = MathF.Sqrt(1 - DiscRadius * DiscRadius);
     private static readonly Vector3 _ivory = LinearLight.Of(0xF7F1E0);
     private static readonly Vector3 _ink = LinearLight.Of(0x0E0D0F);

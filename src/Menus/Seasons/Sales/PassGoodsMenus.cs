@@ -17,9 +17,6 @@ public abstract class PassGoodsMenu(string titleKey, string textKey, string buyK
     private const float CardScale = .76f;
     private const int Columns = 7;
 
-    /// <summary>So few stand larger, and fill the shelf.</summary>
-    private const int FewGoods = 4;
-
     private HeaderWidget _headerWidget;
     private ScrollView _scrollRect;
     private RectTransform _goodContent;
@@ -38,7 +35,8 @@ public abstract class PassGoodsMenu(string titleKey, string textKey, string buyK
         _headerWidget.Fill(context.heading);
         _iapPriceWidget.SetPrice(context.iapPriceView);
         containers = _goodContent.ResizeGrid(_summaryPanelItemContainerPrefab, context.goodViews.Length, (card, index) => card.Fill(context.goodViews[index], false));
-        _goodContent.localScale = new(containers.Count <= FewGoods ? 1.3f / CardScale : containers.Count < Columns ? 1.15f : 1);
+        // the fewer they are, the larger they stand, so that they fill the shelf
+        _goodContent.localScale = new(containers.Count switch { <= 4 => 1.3f / CardScale, < Columns => 1.15f, _ => 1 });
         _scrollRect.vertical = containers.Count > 2 * Columns;
         _scrollRect.verticalNormalizedPosition = 1;
     }
