@@ -4,9 +4,9 @@ namespace Client.Scenarios;
 
 partial class ScenariosContext
 {
-    public IntroTutorialAnalytics introTutorialAnalytics { get; }
-    public ClubMatchAnalytics clubMatchAnalytics { get; }
-    public WinStreakMatchAnalytics winStreakMatchAnalytics { get; }
-    public RateUsAnalytics rateUsAnalytics { get; }
-    public StoreReviewAnalytics storeReviewAnalytics { get; }
+    public IntroTutorialAnalytics introTutorialAnalytics => field ??= new(globalContext.analyticsSender, globalContext.clientBaseParameters);
+    public ClubMatchAnalytics clubMatchAnalytics => field ??= new(globalContext.analyticsSender, globalContext.clientBaseParameters);
+    public WinStreakMatchAnalytics winStreakMatchAnalytics => field ??= new(globalContext.analyticsSender, globalContext.clientBaseParameters);
+    public RateUsAnalytics rateUsAnalytics => field ??= new(globalContext.analyticsSender, globalContext.clientBaseParameters);
+    public StoreReviewAnalytics storeReviewAnalytics => field ??= new(globalContext.analyticsSender, globalContext.clientBaseParameters);
 }

@@ -2,13 +2,14 @@ namespace Client.Scenarios;
 
 partial class ScenariosContext
 {
-    private readonly ClubForShow.Component _clubForShow;
+    public ClubForShow.IModel clubForShowModel => clubForShow;
+    public ClubForShow.IController clubForShowController => clubForShow;
+    public DataModels.ClubUnlockingDataModel clubUnlockingDataModel => field ??= new(player.clubUnlockingModel);
+    public ViewModels.ClubMaxProgressRewards.ViewModel clubMaxProgressRewardsViewModel => field ??= new(player.clubMaxProgressRewardsModel, goodsViewModel);
+    public ViewModels.Clubs.ViewModel clubsViewModel =>
+        field ??= new(player, configuration.clubViews, localizationModel, clubMaxProgressRewardsViewModel, cuesCollectionProgressionStagesDataModel, clubUnlockingDataModel);
+    public ViewModels.SearchOpponent.ViewModel searchOpponentViewModel => field ??= new(configuration.searchOpponentViewConfig, globalContext.random);
+    public DataModels.PottedBallsReward.DataModel pottedBallsRewardDataModel => field ??= new(player.pottedBallsRewardModel, timerDataModel);
 
-    public ClubForShow.IModel clubForShowModel => _clubForShow;
-    public ClubForShow.IController clubForShowController => _clubForShow;
-    public DataModels.ClubUnlockingDataModel clubUnlockingDataModel { get; }
-    public ViewModels.ClubMaxProgressRewards.ViewModel clubMaxProgressRewardsViewModel { get; }
-    public ViewModels.Clubs.ViewModel clubsViewModel { get; }
-    public ViewModels.SearchOpponent.ViewModel searchOpponentViewModel { get; }
-    public DataModels.PottedBallsReward.DataModel pottedBallsRewardDataModel { get; }
+    private ClubForShow.Component clubForShow => field ??= new(player.clubsModel, player.clubsEvents);
 }

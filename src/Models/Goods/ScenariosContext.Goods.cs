@@ -2,13 +2,14 @@ namespace Client.Scenarios;
 
 partial class ScenariosContext
 {
-    public ViewModels.Goods.LootBox.ViewModel lootBoxViewModel { get; }
-    public ViewModels.AccountProgress.ViewModel accountProgressViewModel { get; }
+    public ViewModels.Goods.LootBox.ViewModel lootBoxViewModel => field ??= new(configuration.lootBoxViews, localizationModel);
+    public ViewModels.AccountProgress.ViewModel accountProgressViewModel => field ??= new(player.accountProgressModel);
     public ViewModels.Goods.SummaryViewModel goodsSummaryViewModel { get; } = new();
-    public ViewModels.EventTokens.ViewModel eventTokensViewModel { get; }
-    public ViewModels.Goods.ViewModel goodsViewModel { get; }
-    public ViewModels.Prices.IapPriceViewModel iapPriceViewModel { get; }
-    public ViewModels.Prices.ViewModel pricesViewModel { get; }
-    public DataModels.Shop.Currency.CurrencyDataModel currencyDataModel { get; }
-    public ViewModels.FlyingEffects.ViewModel flyingEffectsViewModel { get; }
+    public ViewModels.EventTokens.ViewModel eventTokensViewModel =>
+        field ??= new(player.bullsEyeFreeTokensModel, player.bullsEyePaidTokensModel, configuration.eventTokensViewConfig);
+    public ViewModels.Goods.ViewModel goodsViewModel => field ??= new(this);
+    public ViewModels.Prices.IapPriceViewModel iapPriceViewModel => field ??= new(player.iapCurrencyBuyerModel, player.iapCurrencyBuyerEvents);
+    public ViewModels.Prices.ViewModel pricesViewModel => field ??= new(iapPriceViewModel);
+    public DataModels.Shop.Currency.CurrencyDataModel currencyDataModel => field ??= new(player.softCurrencyBuyerHardSlotsModel, player.hardCurrencyModel);
+    public ViewModels.FlyingEffects.ViewModel flyingEffectsViewModel => field ??= new(configuration.flyingEffectsViewConfig);
 }

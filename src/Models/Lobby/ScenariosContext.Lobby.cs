@@ -1,29 +1,33 @@
 using Client.DataModels.LobbyTopPanel;
+using Client.GameplayNotificationsProviders;
 using Client.Misc.Locks;
 
 namespace Client.Scenarios;
 
 partial class ScenariosContext
 {
-    private readonly GameplayNotifications.GameplayNotifications _gameplayNotifications;
-    private readonly PlayerEventActions.PlayerEventActions _playerEventActions;
+    private readonly GameplayNotifications.GameplayNotifications _gameplayNotifications = new(new NotificationComparer());
 
-    public DataModels.PlayerAvatar.PlayerAvatar playerAvatar { get; }
-    public ViewModels.PlayerProfile.BadgesCounterViewModel playerProfileBadgesCounterViewModel { get; }
+    public DataModels.PlayerAvatar.PlayerAvatar playerAvatar => field ??= new(globalContext, player, configuration);
+    public ViewModels.PlayerProfile.BadgesCounterViewModel playerProfileBadgesCounterViewModel => field ??= new(globalContext, player);
 
     public GameplayNotifications.IController gameplayNotificationsController => _gameplayNotifications;
     public Locker gameplayNotificationsDisplayLocker => _gameplayNotifications.displayLocker;
 
-    public Reminder.Components reminder { get; }
+    public Reminder.Components reminder => field ??= new(player);
     public Reminder.MatchResultObserver.IController reminderMatchResultObserver => reminder.matchResultObserver;
 
-    public PlayerEventActions.Repository.IModel playerEventActionsModel => _playerEventActions.queue;
-    public PlayerEventActions.Repository.IController playerEventActionsController => _playerEventActions.queue;
-    public PlayerEventActions.Repository.ICheatsController playerEventActionsCheatsController => _playerEventActions.queue;
-    public PlayerEventActions.LobbyActionsMode.IModel lobbyActionsModeModel => _playerEventActions.lobbyActionsMode;
-    public PlayerEventActions.LobbyActionsMode.IController lobbyActionsModeController => _playerEventActions.lobbyActionsMode;
+    public PlayerEventActions.Repository.IModel playerEventActionsModel => playerEventActions.queue;
+    public PlayerEventActions.Repository.IController playerEventActionsController => playerEventActions.queue;
+    public PlayerEventActions.Repository.ICheatsController playerEventActionsCheatsController => playerEventActions.queue;
+    public PlayerEventActions.LobbyActionsMode.IModel lobbyActionsModeModel => playerEventActions.lobbyActionsMode;
+    public PlayerEventActions.LobbyActionsMode.IController lobbyActionsModeController => playerEventActions.lobbyActionsMode;
 
-    public LastWatchedCountRepository lobbyTopPanelLastWatchedHardCurrencyCountRepository { get; }
-    public LastWatchedCountRepository lobbyTopPanelLastWatchedSoftCurrencyCountRepository { get; }
-    public LastWatchedCountRepository lobbyTopPanelLastWatchedPveEnergyTicketsCountRepository { get; }
+    public LastWatchedCountRepository lobbyTopPanelLastWatchedHardCurrencyCountRepository => field ??= new(player.hardCurrencyModel.amount);
+    public LastWatchedCountRepository lobbyTopPanelLastWatchedSoftCurrencyCountRepository => field ??= new(player.softCurrencyModel.amount);
+    public LastWatchedCountRepository lobbyTopPanelLastWatchedPveEnergyTicketsCountRepository => field ??= new(player.pveEnergyTicketsModel.amount);
+
+    private PlayerEventActions.PlayerEventActions playerEventActions => field ??= new(
+        player, configuration, reminder, leaguesPlacesCacheController, firstLeaguePlacesCacheController,
+        tutorialsDataModel.IsOnboardingFinished(), globalContext.logger);
 }

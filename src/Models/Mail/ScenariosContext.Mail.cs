@@ -5,14 +5,13 @@ namespace Client.Scenarios;
 
 partial class ScenariosContext
 {
-    public Mailbox mailbox { get; }
-    public MailBadgesCounter mailBadgesCounter { get; }
-    public LetterContentWidgetPrefabProvider letterContentWidgetPrefabProvider => field ??= new(Orvex.Engine.current.resources);
-
-    private Mailbox CreateMailbox() => new(
+    public Mailbox mailbox => field ??= new(
         new SeasonRewardsLettersWatcher(this),
         new GoodAccrualLettersWatcher(this),
         new InfoMessageLettersWatcher(this),
         new WinStreakRewardsLettersWatcher(this),
         new PatchNotesLettersWatcher(this));
+
+    public MailBadgesCounter mailBadgesCounter => field ??= new(mailbox);
+    public LetterContentWidgetPrefabProvider letterContentWidgetPrefabProvider => field ??= new(Orvex.Engine.current.resources);
 }

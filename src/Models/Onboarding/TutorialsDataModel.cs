@@ -52,6 +52,6 @@ namespace Client.Scenarios
 {
     partial class ScenariosContext
     {
-        public DataModels.Tutorials.TutorialsDataModel tutorialsDataModel { get; }
+        public DataModels.Tutorials.TutorialsDataModel tutorialsDataModel => field ??= new(player, playerAssistantDataModel, cueDataModel);
     }
 }

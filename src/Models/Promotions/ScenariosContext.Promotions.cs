@@ -4,8 +4,8 @@ namespace Client.Scenarios;
 
 partial class ScenariosContext
 {
-    public PromotionsChannel promotionsChannel { get; }
-    public PromotionsChannel eventsPromotionsChannel { get; }
+    public PromotionsChannel promotionsChannel => field ??= new(offerPromotionProviders, globalContext.random);
+    public PromotionsChannel eventsPromotionsChannel => field ??= new(eventPromotionProviders, globalContext.random);
 
     // one line a provider
     private IProvider[] offerPromotionProviders =>

@@ -6,9 +6,7 @@ namespace Client.Scenarios;
 
 partial class ScenariosContext
 {
-    /// <summary>It listens from the login on; the others are made when they are first asked for.</summary>
-    public DataModels.Pve.Events.Pitfall.DataModel pvePitfallDataModel { get; }
-
+    public DataModels.Pve.Events.Pitfall.DataModel pvePitfallDataModel => field ??= new(player.pvePitfallEventModel, player.pvePitfallEventEvents);
     public EpisodesDataModel pveEpisodesDataModel => field ??= new(player.pveEpisodesModel, player.pveEpisodesProgressModel);
     public PveViewModel pveViewModel => field ??= new(player, configuration.pveEpisodesConfig, pveEpisodesDataModel, localizationModel);
     public PveEpisodeRewardViewModel pveEpisodeRewardViewModel => field ??= new(player.pveEpisodeRewardModel, goodsViewModel);

@@ -14,6 +14,8 @@ partial class ScenariosContext
     public NewestLeaguesViewModel newestLeaguesViewModel => field ??= new(this);
     public FirstLeagueViewModel firstLeagueViewModel => field ??= new(this);
     public LeaguesDataModel leaguesDataModel => field ??= new(player.newestLeaguesModel);
-    public LeaguesPlacesCacheController leaguesPlacesCacheController { get; }
-    public LeaguesPlacesCacheController firstLeaguePlacesCacheController { get; }
+    public LeaguesPlacesCacheController leaguesPlacesCacheController =>
+        field ??= new(player.newestLeaguesModel, player.newestLeaguesLeaderboard, globalContext.parallelProcessor);
+    public LeaguesPlacesCacheController firstLeaguePlacesCacheController =>
+        field ??= new(player.firstLeagueTutorialModel, player.firstLeagueTutorialController, globalContext.parallelProcessor);
 }

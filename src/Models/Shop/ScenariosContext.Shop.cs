@@ -2,7 +2,7 @@ namespace Client.Scenarios;
 
 partial class ScenariosContext
 {
-    public DataModels.Shop.Currency.AdSlotsWatchedFlagRepository adSlotsWatchedFlagRepository { get; }
-    public ViewModels.Shop.ViewModel shopViewModel { get; }
-    public Promotions.SoftCurrencyAd.Promotion softCurrencyAdPromotion { get; }
+    public DataModels.Shop.Currency.AdSlotsWatchedFlagRepository adSlotsWatchedFlagRepository => field ??= new(player.softCurrencyBuyerAdSlotsEvents);
+    public ViewModels.Shop.ViewModel shopViewModel => field ??= new(this);
+    public Promotions.SoftCurrencyAd.Promotion softCurrencyAdPromotion => field ??= new(this);
 }
