@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json;
 using Art.Theme;
 using Common.Localization;
@@ -50,8 +49,11 @@ internal sealed class PracticeStore(Sheets sheets, Storage storage) : IPurchasin
 
     public void ConfirmPendingPurchase(Product product) => ChangeOpenTransactions(open => open.Remove(product.id));
 
-    private Product Describe(string id) =>
-        new(id, id, _offers[id].price, string.Create(CultureInfo.InvariantCulture, $"€{_offers[id].price:0.00}"), "EUR");
+    private Product Describe(string id)
+    {
+        var cents = (int)(_offers[id].price * 100);
+        return new(id, id, _offers[id].price, Texts.Get("PurchaseSheetPrice", cents / 100, $"{cents % 100:00}"), "EUR");
+    }
 
     private void Complete(Product product)
     {
