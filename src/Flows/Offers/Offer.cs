@@ -32,26 +32,20 @@ public abstract class Offer(LobbyMainFlowScenariosContext lobby, string key)
     protected ViewModels.Shop.ViewModel shop => lobby.scenariosContext.shopViewModel;
     protected abstract BaseOfferView view { get; }
 
-    /// <summary>Where two kinds share a key, the earlier counts.</summary>
-    public static IEnumerable<Offer> GetActive(LobbyMainFlowScenariosContext lobby)
-    {
-        var player = lobby.player;
-        if (player.bankruptcyOfferModel.isActive)
-            yield return new BankruptcyOffer(lobby);
-        if (player.hardOfferModel.isActive)
-            yield return new HardOffer(lobby);
-        foreach (var key in player.progressionOffersModel.GetActiveOfferKeys())
-            yield return new ProgressionOffer(lobby, key);
-        if (player.starterPackModel.isActive)
-            yield return new StarterPack(lobby);
-        foreach (var key in player.coreParametersBoostersOfferModel.activeKeys)
-            yield return new CoreParametersBoostersOffer(lobby, key);
-        foreach (var key in player.timeOffersModel.activeKeys)
-            yield return new TimeOffer(lobby, key);
-    }
+    public static IEnumerable<Offer> GetActive(LobbyMainFlowScenariosContext lobby) =>
+        lobby.scenariosContext.shopViewModel.offersViewModel.activeKeys.Select(key => Get(lobby, key));
 
-    public static Offer Get(LobbyMainFlowScenariosContext lobby, string offerKey) =>
-        GetActive(lobby).FirstOrDefault(offer => offer.key == offerKey) ?? throw new Exception("Offer not found") { Data = { ["OfferKey"] = offerKey } };
+    /// <param name="activeKey">Of an offer that runs.</param>
+    public static Offer Get(LobbyMainFlowScenariosContext lobby, string activeKey) => activeKey switch
+    {
+        OfferLooks.BankruptcyOffer => new BankruptcyOffer(lobby),
+        OfferLooks.HardOffer => new HardOffer(lobby),
+        OfferLooks.StarterPack => new StarterPack(lobby),
+        _ when lobby.player.progressionOffersModel.GetActiveOfferKeys().Contains(activeKey) => new ProgressionOffer(lobby, activeKey),
+        _ when lobby.player.coreParametersBoostersOfferModel.activeKeys.Contains(activeKey) => new CoreParametersBoostersOffer(lobby, activeKey),
+        _ when lobby.player.timeOffersModel.activeKeys.Contains(activeKey) => new TimeOffer(lobby, activeKey),
+        _ => throw new Exception("Offer not found") { Data = { ["OfferKey"] = activeKey } },
+    };
 
     public abstract ISlotFiller GenerateSlotFiller();
 
