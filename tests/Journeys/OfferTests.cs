@@ -228,7 +228,12 @@ public class OfferTests : ShopJourney
         game.PressBack();
 
         for (var item = 0; item < 3; item++)
+        {
+            Assert.Equal(item, game.texts.Count(text => text == "Bought"));
             Buy(game, card, item);
+            game.Wait(1);
+            game.Picture($"bought {item + 1}");
+        }
         game.AwaitGone<OfferConstructorMenu>();
         game.Await<FirstIapGiftMenu>();
         Assert.Equal(10, game.player.coreParametersBoostersModel.boosters["champion"].count);

@@ -86,7 +86,8 @@ namespace Client.ViewModels.Shop
 
             private TimeOfferWidget.Context GetWidgetContext(string offerKey, Header? header) => new(header, _model.GetActiveOfferItems(offerKey).ToDictionary(
                 item => item.Key,
-                item => new OfferItemWidget.Context(context.pricesViewModel.ConvertWidgetPriceClientToView(item.Value.price), GetGoodViews(offerKey, item.Key))));
+                item => new OfferItemWidget.Context(
+                    context.pricesViewModel.ConvertWidgetPriceClientToView(item.Value.price), GetGoodViews(offerKey, item.Key), item.Value.consumed)));
         }
     }
 }

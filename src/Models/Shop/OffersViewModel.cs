@@ -29,12 +29,13 @@ public sealed class OffersViewModel
         prices.onPriceTextChanged += () => onTermsChanged?.Invoke();
         player.firstIapGiftEvents.onReached += () => onTermsChanged?.Invoke();
         player.firstIapGiftEvents.onConsumed += () => onTermsChanged?.Invoke();
+        player.timeOffersEvents.onOfferItemConsumed += (_, _) => onTermsChanged?.Invoke();
     }
 
     /// <summary>The offer may have begun or ended.</summary>
     public event Action<string>? onOfferActivityChanged;
 
-    /// <summary>What every card for real money shows: the store's prices, or the gift for the first purchase.</summary>
+    /// <summary>What cards for real money show: the store's prices, the gift for the first purchase, or what of an offer is bought already.</summary>
     public event Action? onTermsChanged;
 
     public IEnumerable<string> activeKeys => new[]

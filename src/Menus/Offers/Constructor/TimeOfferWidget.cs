@@ -78,6 +78,7 @@ public sealed class OfferItemWidget(OfferItemWidget.Look look) : KelvoBehavior, 
     private FillableGoodWidget[] _goodWidgets;
     private UniversalPriceWidget _buyButtonPriceWidget;
     private UiInputClickRegistrator _buyOfferClickRegistrator;
+    private SceneObject _boughtGo;
     private UiInputClickRegistrator _goodsInfoClickRegistrator;
     private PingPongAnimationController _pingPongAnimationController;
 
@@ -90,6 +91,8 @@ public sealed class OfferItemWidget(OfferItemWidget.Look look) : KelvoBehavior, 
     public void Fill(Context context)
     {
         _buyButtonPriceWidget.SetPrice(context.priceView);
+        _buyOfferClickRegistrator.sceneObject.SetActive(!context.isBought);
+        _boughtGo.SetActive(context.isBought);
         foreach (var goodView in context.goodViews)
             Fill(goodView);
     }
@@ -107,7 +110,8 @@ public sealed class OfferItemWidget(OfferItemWidget.Look look) : KelvoBehavior, 
                 RoundButton(Other, "info", 48).At(Anchor.TopRight, -Space.Snug, -Space.Snug).As(out _goodsInfoClickRegistrator)).On(new PictureField(look.rarity)),
             things, out _pingPongAnimationController,
             Row(Many(goods.Length, i => goods[i], out _goodWidgets)).Spacing(Space.Small),
-            Button(Pay, "", New(out _buyButtonPriceWidget)).As(out _buyOfferClickRegistrator));
+            Button(Pay, "", New(out _buyButtonPriceWidget)).As(out _buyOfferClickRegistrator),
+            Row(Check(), Text("OfferBought", Strong)).Spacing(Space.Small).Height(70).As(out _boughtGo));
     }
 
     private static BaseGoodView GetExample(FillableGoodWidget widget)
@@ -132,5 +136,5 @@ public sealed class OfferItemWidget(OfferItemWidget.Look look) : KelvoBehavior, 
     /// <param name="goods">A widget for each good that the item holds.</param>
     public sealed record Look(string offerItemKey, string titleKey, Rarity rarity, string[] icons, Func<FillableGoodWidget[]> goods);
 
-    public sealed record Context(IPriceView priceView, BaseGoodView[] goodViews);
+    public sealed record Context(IPriceView priceView, BaseGoodView[] goodViews, bool isBought = false);
 }
