@@ -62,6 +62,14 @@ public class ConsumerTests : IActionRoutes
         Assert.Equal("Error", ShowAfterMatch(new Error()));
     }
 
+    [Fact]
+    public void WithoutAnOfferAfterAMatchTheRestComesAtOnce()
+    {
+        _results.GetClubMatchResultHandler().Handle(isWin: true);
+        _queue.AddAction(new Purchase());
+        Assert.NotNull(_consumer.TakeNext());
+    }
+
     private string ShowAfterMatch(params IAction[] actions)
     {
         _results.GetClubMatchResultHandler().Handle(isWin: true);

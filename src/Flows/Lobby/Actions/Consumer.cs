@@ -97,7 +97,7 @@ public sealed class Consumer(
     private IEnumerator? LeaveMode()
     {
         modeController.ForceDefaultMode();
-        return null;
+        return TakeFirst(routes.reactive);
     }
 
     private static IEnumerator Then(IEnumerator flow, Action afterwards)
