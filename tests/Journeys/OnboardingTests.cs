@@ -164,8 +164,10 @@ public class OnboardingTests() : Journey(allowsCheats: true)
             game.AwaitGone<MainMenu>(seconds: 2);
         }
         newcomer.PlayUntil(() => game.player.upgradeCueTutorialModel.isFinished && newcomer.isInLobby);
+        game.OnServer(account => account.Get<Clubs>().AddPoints(0, 9));
         game.Wait(2);
         Assert.True(newcomer.isInLobby);
+        Assert.Contains("Mini-games", game.texts);
     }
 
     [Fact]

@@ -73,15 +73,14 @@ public sealed class EventsPromotionsLobbyWidget : PromotionsWidget
 
     public override void Prepare(BasePromotionView? promotionView)
     {
-        base.Prepare(promotionView);
         _placeholder.Fill(PromotionLooks.placeholder);
-        _placeholder.sceneObject.SetActive(promotionView == null);
+        base.Prepare(promotionView);
     }
 
     protected override void SetContent(PosterLook? look)
     {
         base.SetContent(look);
-        _placeholder.sceneObject.SetActive(false);
+        _placeholder.sceneObject.SetActive(look == null);
     }
 
     protected override Node Build() => base.Build().Add(Clickable(New(out _placeholder)).As(out _placeholderClickRegistrator));
