@@ -29,7 +29,7 @@ partial class LobbyScenario
                 return;
             _flyingEffectsToShow.Clear();
             menu.pveLobbyButtonWidget.ChangeContext(activePveContext);
-        });
+        }, isShow: true);
     }
 
     private IEnumerator OnPveClicked(PveLobbyButtonWidget button)

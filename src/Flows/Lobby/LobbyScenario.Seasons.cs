@@ -51,20 +51,21 @@ partial class LobbyScenario
         void SetDirty() => _seasonButtonDirty = true;
     }
 
-    /// <summary>The lobby goes on while the button turns; news for the button waits until it has.</summary>
+    /// <summary>The lobby goes on while the button turns; news for the button waits until it has, and the turn until no screen is on its way.</summary>
     private void CheckSeasonActivation(SeasonLobbyButtonWidget button)
     {
         if (!_seasonButtonDirty || _seasonActivation is { isFinished: false })
             return;
-        _seasonButtonDirty = false;
         if (player.seasonCoreModel.activeSeason is not { isFirstActivationWatched: false } season)
-        {
             button.SetImmediately(CreateSeasonButtonContext());
+        else if (lobby.mainFlowMenuManager.inTransition)
             return;
+        else
+        {
+            _flyingEffectsToShow.Clear();
+            _seasonActivation = lobby.globalContext.parallelProcessor.StartAsyncOperation(() => FirstSeasonActivationProcess(button, season.key));
         }
-
-        _flyingEffectsToShow.Clear();
-        _seasonActivation = lobby.globalContext.parallelProcessor.StartAsyncOperation(() => FirstSeasonActivationProcess(button, season.key));
+        _seasonButtonDirty = false;
     }
 
     private IEnumerator FirstSeasonActivationProcess(SeasonLobbyButtonWidget button, string seasonKey)

@@ -59,9 +59,10 @@ partial class LobbyScenario
     }
 
     /// <summary>A handler for any number of events: however often they come, the refresh runs once, in the next pass of the loop.</summary>
-    private Action Refreshes(Action<MainMenu> refresh)
+    /// <param name="isShow">It is to be watched, so it waits until no screen is on its way.</param>
+    private Action Refreshes(Action<MainMenu> refresh, bool isShow = false)
     {
-        var flag = new DirtyFlag(refresh);
+        var flag = new DirtyFlag(refresh, isShow);
         _dirtyFlags.Add(flag);
         return () => flag.isSet = true;
     }
@@ -70,14 +71,14 @@ partial class LobbyScenario
     {
         foreach (var flag in _dirtyFlags)
         {
-            if (!flag.isSet)
+            if (!flag.isSet || flag.isShow && lobby.mainFlowMenuManager.inTransition)
                 continue;
             flag.isSet = false;
             flag.refresh(mainMenu);
         }
     }
 
-    private sealed record DirtyFlag(Action<MainMenu> refresh)
+    private sealed record DirtyFlag(Action<MainMenu> refresh, bool isShow)
     {
         public bool isSet { get; set; }
     }
