@@ -52,13 +52,8 @@ internal sealed class SeasonMissionsScenario(LobbyMainFlowScenariosContext conte
     }
 
     // before any refill, which would take the old card away
-    protected override IEnumerator? ShowNews()
-    {
-        if (!_swappedMissions.TryDequeue(out var swap))
-            return null;
-        menu.SetSwapStateActive(_inSwapState);
-        return tab.SwapMission(swap.oldKey, scenarios.missionsViewModel.GenerateMissionView(swap.newKey, swap.mission));
-    }
+    protected override IEnumerator? ShowNews() =>
+        _swappedMissions.TryDequeue(out var swap) ? SwapProcess(swap.oldKey, scenarios.missionsViewModel.GenerateMissionView(swap.newKey, swap.mission)) : null;
 
     protected override void Refresh()
     {
@@ -89,6 +84,15 @@ internal sealed class SeasonMissionsScenario(LobbyMainFlowScenariosContext conte
     {
         _inSwapState = isOn;
         SetDirty();
+    }
+
+    private IEnumerator SwapProcess(string oldKey, MissionView mission)
+    {
+        menu.SetSwapStateActive(_inSwapState);
+        // the dialog that asked for it is still on its way out
+        while (lobby.mainFlowMenuManager.inTransition)
+            yield return null;
+        yield return tab.SwapMission(oldKey, mission);
     }
 
     private void OnMissionSwapped(string oldKey, string newKey, Mission mission) => _swappedMissions.Enqueue((oldKey, newKey, mission));
