@@ -9,7 +9,7 @@ public sealed class UiInputSwipeRegistrator : KelvoBehavior, IUiInputSwipeRegist
     private int _minDeltaForSwipe = 15;
     private Vector2Int _swipeVector;
 
-    /// <summary>Screen pixels between two frames.</summary>
+    /// <summary>Screen pixels in a sixtieth of a second, however fast the screen is.</summary>
     public int minDeltaForSwipe { get => _minDeltaForSwipe; set => _minDeltaForSwipe = value; }
 
     public Vector2Int swipeVector => _swipeVector;
@@ -18,8 +18,10 @@ public sealed class UiInputSwipeRegistrator : KelvoBehavior, IUiInputSwipeRegist
 
     public void OnPointerMove(PointerEvent pointer)
     {
-        if (_swipeVector == default)
-            _swipeVector = new Vector2Int(Direction(pointer.delta.X), Direction(pointer.delta.Y));
+        if (_swipeVector != default)
+            return;
+        var delta = pointer.delta / (60 * frame.unscaledDeltaTime);
+        _swipeVector = new Vector2Int(Direction(delta.X), Direction(delta.Y));
     }
 
     private int Direction(float delta) => delta > _minDeltaForSwipe ? 1 : delta < -_minDeltaForSwipe ? -1 : 0;

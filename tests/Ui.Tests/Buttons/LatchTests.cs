@@ -8,11 +8,13 @@ namespace Ui.Tests.Buttons;
 public class LatchTests
 {
     [Theory]
-    [InlineData(12, 3, 1, 0)]
-    [InlineData(12, -15, 1, -1)]
-    [InlineData(10, 0, 0, 0)]
-    [InlineData(-11, 10, -1, 0)]
-    public void OnlyAFastMoveIsASwipe(int x, int y, int swipeX, int swipeY)
+    [InlineData(60, 12, 3, 1, 0)]
+    [InlineData(60, 12, -15, 1, -1)]
+    [InlineData(60, 10, 0, 0, 0)]
+    [InlineData(60, -11, 10, -1, 0)]
+    [InlineData(144, 5, -4, 1, 0)]
+    [InlineData(30, 21, 19, 1, 0)]
+    public void OnlyAFastMoveIsASwipe(int framesPerSecond, int x, int y, int swipeX, int swipeY)
     {
         var engine = new Engine();
         var canvas = new SceneObject("canvas");
@@ -24,7 +26,7 @@ public class LatchTests
         engine.pointer.Press(0, place);
         engine.Step();
         engine.pointer.Move(0, place += new Vector2(x, y));
-        engine.Step();
+        engine.Step(1f / framesPerSecond);
         Assert.Equal(new Vector2Int(swipeX, swipeY), swipe.swipeVector);
         if (swipe.swipeVector == default)
             return;
