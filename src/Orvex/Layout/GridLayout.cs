@@ -47,6 +47,8 @@ public sealed class GridLayout : LayoutGroup
         }
     }
 
+    internal override float GetGap(RectAxis axis) => Layout.Along(spacing, axis);
+
     private int Columns(int count)
     {
         if (columns > 0)

@@ -16,6 +16,9 @@ public abstract class LayoutGroup : LayoutPart, ILayoutElement
 
     internal abstract void Arrange(RectAxis axis);
 
+    /// <summary>Between two neighbours.</summary>
+    internal abstract float GetGap(RectAxis axis);
+
     internal override void Attached() => sceneObject.hasLayout = true;
 
     internal override void TurnedOn()

@@ -42,6 +42,8 @@ public abstract class LineLayout(RectAxis? main) : LayoutGroup
             ArrangeAcross(axis);
     }
 
+    internal override float GetGap(RectAxis axis) => spacing;
+
     private void ArrangeAlong(RectAxis axis)
     {
         float min = 0, preferred = 0, flexible = 0;

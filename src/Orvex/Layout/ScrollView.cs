@@ -9,14 +9,18 @@ public enum ScrollMovement { Unrestricted, Elastic, Clamped }
 public sealed class ScrollView : KelvoBehavior, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, IWheel
 {
     private const float Slowest = 1;
-    private const float WheelStep = 60;
     private const float Follow = 10;
+
+    /// <summary>Of a turn of the wheel: its speed for each unit that is left to go.</summary>
+    private const float WheelHaste = 12;
+    private const float LeastWheelStep = 60;
 
     private Vector2 _dragStart;
     private Vector2 _contentStart;
     private Vector2 _draggedFrom;
     private Vector2 _lastPosition;
     private Vector2 _velocity;
+    private bool _isWheeled;
     private (Vector2 content, Vector2 view) _lastSizes;
 
     /// <summary>Tells the new normalized position, also when the content or the viewport has another size.</summary>
@@ -82,7 +86,7 @@ public sealed class ScrollView : KelvoBehavior, IPrepareDrag, IBeginDrag, IDrag,
     {
         if (content == null)
             return;
-        isDragging = true;
+        (isDragging, _isWheeled) = (true, false);
         _dragStart = viewport.ScreenToLocal(pointer.position);
         _contentStart = _draggedFrom = content.anchoredPosition;
     }
@@ -105,9 +109,9 @@ public sealed class ScrollView : KelvoBehavior, IPrepareDrag, IBeginDrag, IDrag,
     {
         if (content == null)
             return;
-        var way = vertical ? new Vector2(0, -delta.Y) : new Vector2(delta.Y, 0);
-        way *= WheelStep;
-        MoveContent(content.anchoredPosition + way + Overshoot(way));
+        var way = _isWheeled ? _velocity / WheelHaste : Vector2.Zero;
+        way += vertical ? new Vector2(0, -delta.Y * MeasureEntry(RectAxis.Vertical)) : new Vector2(delta.Y * MeasureEntry(RectAxis.Horizontal), 0);
+        (_velocity, _isWheeled) = ((way + Overshoot(way)) * WheelHaste, true);
     }
 
     protected override void OnEnabled() => _lastPosition = content?.anchoredPosition ?? default;
@@ -134,6 +138,28 @@ public sealed class ScrollView : KelvoBehavior, IPrepareDrag, IBeginDrag, IDrag,
         onValueChanged?.Invoke(normalizedPosition);
     }
 
+    /// <summary>From the entry in the middle of the view to the next. What fills more than half of the view is a group of entries.</summary>
+    private float MeasureEntry(RectAxis axis)
+    {
+        var middle = viewport.worldRect.center[(int)axis];
+        var most = viewport.size[(int)axis] / 2;
+        var (list, entry) = (content!, FindMiddle(content!));
+        while (entry?.size[(int)axis] > most)
+            (list, entry) = (entry, FindMiddle(entry));
+        return entry == null ? most / 2 : Math.Max(entry.size[(int)axis] + (list.GetComponent<LayoutGroup>()?.GetGap(axis) ?? 0), LeastWheelStep);
+
+        RectTransform? FindMiddle(RectTransform group)
+        {
+            RectTransform? nearest = null;
+            foreach (var item in new LayoutItems(group))
+                if (nearest == null || GetDistance(item) <= GetDistance(nearest))
+                    nearest = item;
+            return nearest;
+        }
+
+        float GetDistance(RectTransform item) => MathF.Abs(item.worldRect.center[(int)axis] - middle);
+    }
+
     private void MeasureVelocity(float seconds)
     {
         var now = (content!.anchoredPosition - _draggedFrom) / seconds;
@@ -152,6 +178,12 @@ public sealed class ScrollView : KelvoBehavior, IPrepareDrag, IBeginDrag, IDrag,
             var speed = _velocity[axis];
             if (movement == ScrollMovement.Elastic && over[axis] != 0)
                 position[axis] = Smooth.Damp(position[axis], position[axis] + over[axis], ref speed, elasticity, seconds);
+            else if (_isWheeled)
+            {
+                var part = 1 - MathF.Exp(-WheelHaste * seconds);
+                position[axis] += speed * part / WheelHaste;
+                speed *= 1 - part;
+            }
             else if (inertia)
                 position[axis] += (speed *= MathF.Pow(decelerationRate, seconds)) * seconds;
             else

@@ -52,7 +52,11 @@ partial class Game
         {
             var (view, middle) = (list.viewport.worldRect, target.rect.worldRect.center);
             if (view.Contains(middle))
+            {
+                // as a finger would
+                list.velocity = default;
                 return true;
+            }
             engine.pointer.Wheel(view.center, new Vector2(0, Math.Sign(list.vertical ? middle.Y - view.center.Y : view.center.X - middle.X)));
             return false;
         }, what: $"{what} to scroll into view");

@@ -64,6 +64,31 @@ public class ScrollViewTests
         Assert.Equal(stopped, _view.content.anchoredPosition.X);
     }
 
+    [Fact]
+    public void ANotchOfTheWheelMovesByOneEntryAndStopsAtTheEnd()
+    {
+        _view.horizontalNormalizedPosition = 0;
+        var row = _view.content!.sceneObject.AddComponent<RowLayout>();
+        row.spacing = 20;
+        for (var i = 0; i < 7; i++)
+            new SceneObject("entry", row.sceneObject).AddComponent<LayoutElement>().preferredWidth = 120;
+        _engine.Step();
+
+        Turn(-1);
+        Assert.Equal(300 - 140, _view.content.anchoredPosition.X, .5f);
+        Turn(-2);
+        Assert.Equal(300 - 3 * 140, _view.content.anchoredPosition.X, .5f);
+        Turn(-9);
+        Assert.Equal(-300, _view.content.anchoredPosition.X, .5f);
+
+        void Turn(int notches)
+        {
+            for (var notch = 0; notch < Math.Abs(notches); notch++)
+                _engine.pointer.Wheel(new Vector2(960, 540), new Vector2(0, Math.Sign(notches)));
+            Settle();
+        }
+    }
+
     private void Drag(Vector2 way)
     {
         var from = new Vector2(960, 540);
