@@ -67,9 +67,11 @@ public abstract class Feature<TState> : Feature where TState : class
 {
     public TState state
     {
-        get => account.document.Open(GetType().Name, Create);
-        set => account.document.Replace(GetType().Name, value);
+        get => account.document.Open(section, Create);
+        set => account.document.Replace(section, value);
     }
+
+    private string section => field ??= Json.GetStoredName(GetType());
 
     /// <summary>For an account that is new, or older than the feature.</summary>
     protected virtual TState Create() => Activator.CreateInstance<TState>();

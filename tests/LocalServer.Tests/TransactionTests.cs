@@ -97,6 +97,26 @@ public sealed class TransactionTests : IDisposable
     }
 
     [Fact]
+    public void WhatCannotBeReadIsKeptAsideAndLocksNobodyOut()
+    {
+        var (player, damaged) = (_test.Join(), _test.Join());
+        const string Unreadable = """{"amount":"much"}""";
+        _test.server.database.Execute($"UPDATE accounts SET document = json_set(document, '$.Chips', json({Unreadable}), '$.Gems.amount', 5) WHERE public_id = 'player1'");
+        _test.server.database.Execute($"UPDATE accounts SET document = '{{' WHERE public_id = 'player2'");
+        _test.Restart();
+
+        var snapshot = player.LogIn();
+
+        Assert.Equal((2000, 5), (snapshot.softCurrency.amount, snapshot.hardCurrency.amount));
+        Assert.Contains($"\"Chips?\":{Unreadable}", _test.server.database.Query<string>($"SELECT document FROM accounts WHERE public_id = 'player1'")[0]);
+        Assert.Equal("player1 connected", _test.Command("players"));
+        Assert.Throws<UnexpectedException>(() => damaged.LogIn());
+        Assert.Equal("{", _test.server.database.Query<string>($"SELECT document FROM accounts WHERE public_id = 'player2'")[0]);
+        Assert.Equal(3, _test.errors.Count);
+        _test.errors.Clear();
+    }
+
+    [Fact]
     public void CheatsAreServedOnlyWhereAllowedAndRefuseWithTheirOwnException()
     {
         var player = _test.Join();

@@ -1,5 +1,4 @@
 using System.Reflection;
-using System.Runtime.CompilerServices;
 using Quarn;
 using QuarnMobile.Network;
 using QuarnMobile.Network.Presentation;
@@ -10,8 +9,7 @@ using static Protocols.Tests.Wire;
 namespace Protocols.Tests;
 
 /// <summary>
-/// Names and the order of fields are the wire format, so a harmless-looking renaming shuts out every peer that is
-/// already there. Where a change is meant, the listing that this test leaves takes the place of the kept one.
+/// Names and the order of fields are the wire format, so a harmless-looking renaming shuts out every peer that is already there.
 /// </summary>
 public class WireFormatTests
 {
@@ -20,21 +18,11 @@ public class WireFormatTests
     [Fact]
     public void TheWireFormatIsTheKeptOne()
     {
-        var file = Beside("WireFormat.txt");
-        var kept = File.ReadAllLines(file);
-        string[] listing =
+        KeptListing.Compare("WireFormat.txt",
         [
             .. protocols.OrderBy(Name, StringComparer.Ordinal).SelectMany(ListProtocol),
             .. FindRecords().OrderBy(Name, StringComparer.Ordinal).Select(ListRecord),
-        ];
-        if (listing.SequenceEqual(kept))
-            return;
-        var newFile = Path.ChangeExtension(file, ".new.txt");
-        File.WriteAllLines(newFile, listing);
-        Assert.Fail(string.Join('\n', [
-            $"The wire format has changed; see {newFile}",
-            .. kept.Except(listing).Select(line => $"- {line}"),
-            .. listing.Except(kept).Select(line => $"+ {line}")]));
+        ]);
     }
 
     private static IEnumerable<string> ListProtocol(Type protocol)
@@ -86,6 +74,4 @@ public class WireFormatTests
     private static string Name(Type type) => type.ToString().Replace("System.Collections.Generic.", "").Replace("System.", "");
 
     private static string Join(IEnumerable<string> parts) => string.Join(", ", parts);
-
-    private static string Beside(string name, [CallerFilePath] string test = "") => Path.Combine(Path.GetDirectoryName(test)!, name);
 }

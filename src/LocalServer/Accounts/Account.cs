@@ -18,7 +18,7 @@ public sealed class Account
     {
         this.server = server;
         this.publicId = publicId;
-        document = new Document(json, JoinTransaction);
+        document = new Document(json, JoinTransaction, server.Report);
         RenewFeatures();
     }
 

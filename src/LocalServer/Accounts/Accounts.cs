@@ -26,8 +26,8 @@ public sealed class Accounts
             """);
     }
 
-    /// <summary>The oldest first.</summary>
-    public IEnumerable<Account> all => _database.Query<string>($"SELECT public_id FROM accounts ORDER BY rowid").Select(id => Find(id)!);
+    /// <summary>The oldest first, without those that are damaged on disk.</summary>
+    public IEnumerable<Account> all => _database.Query<string>($"SELECT public_id FROM accounts ORDER BY rowid").Select(TryFind).OfType<Account>();
 
     public IReadOnlyList<Account> connected => [.. _loaded.Values.Where(account => account.isConnected)];
 
@@ -103,6 +103,13 @@ public sealed class Accounts
         if (_hasErased && isCommitted)
             _database.Execute($"PRAGMA wal_checkpoint(TRUNCATE)");
         _hasErased = false;
+    }
+
+    private Account? TryFind(string publicId)
+    {
+        Account? account = null;
+        _server.Guard(() => account = Find(publicId));
+        return account;
     }
 
     private static byte[] Hash(string token) => SHA256.HashData(Encoding.UTF8.GetBytes(token));

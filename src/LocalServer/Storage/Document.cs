@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace LocalServer;
 
 /// <summary>An account's JSON, a section a feature. A transaction works on objects read from it, so dropping them undoes it.</summary>
-internal sealed class Document(string json, Action onOpen)
+internal sealed class Document(string json, Action onOpen, Action<Exception> report)
 {
     private readonly Dictionary<string, object> _open = [];
     private Dictionary<string, string> _stored = JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(json)!
@@ -16,7 +16,7 @@ internal sealed class Document(string json, Action onOpen)
     public T Open<T>(string name, Func<T> create) where T : class
     {
         if (!_open.ContainsKey(name))
-            Replace(name, current.TryGetValue(name, out var section) ? JsonSerializer.Deserialize<T>(section, Json.stored)! : create());
+            Replace(name, Read<T>(name) ?? create());
         return (T)_open[name];
     }
 
@@ -52,5 +52,25 @@ internal sealed class Document(string json, Action onOpen)
             _stored = current;
         _written = null;
         _open.Clear();
+    }
+
+    /// <summary>A section that can't be read costs the player no more than this one: it stays aside, and its feature begins anew.</summary>
+    private T? Read<T>(string name) where T : class
+    {
+        if (!current.TryGetValue(name, out var section))
+            return null;
+        try
+        {
+            return JsonSerializer.Deserialize<T>(section, Json.stored) ?? throw new JsonException("It is null");
+        }
+        catch (Exception exception)
+        {
+            var aside = name;
+            while (current.ContainsKey(aside))
+                aside += "?";
+            (_written ??= new(_stored))[aside] = section;
+            report(new InvalidDataException($"The section {name} can't be read; it is kept as {aside}", exception));
+            return null;
+        }
     }
 }

@@ -4,6 +4,7 @@ using System.Text.Json.Serialization;
 using System.Text.Json.Serialization.Metadata;
 using System.Threading.Tasks;
 using QuarnMobile.MathHelpers;
+using QuarnMobile.Serialization;
 
 namespace LocalServer;
 
@@ -25,7 +26,7 @@ public static class Json
         IncludeFields = true,
         IgnoreReadOnlyProperties = true,
         Converters = { new JsonStringEnumConverter(), new MultiplierConverter(), new GoalConverter() },
-        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { NameDerivedClasses, RequireNothing } }
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { info => NameDerivedClasses(info, GetStoredName), RequireNothing } }
     };
 
     /// <summary>Strict, so that a slip of the pen is found at the start.</summary>
@@ -36,7 +37,7 @@ public static class Json
         AllowDuplicateProperties = false,
         RespectNullableAnnotations = true,
         RespectRequiredConstructorParameters = true,
-        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { NameDerivedClasses } }
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { info => NameDerivedClasses(info, type => type.Name) } }
     };
 
     /// <summary>Learns in the background how to read each feature's state, or the first login would wait for that.</summary>
@@ -50,16 +51,19 @@ public static class Json
         }
     });
 
-    private static void NameDerivedClasses(JsonTypeInfo info)
+    /// <summary>Of a feature's section, and of the kind of a record.</summary>
+    internal static string GetStoredName(Type type) => type.GetCustomAttribute<StoredAsAttribute>()?.name ?? type.Name;
+
+    private static void NameDerivedClasses(JsonTypeInfo info, Func<Type, string> getName)
     {
         if (info.Kind != JsonTypeInfoKind.Object || info.Type.IsSealed || info.Type.Assembly.GetName().Version != _server.GetName().Version)
             return;
-        var derived = _classes.Where(type => type != info.Type && type.IsAssignableTo(info.Type)).ToLookup(type => type.Name);
+        var derived = _classes.Where(type => type != info.Type && type.IsAssignableTo(info.Type)).ToLookup(getName);
         foreach (var namesakes in derived)
         {
             info.PolymorphismOptions ??= new JsonPolymorphismOptions();
             foreach (var type in namesakes)
-                info.PolymorphismOptions.DerivedTypes.Add(new JsonDerivedType(type, namesakes.Count() == 1 ? type.Name : type.FullName!));
+                info.PolymorphismOptions.DerivedTypes.Add(new JsonDerivedType(type, namesakes.Count() == 1 ? namesakes.Key : type.FullName!));
         }
     }
 

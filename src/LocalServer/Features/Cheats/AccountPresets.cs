@@ -15,10 +15,10 @@ public sealed class AccountPresets(
     private const int BoostersOfEachKind = 99;
 
     /// <summary>Who the player is, as opposed to how far they have come.</summary>
-    private static readonly string[] _personalSections =
+    private static readonly Type[] _personalFeatures =
     [
-        nameof(Registration), nameof(Sessions), nameof(Access), nameof(Nickname), nameof(Avatar), nameof(AvatarsCollection), nameof(ClientPrefs),
-        nameof(ClientIp), nameof(InstallReferrer), nameof(LastException), nameof(RateUs)
+        typeof(Registration), typeof(Sessions), typeof(Access), typeof(Nickname), typeof(Avatar), typeof(AvatarsCollection), typeof(ClientPrefs),
+        typeof(ClientIp), typeof(InstallReferrer), typeof(LastException), typeof(RateUs)
     ];
 
     [Cheat]
@@ -45,7 +45,7 @@ public sealed class AccountPresets(
     [Cheat]
     public void SetAveragePlayer()
     {
-        account.document.Erase(except: _personalSections);
+        account.document.Erase(except: [.. _personalFeatures.Select(Json.GetStoredName)]);
         Get<AccountProgress>().AddExperience(levels.experienceToUnlock[AverageLevelIndex]);
         OpenClubs(AverageClubIndex, clubs.clubs[AverageClubIndex].pointsToUnlock);
         var droppable = Enumerable.Range(0, clubs.clubs.Length).SelectMany(Get<ClubUnlocking>().GetNewCues);
