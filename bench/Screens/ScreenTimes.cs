@@ -53,10 +53,10 @@ internal static class ScreenTimes
             account.Get<Registration>().state = account.Get<Registration>().state with { age = Age.Adult };
             account.CatchUp();
             account.Get<AccountPresets>().SetGodMod();
-            account.Get<ClubRewards>().state.collected.AddRange(account.Get<ClubRewards>().state.reached);
+            account.Get<ClubMaxProgressRewards>().state.collected.AddRange(account.Get<ClubMaxProgressRewards>().state.reached);
             account.Get<CuesCollectionProgression>().ApplyWatchedProgress(int.MaxValue);
-            account.Get<TrophyRoad>().UpdateLastShownPoints(account.Get<Clubs>().totalPoints);
-            account.Get<TrophyRoad>().UpdateLastShownMaxProgressPoints(account.Get<Clubs>().totalPoints);
+            account.Get<GeneralProgressRewards>().UpdateLastShownPoints(account.Get<Clubs>().totalPoints);
+            account.Get<GeneralProgressRewards>().UpdateLastShownMaxProgressPoints(account.Get<Clubs>().totalPoints);
             account.Get<Episodes>().PveSetEpisodesProgress("40");
             account.Get<Episodes>().state.isVisited = true;
             account.Get<SlotLootBoxes>().AddSlotLootBox("bronze", 0);

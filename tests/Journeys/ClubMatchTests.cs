@@ -79,7 +79,7 @@ public class ClubMatchTests : Journey
         }
         game.Wait(1);
         game.Picture("calling explained");
-        game.Until(() => game.OnServer(account => account.Get<CalledPocketHints>().state.allBalls) == 1);
+        game.Until(() => game.OnServer(account => account.Get<ClubMatchCallingPocketTutorials>().state.allBalls) == 1);
         game.Wait(6);
         game.Picture("calling");
 

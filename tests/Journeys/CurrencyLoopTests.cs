@@ -7,25 +7,25 @@ public class CurrencyLoopTests : WholeGameJourney
 {
     private const int Times = 40;
 
-    private double bestChipsPerGem => server.content.Get<ChipPacks.Config>().packs.Max(pack => (double)pack.chips / pack.gems);
+    private double bestChipsPerGem => server.content.Get<SoftCurrencyBuyerHardSlots.Config>().packs.Max(pack => (double)pack.chips / pack.gems);
 
     [Fact]
     public void NoBoxPaysForItself()
     {
         var account = CreateBestPaidAccount();
-        Assert.All(server.content.Get<LootBoxSales.Config>().sales.Index(), sale => server.Transact(() =>
+        Assert.All(server.content.Get<LootBoxesBuyer.Config>().sales.Index(), sale => server.Transact(() =>
         {
             account.Get<Gems>().Set(Times * sale.Item.gems);
             var before = GetWealth(account);
             for (var bought = 0; bought < Times; bought++)
-                account.Get<LootBoxSales>().Buy(sale.Index);
+                account.Get<LootBoxesBuyer>().Buy(sale.Index);
             Assert.True(GetWealth(account) < before, $"{sale.Item.lootBoxKey} turns {before:0} chips' worth into {GetWealth(account):0}");
         }));
     }
 
     [Fact]
     public void NoCardOnSaleIsWorthMoreAsCompensation() => Assert.All(
-        server.content.Get<CueCardSale.Config>().slots,
+        server.content.Get<DirectCueCardBuyer.Config>().slots,
         slot => Assert.True(slot.cards * server.content.Get<Compensations>().card[slot.rarity] < slot.gems * bestChipsPerGem));
 
     [Fact]

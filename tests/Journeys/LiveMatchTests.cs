@@ -235,7 +235,7 @@ public class LiveMatchTests : TwoPlayerJourney
     [Fact]
     public void WhoHasOnlyTheEightBallLeftIsNotToldOfAGroup()
     {
-        var (shooter, _) = Meet(account => account.Get<SoftHints>().SetHitBallHintShown());
+        var (shooter, _) = Meet(account => account.Get<ClubMatchSoftTutorials>().SetHitBallHintShown());
         var state = shooter.live!.matchContext.initialMatchState;
         (state.triangleCollided, state.cueBallDrag, state.playersBallsTargets) = (true, BallDrags.NoDragging, [PlayerBallsTargets.Ball8, PlayerBallsTargets.Ball8]);
         shooter.Do(() => new MatchStateApplier(shooter.live).ApplyMatchState(state));

@@ -238,7 +238,7 @@ public class LobbyTests : Journey
 
     private Game PlayToTheRevealOfAPaidPack()
     {
-        var game = Play(account => account.Get<Purchases>().state.keys.Add("gems_1"));
+        var game = Play(account => account.Get<IapCurrency>().state.keys.Add("gems_1"));
         game.Await<DeferredIapProcessedMenu>();
         game.Picture("paid pack");
         game.Click<DeferredIapProcessedMenu>(menu => menu.confirmClickRegistrator);

@@ -38,7 +38,7 @@ public class MonthTests : WholeGameJourney
 
     private void NoteFeatures(Account account, int matches)
     {
-        var points = account.Get<TrophyRoad>().highestPoints;
+        var points = account.Get<GeneralProgressRewards>().highestPoints;
         var features = new Dictionary<string, bool>
         {
             ["whole lobby"] = !account.Get<Onboarding>().IsDue(LocalServer.Features.Step.League),

@@ -184,7 +184,7 @@ public class OfferTests : ShopJourney
         {
             account.Get<ClubUnlocking>().ForceUnlockClub(1);
             account.Get<Boosters>().state.isSlotOpen = true;
-            account.Get<GemOffer>().state.isDue = true;
+            account.Get<HardOffer>().state.isDue = true;
             HavePlayed(account, 5);
             HaveTheGift(account);
             SeeAllOffers(account);
@@ -193,7 +193,7 @@ public class OfferTests : ShopJourney
         Jump(TimeSpan.FromDays(2));
         server.Transact(account.CatchUp);
         Jump(TimeSpan.FromDays(3));
-        server.Transact(() => account.Get<Purchases>().state.keys.AddRange(products));
+        server.Transact(() => account.Get<IapCurrency>().state.keys.AddRange(products));
 
         var game = Install(account).Start();
         foreach (var _ in products)

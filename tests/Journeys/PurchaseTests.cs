@@ -236,8 +236,8 @@ public class PurchaseTests : Journey
     {
         var game = Play(account =>
         {
-            account.Get<Purchases>().state.keys.Add("sold last year");
-            account.Get<AdTokens>().state.held.Add(new("token", "shown last year"));
+            account.Get<IapCurrency>().state.keys.Add("sold last year");
+            account.Get<AdCurrency>().state.held.Add(new("token", "shown last year"));
         });
         game.Wait(2);
         Assert.NotNull(game.Find<MainMenu>());

@@ -57,7 +57,7 @@ public class RewardsScreenTests : Journey
     [Fact]
     public void AtTheSamePointsAGoodTakesTheWheelsStopAndStandsBeforeTheBrawls()
     {
-        var milestones = server.content.Get<TrophyRoad.Config>().milestones;
+        var milestones = server.content.Get<GeneralProgressRewards.Config>().milestones;
         var (wheel, brawl) = (server.content.Get<SpinWheel.Config>().unlockPoints, server.content.Get<VipBrawl.Config>().unlockPoints);
         (milestones[0], milestones[6]) = (milestones[0] with { points = wheel }, milestones[6] with { points = brawl });
         var game = Play(account => account.Get<Clubs>().SetClubPoints(0, 6));

@@ -187,7 +187,7 @@ public sealed class SeasonTests : SeasonJourney
         game.Click("Buy");
         game.Await<ConnectionLostMenu>();
         game.Quit().MendLine();
-        game.OnServer(account => account.Get<FirstPurchaseGift>().state = new() { isReached = true, isCollected = true });
+        game.OnServer(account => account.Get<FirstIapGift>().state = new() { isReached = true, isCollected = true });
         game.Start().Click<DeferredIapProcessedMenu>(notice => notice.confirmClickRegistrator);
 
         tab = OpenSeason(game).rewardsTabWidget;
@@ -244,7 +244,7 @@ public sealed class SeasonTests : SeasonJourney
         var chips = game.player.softCurrencyModel.amount;
         game.Kill();
         Jump(_finish.AddMinutes(1) - server.calendar.now);
-        server.Transact(() => game.account.Get<Purchases>().state.keys.Add("season_last_chance"));
+        server.Transact(() => game.account.Get<IapCurrency>().state.keys.Add("season_last_chance"));
 
         game.Start().Click<DeferredIapProcessedMenu>(notice => notice.confirmClickRegistrator);
         game.PassReveal();
@@ -259,7 +259,7 @@ public sealed class SeasonTests : SeasonJourney
         Jump(_finish.AddMinutes(-10) - server.calendar.now);
         var game = PlaySeason(account =>
         {
-            account.Get<FirstPurchaseGift>().state = new() { isReached = true, isCollected = true };
+            account.Get<FirstIapGift>().state = new() { isReached = true, isCollected = true };
             account.Get<Seasons>().AddTokens(400);
         });
         OpenSeason(game);
@@ -298,7 +298,7 @@ public sealed class SeasonTests : SeasonJourney
     {
         var game = PlaySeason(account =>
         {
-            account.Get<FirstPurchaseGift>().state = new() { isReached = true, isCollected = true };
+            account.Get<FirstIapGift>().state = new() { isReached = true, isCollected = true };
             account.Get<Seasons>().state.run!.watchedStageIndex = 0;
             account.Get<Seasons>().AddTokens(295);
         });
@@ -331,7 +331,7 @@ public sealed class SeasonTests : SeasonJourney
     [InlineData(true)]
     public void TheSeasonsCueSellsThePassAndLeadsToTheLine(bool fromAMatchEntry)
     {
-        var game = PlaySeason(account => account.Get<FirstPurchaseGift>().state = new() { isReached = true, isCollected = true });
+        var game = PlaySeason(account => account.Get<FirstIapGift>().state = new() { isReached = true, isCollected = true });
         if (fromAMatchEntry)
         {
             game.Click(game.OpenEntry().manageCueClickRegistrator);

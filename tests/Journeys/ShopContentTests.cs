@@ -22,7 +22,7 @@ public class ShopContentTests : ShopJourney
         {
             account.Get<ClubUnlocking>().ForceUnlockClub(5);
             account.Get<Chips>().Set(0);
-            account.Get<GemOffer>().state.isDue = account.Get<Server.BankruptcyOffer>().state.isDue = true;
+            account.Get<HardOffer>().state.isDue = account.Get<Server.BankruptcyOffer>().state.isDue = true;
             account.Get<BoosterOffers>().state["midweek"] = new() { endUtc = server.calendar.now.AddDays(1) };
             HavePlayed(account, 5);
             SeeAllOffers(account);
@@ -30,7 +30,7 @@ public class ShopContentTests : ShopJourney
         string[] keys =
         [
             game.player.starterPackModel.showKey, game.player.hardOfferModel.showKey, game.player.bankruptcyOfferModel.showKey,
-            .. Content<ProgressionOffers.Config>().offers.Keys, .. Content<BoosterOffers.Config>().offers.Keys, .. Content<TimedOffers.Config>().offers.Keys,
+            .. Content<ProgressionOffers.Config>().offers.Keys, .. Content<BoosterOffers.Config>().offers.Keys, .. Content<TimeOffers.Config>().offers.Keys,
         ];
 
         Assert.Equal(keys.Order(), game.context.shopViewModel.offersViewModel.GetSortedActiveKeys().Order());
@@ -51,11 +51,11 @@ public class ShopContentTests : ShopJourney
         string[] sold =
         [
             Content<Server.StarterPack.Config>().iapKey,
-            .. Content<GemPacks.Config>().packs.Concat(Content<GemOffer.Config>().tiers).Select(pack => pack.iapKey),
+            .. Content<HardCurrencyBuyer.Config>().packs.Concat(Content<HardOffer.Config>().tiers).Select(pack => pack.iapKey),
             .. bankruptcyOffers.GetAllIapKeys(),
             .. Content<ProgressionOffers.Config>().offers.Values.Select(offer => offer.iapKey),
             .. Content<BoosterOffers.Config>().offers.Values.SelectMany(offer => offer.bundles.Values).Select(bundle => bundle.iapKey),
-            .. Content<TimedOffers.Config>().offers.Values.SelectMany(offer => offer.items.Values).Select(item => item.iapKey),
+            .. Content<TimeOffers.Config>().offers.Values.SelectMany(offer => offer.items.Values).Select(item => item.iapKey),
         ];
 
         Assert.Equal(sold.Distinct(), sold);
@@ -71,7 +71,7 @@ public class ShopContentTests : ShopJourney
     [Fact]
     public void ThePercentTablesCoverEveryTierAndClub()
     {
-        Assert.Equal(Content<GemOffer.Config>().tiers.Length, _looks.hardOffer.salePercentByTier.Length);
+        Assert.Equal(Content<HardOffer.Config>().tiers.Length, _looks.hardOffer.salePercentByTier.Length);
         Assert.Equal([], Validate(_looks.bankruptcyOffer));
         Assert.Equal(
             [

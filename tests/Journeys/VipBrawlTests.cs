@@ -154,7 +154,7 @@ public class VipBrawlTests : MatchEventJourney
         var game = Play(account =>
         {
             KnowEvents(account);
-            account.Get<Purchases>().state.keys.AddRange(["bullseye_tokens", "brawl_pass"]);
+            account.Get<IapCurrency>().state.keys.AddRange(["bullseye_tokens", "brawl_pass"]);
         });
         game.Click<Client.Ui.Error.DeferredIapProcessedMenu>(menu => menu.confirmClickRegistrator);
         game.PassReveal();

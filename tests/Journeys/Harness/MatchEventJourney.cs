@@ -16,7 +16,7 @@ public abstract class MatchEventJourney() : TwoPlayerJourney(allowsCheats: true)
     /// <summary>Only the win streak's start screen may open unasked.</summary>
     protected static void OpenEvents(Account account)
     {
-        account.Get<TrophyRoad>().state.highestPoints = 70;
+        account.Get<GeneralProgressRewards>().state.highestPoints = 70;
         account.CatchUp();
         account.Get<BullsEyeFreeTokens>().Set(0);
     }
@@ -31,7 +31,7 @@ public abstract class MatchEventJourney() : TwoPlayerJourney(allowsCheats: true)
     protected static void HoldPass(Account account)
     {
         KnowEvents(account);
-        account.Get<Purchases>().state.keys.Add("brawl_pass");
+        account.Get<IapCurrency>().state.keys.Add("brawl_pass");
         account.Get<VipBrawl>().ApplyPurchase();
         account.Get<Economy>().Grant(new CoreParametersBoosterGoodConfig("linen", 5));
         account.Get<Deck>().state.coreParametersBoosterKey = "linen";

@@ -19,16 +19,16 @@ public abstract class ShopJourney : Journey
     {
         account.CatchUp();
         account.Get<StarterPack>().SetWatched();
-        account.Get<GemOffer>().SetWatched();
+        account.Get<HardOffer>().SetWatched();
         account.Get<BankruptcyOffer>().SetShown();
         foreach (var run in account.Get<ProgressionOffers>().state.Values)
             run.isWatched = true;
-        foreach (var run in account.Get<BoosterOffers>().state.Values.Concat(account.Get<TimedOffers>().state.Values))
+        foreach (var run in account.Get<BoosterOffers>().state.Values.Concat(account.Get<TimeOffers>().state.Values))
             run.isWatched = true;
-        account.Get<OfferReminder>().state.lastUtc = account.server.calendar.now;
+        account.Get<OffersToShow>().state.lastUtc = account.server.calendar.now;
     }
 
-    protected static void HaveTheGift(Account account) => account.Get<FirstPurchaseGift>().state = new() { isReached = true, isCollected = true };
+    protected static void HaveTheGift(Account account) => account.Get<FirstIapGift>().state = new() { isReached = true, isCollected = true };
 
     protected static ShopMenu OpenShop(Game game, string tab)
     {

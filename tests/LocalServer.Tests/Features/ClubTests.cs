@@ -165,7 +165,7 @@ public sealed class ClubTests : IDisposable
         Assert.IsType<Bonus.InactiveContext>(_player.LogIn().adsWinnerSoftBonus.context);
 
         Play(isWin: true);
-        _player.OnServer(account => account.Get<AdTokens>().AddRewardToken("token", _player.snapshot.adsWinnerSoftBonus.placementId));
+        _player.OnServer(account => account.Get<AdCurrency>().AddRewardToken("token", _player.snapshot.adsWinnerSoftBonus.placementId));
         Assert.IsType<Bonus.ActiveContext>(_player.LogIn().adsWinnerSoftBonus.context);
         Assert.Equal(2250, Apply().newAmount);
         Assert.Throws<RequestRefusedException>(Apply);
@@ -183,7 +183,7 @@ public sealed class ClubTests : IDisposable
         }
         for (var shown = 1; shown <= 3; shown++)
         {
-            _player.OnServer(account => account.Get<CalledPocketHints>().IncrementCalling8BallHintShown());
+            _player.OnServer(account => account.Get<ClubMatchCallingPocketTutorials>().IncrementCalling8BallHintShown());
             Assert.Equal([$"ClubMatchCallingPocketTutorials.SetCalling8BallHintAvailable({shown < 3})"], _player.TakePushes());
         }
     }

@@ -196,7 +196,7 @@ public sealed class EventTests : IDisposable
         string Start() => _player.Ask((Brawl.IServer.ISender brawl) => brawl.StartMatch());
     }
 
-    private static void Pay(TestPlayer player) => player.OnServer(account => account.Get<Purchases>().state.keys.Add("brawl_pass"));
+    private static void Pay(TestPlayer player) => player.OnServer(account => account.Get<IapCurrency>().state.keys.Add("brawl_pass"));
 
     private static void BuyPass(TestPlayer player)
     {
@@ -207,7 +207,7 @@ public sealed class EventTests : IDisposable
     private TestPlayer Join()
     {
         var player = _test.Join();
-        player.OnServer(account => account.Get<TrophyRoad>().state.highestPoints = 70);
+        player.OnServer(account => account.Get<GeneralProgressRewards>().state.highestPoints = 70);
         player.LogIn();
         return player;
     }

@@ -196,7 +196,7 @@ public sealed class RewardTests : IDisposable
 
     private void OpenForGems(int index) => _player.Ask<Slots.IServer.ISender>(server => server.ConsumeRewardsForHard(index));
 
-    private void WatchAd(string placementId) => _player.OnServer(account => account.Get<AdTokens>().AddRewardToken($"token {++_ads}", placementId));
+    private void WatchAd(string placementId) => _player.OnServer(account => account.Get<AdCurrency>().AddRewardToken($"token {++_ads}", placementId));
 
     private void SkipByAd()
     {

@@ -182,7 +182,7 @@ public sealed class SeasonTests : IDisposable
         _test.Jump(time - _test.server.calendar.now);
     }
 
-    private void Pay(string iapKey) => _player.OnServer(account => account.Get<Purchases>().state.keys.Add(iapKey));
+    private void Pay(string iapKey) => _player.OnServer(account => account.Get<IapCurrency>().state.keys.Add(iapKey));
 
     private void ApplyPass() => _player.Ask((Pass.IServer.ISender server) => server.ApplyPurchase());
 

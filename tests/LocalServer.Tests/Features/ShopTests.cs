@@ -99,7 +99,7 @@ public sealed class ShopTests : IDisposable
         Do<ClubUnlocking>(clubs => clubs.ForceUnlockClub(1));
         Do<Gems>(gems => gems.Set(9));
         Play(false);
-        Do<GemOffer>(offer => offer.SetWatched());
+        Do<HardOffer>(offer => offer.SetWatched());
         Pay("gem_offer_1");
         Pass(days: 3.9);
         Play(false);
@@ -107,7 +107,7 @@ public sealed class ShopTests : IDisposable
 
         Pass(days: .2);
         Play(false);
-        Do<GemOffer>(offer => Assert.Equal(240, offer.ApplyGoods("gem_offer_1", null) is var gems ? gems.newAmount - gems.previousAmount : 0));
+        Do<HardOffer>(offer => Assert.Equal(240, offer.ApplyGoods("gem_offer_1", null) is var gems ? gems.newAmount - gems.previousAmount : 0));
         Assert.IsType<Gem.FirstWatchOffer>(snapshot.hardOffer.offer);
     }
 
@@ -142,8 +142,8 @@ public sealed class ShopTests : IDisposable
         Pass(days: 1);
         Pay("weekend_1");
         Pass(days: 4);
-        Assert.Throws<Timed.SetWatchedFailedSoftProtocolException>(() => Do<TimedOffers>(offers => offers.SetWatched("weekend")));
-        Do<TimedOffers>(offers => Assert.Equal(2, offers.ConsumeOfferItem("weekend", "friday", null).Length));
+        Assert.Throws<Timed.SetWatchedFailedSoftProtocolException>(() => Do<TimeOffers>(offers => offers.SetWatched("weekend")));
+        Do<TimeOffers>(offers => Assert.Equal(2, offers.ConsumeOfferItem("weekend", "friday", null).Length));
         Assert.False(snapshot.coreParametersBoostersOffer.activeOffers["midweek"].isWatched);
     }
 
@@ -165,14 +165,14 @@ public sealed class ShopTests : IDisposable
     [Fact]
     public void TheGiftIsReachedOnceAndGivenOnce()
     {
-        Assert.Throws<RequestRefusedException>(() => Do<FirstPurchaseGift>(gift => gift.ApplyConsumedGoods()));
+        Assert.Throws<RequestRefusedException>(() => Do<FirstIapGift>(gift => gift.ApplyConsumedGoods()));
         Pay("gems_1");
         Pay("gems_2");
-        Do<FirstPurchaseGift>(gift => gift.ApplyConsumedGoods());
+        Do<FirstIapGift>(gift => gift.ApplyConsumedGoods());
         Pass(days: 0);
 
         Assert.Single(_player.TakePushes(), push => push.Contains("SetReached"));
-        Assert.Throws<RequestRefusedException>(() => Do<FirstPurchaseGift>(gift => gift.ApplyConsumedGoods()));
+        Assert.Throws<RequestRefusedException>(() => Do<FirstIapGift>(gift => gift.ApplyConsumedGoods()));
     }
 
     [Fact]
@@ -183,9 +183,9 @@ public sealed class ShopTests : IDisposable
         Do<ProgressionOffers>(offers => Array.ForEach(["velvet", "comet", "regent"], offers.SetWatched));
         Assert.Equal(["velvet", "comet"], KeysAtLogin());
 
-        Do<OfferReminder>(reminder => reminder.SetOfferWatched("velvet"));
+        Do<OffersToShow>(reminder => reminder.SetOfferWatched("velvet"));
         Assert.Equal(["comet"], KeysAtLogin());
-        Do<OfferReminder>(reminder => reminder.SetWatched());
+        Do<OffersToShow>(reminder => reminder.SetWatched());
         Assert.Empty(KeysAtLogin());
         Pass(days: 1);
         Assert.Equal(2, KeysAtLogin().Length);
@@ -197,21 +197,21 @@ public sealed class ShopTests : IDisposable
     public void ANewClubOpensItsCueSlotAndRaisesWhatAdsAndBoxesGive()
     {
         Play(true, true, true);
-        Assert.Throws<RequestRefusedException>(() => Do<CueCardSale>(sale => sale.Buy(1)));
+        Assert.Throws<RequestRefusedException>(() => Do<DirectCueCardBuyer>(sale => sale.Buy(1)));
 
         Do<ClubUnlocking>(clubs => clubs.UnlockNextClub());
-        Do<CueCardSale>(sale => sale.Buy(1));
+        Do<DirectCueCardBuyer>(sale => sale.Buy(1));
 
         Assert.Equal([250, 500], snapshot.softCurrencyBuyerAdSlots.slots.Select(slot => slot.softAmount));
         Assert.All(snapshot.lootBoxesBuyer.lootBoxSales, sale => Assert.Equal(1, sale.lootBoxGood.clubIndex));
-        Assert.Throws<RequestRefusedException>(() => Do<ChipsForAds>(ads => ads.Buy(0)));
+        Assert.Throws<RequestRefusedException>(() => Do<SoftCurrencyBuyerAdSlots>(ads => ads.Buy(0)));
     }
 
     private void Do<T>(Action<T> action) where T : Feature => _player.OnServer(account => action(account.Get<T>()));
 
     private void Play(params bool[] wins) => Do<ClubMatches>(matches => Array.ForEach(wins, isWon => matches.Settle(0, new(isWon))));
 
-    private void Pay(string iapKey) => Do<Purchases>(store => store.BuyWithTestStore(iapKey, $"{Guid.NewGuid()}", "TestStoreReceipt"));
+    private void Pay(string iapKey) => Do<IapCurrency>(store => store.BuyWithTestStore(iapKey, $"{Guid.NewGuid()}", "TestStoreReceipt"));
 
     private void Pass(double days)
     {

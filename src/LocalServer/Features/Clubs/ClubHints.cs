@@ -1,3 +1,4 @@
+using QuarnMobile.Serialization;
 using CallingPocket = Common.GameplayProtocols.Player.ClubMatchCallingPocketTutorials;
 using Soft = Common.GameplayProtocols.Player.ClubMatchSoftTutorials;
 
@@ -7,7 +8,8 @@ namespace LocalServer.Features;
 public sealed record ClubHintsConfig(int matchesWithHints, int calledPocketHints);
 
 /// <summary>Which hints of the first matches the player has seen.</summary>
-public sealed class SoftHints(ClubHintsConfig config) : Feature<Soft.ServerContext>, IServes<Soft.IServer>, IHears<MatchCounted>
+[StoredAs("SoftHints")]
+public sealed class ClubMatchSoftTutorials(ClubHintsConfig config) : Feature<Soft.ServerContext>, IServes<Soft.IServer>, IHears<MatchCounted>
 {
     private Soft.IClient.IReceiver client => Push<Soft.IClient.IReceiver>();
 
@@ -41,7 +43,8 @@ public sealed class SoftHints(ClubHintsConfig config) : Feature<Soft.ServerConte
 }
 
 /// <summary>How often each hint on calling a pocket has been shown.</summary>
-public sealed class CalledPocketHints(ClubHintsConfig config) : Feature<CalledPocketHints.State>, IServes<CallingPocket.IServer>
+[StoredAs("CalledPocketHints")]
+public sealed class ClubMatchCallingPocketTutorials(ClubHintsConfig config) : Feature<ClubMatchCallingPocketTutorials.State>, IServes<CallingPocket.IServer>
 {
     private CallingPocket.IClient.IReceiver client => Push<CallingPocket.IClient.IReceiver>();
 

@@ -54,9 +54,9 @@ public sealed class Economy : Feature
     public bool CanPay(IPriceConfig price) => price switch
     {
         HardCurrencyPriceConfig gems => Get<Gems>().amount >= gems.amount,
-        SoftCurrencyPriceConfig chips => GetLack(chips) is var lack && (lack == 0 || !chips.exchangeForbidden && CanPay(Get<ChipPacks>().GetExchangePrice(lack))),
-        IapPriceConfig purchase => Get<Purchases>().HasKey(purchase.iapKey),
-        AdPriceConfig ad => Get<AdTokens>().HasToken(ad.placementId),
+        SoftCurrencyPriceConfig chips => GetLack(chips) is var lack && (lack == 0 || !chips.exchangeForbidden && CanPay(Get<SoftCurrencyBuyerHardSlots>().GetExchangePrice(lack))),
+        IapPriceConfig purchase => Get<IapCurrency>().HasKey(purchase.iapKey),
+        AdPriceConfig ad => Get<AdCurrency>().HasToken(ad.placementId),
         _ => throw new ArgumentOutOfRangeException(nameof(price), price, null)
     };
 
@@ -73,16 +73,16 @@ public sealed class Economy : Feature
                 // The lack is made up first: the client never sees a balance below zero.
                 if (GetLack(chips) is > 0 and var lack)
                 {
-                    Charge(Get<ChipPacks>().GetExchangePrice(lack));
+                    Charge(Get<SoftCurrencyBuyerHardSlots>().GetExchangePrice(lack));
                     Get<Chips>().Change(lack);
                 }
                 Get<Chips>().Change(-chips.amount);
                 break;
             case IapPriceConfig purchase:
-                Get<Purchases>().SpendKey(purchase.iapKey);
+                Get<IapCurrency>().SpendKey(purchase.iapKey);
                 break;
             case AdPriceConfig ad:
-                Get<AdTokens>().SpendToken(ad.placementId);
+                Get<AdCurrency>().SpendToken(ad.placementId);
                 break;
         }
         Raise(new Charged(price));

@@ -3,11 +3,13 @@ using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayConfigs.Player.Prices;
 using Common.GameplayProtocols.Player.Goods;
 using Common.Logic.Player.HardToSoftExchangeRate;
+using QuarnMobile.Serialization;
 
 namespace LocalServer.Features;
 
 /// <summary>Gems from the store. The first purchase of each pack is multiplied.</summary>
-public sealed class GemPacks(GemPacks.Config config) : Feature<GemPacks.State>, IServes<Wire.HardCurrencyBuyer.IServer>
+[StoredAs("GemPacks")]
+public sealed class HardCurrencyBuyer(HardCurrencyBuyer.Config config) : Feature<HardCurrencyBuyer.State>, IServes<Wire.HardCurrencyBuyer.IServer>
 {
     public override void Fill(Snapshot snapshot) => snapshot.hardCurrencyBuyer = new()
     {
@@ -40,7 +42,7 @@ public sealed class GemPacks(GemPacks.Config config) : Feature<GemPacks.State>, 
 
     public sealed record Pack(string iapKey, long gems);
 
-    [ContentFile("Server/GemPacks")]
+    [ContentFile("Server/HardCurrencyBuyer")]
     public sealed record Config(int firstTimeMultiplier, Pack[] packs) : IChecked
     {
         public void Check(Content content) =>
@@ -49,7 +51,7 @@ public sealed class GemPacks(GemPacks.Config config) : Feature<GemPacks.State>, 
 }
 
 /// <summary>Chips for gems. The packs also set the rate at which a lack of chips is made up.</summary>
-public sealed class ChipPacks(ChipPacks.Config config) : Feature, IServes<Wire.SoftCurrencyBuyer.HardSlots.IServer>
+public sealed class SoftCurrencyBuyerHardSlots(SoftCurrencyBuyerHardSlots.Config config) : Feature, IServes<Wire.SoftCurrencyBuyer.HardSlots.IServer>
 {
     public Helpers.SoftPrice[] softPrices =>
         Array.ConvertAll(config.packs, pack => new Helpers.SoftPrice { softAmount = pack.chips, hardAmount = pack.gems });
@@ -71,7 +73,7 @@ public sealed class ChipPacks(ChipPacks.Config config) : Feature, IServes<Wire.S
 
     public sealed record Pack(long chips, long gems);
 
-    [ContentFile("Server/ChipPacks")]
+    [ContentFile("Server/SoftCurrencyBuyerHardSlots")]
     public sealed record Config(Pack[] packs) : IChecked
     {
         public void Check(Content content) => Content.Require(packs.Length > 0 && packs.All(pack => pack is { chips: > 0, gems: > 0 }));
@@ -79,7 +81,7 @@ public sealed class ChipPacks(ChipPacks.Config config) : Feature, IServes<Wire.S
 }
 
 /// <summary>Tickets for the premium wheel, from the store.</summary>
-public sealed class PremiumTicketSale(PremiumTicketSale.Config config) : Feature, IServes<Wire.WheelTicketsBuyer.IServer>
+public sealed class WheelTicketsBuyer(WheelTicketsBuyer.Config config) : Feature, IServes<Wire.WheelTicketsBuyer.IServer>
 {
     private WheelTicketsGoodConfig good => new(WheelType.Premium, config.tickets);
 
@@ -94,7 +96,7 @@ public sealed class PremiumTicketSale(PremiumTicketSale.Config config) : Feature
         return Get<Economy>().Grant(good);
     }
 
-    [ContentFile("Server/PremiumTicketSale")]
+    [ContentFile("Server/WheelTicketsBuyer")]
     public sealed record Config(string iapKey, int tickets) : IChecked
     {
         public void Check(Content content) => content.Get<Products>().Require([iapKey]);

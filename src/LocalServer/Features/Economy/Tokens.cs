@@ -1,6 +1,7 @@
 using Common.DataTypes;
 using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayProtocols.Player.Goods;
+using QuarnMobile.Serialization;
 
 namespace LocalServer.Features;
 
@@ -62,7 +63,8 @@ public sealed class WheelTickets : Feature<Dictionary<WheelType, int>>, IGrants<
     }
 }
 
-public sealed class EnergyTokens() : Balance(0), IGrants<AssistantsEnergyTokensGoodConfig>, ITakes<AssistantsEnergyTokensGoodConfig>
+[StoredAs("EnergyTokens")]
+public sealed class AssistantsEnergyTokens() : Balance(0), IGrants<AssistantsEnergyTokensGoodConfig>, ITakes<AssistantsEnergyTokensGoodConfig>
 {
     public override void Fill(Snapshot snapshot) => snapshot.assistantsEnergyTokens = new() { tokensAmount = (int)amount };
 

@@ -71,7 +71,7 @@ public sealed class Assistants(Assistants.Config config) : Feature<Assistants.St
     /// <summary>Lacking tokens are paid in gems.</summary>
     public void Recharge(string assistantKey, Energy.RechargePlaces rechargePlace)
     {
-        var tokens = (int)Math.Min(Get<EnergyTokens>().amount, config.rechargeTokens);
+        var tokens = (int)Math.Min(Get<AssistantsEnergyTokens>().amount, config.rechargeTokens);
         var gems = new HardCurrencyPriceConfig((config.rechargeTokens - tokens) * config.gemsPerToken);
         if (!Owns(assistantKey) || GetEnergy(assistantKey) >= maxEnergy || !Get<Economy>().CanPay(gems))
             throw new Energy.AssistantRechargeException("The assistant is missing or full, or the price too high");

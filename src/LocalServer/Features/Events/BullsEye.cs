@@ -168,7 +168,7 @@ public sealed class BullsEye(BullsEye.Config config) : RecurringEvent<BullsEye.S
 
         public void Check(Content content)
         {
-            Content.Require(unlockPoints > 0 && content.Get<TrophyRoad.Config>().milestones.All(milestone => milestone.points != unlockPoints),
+            Content.Require(unlockPoints > 0 && content.Get<GeneralProgressRewards.Config>().milestones.All(milestone => milestone.points != unlockPoints),
                 "the event has its points to itself, or the trophy road leaves it out");
             content.Get<Products>().Require([tokensIapKey]);
             Content.Require(freeRewards.Length == RingsCount && paidRewards.Length == RingsCount, "each ring has one reward");

@@ -7,7 +7,7 @@ public interface ITurnsEventsOff;
 public abstract class RecurringEvent<TState>(int pointsToOpen) : Feature<TState>, IHears<ClubPointsChanged> where TState : class
 {
     protected bool isOff => account.All<ITurnsEventsOff>().Any();
-    protected bool isOpen => !isOff && Get<TrophyRoad>().highestPoints >= pointsToOpen;
+    protected bool isOpen => !isOff && Get<GeneralProgressRewards>().highestPoints >= pointsToOpen;
 
     /// <summary>At no points the trophy road has no milestone for a mini game or a streak.</summary>
     protected int unlockPoints => isOff ? 0 : pointsToOpen;

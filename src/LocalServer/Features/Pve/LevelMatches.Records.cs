@@ -44,7 +44,7 @@ partial class LevelMatches
         attemptsBuyer = new() { price = DescribePrice(match.attemptsPack), attemptsAmount = match.attemptsPack.amount },
         softCurrency = new() { amount = Get<Chips>().amount },
         hardCurrency = new() { amount = Get<Gems>().amount },
-        currencyExchange = new() { softPrices = Get<ChipPacks>().softPrices },
+        currencyExchange = new() { softPrices = Get<SoftCurrencyBuyerHardSlots>().softPrices },
         spendableBuffs = BuffTypes.spendable.ToDictionary(buff => Enum.Parse<Context.BuffType>($"{buff}"), Describe),
     };
 

@@ -2,6 +2,7 @@ using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayConfigs.Player.Prices;
 using Common.GameplayProtocols.Player.Goods;
 using Common.GameplayProtocols.Player.Pve.EpisodeMatchLobby;
+using QuarnMobile.Serialization;
 using static Common.GameplayProtocols.Player.Pve.EpisodeMatchLobby.MatchRequest;
 using Ads = Common.GameplayProtocols.Player.Pve.Energy.MatchFreeAdEntry;
 using Recharge = Common.GameplayProtocols.Player.Pve.Energy.TicketsAutoRecharge;
@@ -67,7 +68,7 @@ public sealed class PveEnergy(PveEnergy.Config config) : Feature<PveEnergy.State
         var isFree = Get<EnergyFreePeriod>().isRunning;
         if (isFree != (fee == EntryFee.EnergyFreePeriod))
             throw isFree ? new EnergyFreePeriodMustBeChosenException() : new EnergyFreePeriodNotActiveException();
-        if (fee == EntryFee.EnergyTickets && amount == 0 || fee == EntryFee.AdFree && !Get<EntryForAd>().isPaid)
+        if (fee == EntryFee.EnergyTickets && amount == 0 || fee == EntryFee.AdFree && !Get<MatchFreeAdEntry>().isPaid)
             throw new EnergyTicketsEmptyException();
         if (fee == EntryFee.EnergyTickets)
             Set(amount - 1);
@@ -104,7 +105,8 @@ public sealed class PveEnergy(PveEnergy.Config config) : Feature<PveEnergy.State
 }
 
 /// <summary>Now and then a watched ad pays for a level.</summary>
-public sealed class EntryForAd(PveEnergy.Config config) : Feature<EntryForAd.State>, IServes<Ads.IServer>, IPaysForAds
+[StoredAs("EntryForAd")]
+public sealed class MatchFreeAdEntry(PveEnergy.Config config) : Feature<MatchFreeAdEntry.State>, IServes<Ads.IServer>, IPaysForAds
 {
     public IEnumerable<string> placementIds => [config.adPlacementId];
 
@@ -129,7 +131,7 @@ public sealed class EntryForAd(PveEnergy.Config config) : Feature<EntryForAd.Sta
     public void ConsumeExcessiveToken()
     {
         if (Get<Economy>().CanPay(ad))
-            Get<AdTokens>().SpendToken(config.adPlacementId);
+            Get<AdCurrency>().SpendToken(config.adPlacementId);
     }
 
     private Ads.ServerContext.IState Describe() => state.readyUtc == null ? new Ads.ServerContext.ReadyState() : new Ads.ServerContext.UnreadyState();

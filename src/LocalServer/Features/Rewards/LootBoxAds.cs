@@ -2,13 +2,15 @@ using Common.DataTypes;
 using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayConfigs.Player.Prices;
 using Common.GameplayProtocols.Player.Goods;
+using QuarnMobile.Serialization;
 using Extra = Common.GameplayProtocols.Player.LootBoxExtraSlot;
 using Skipper = Common.GameplayProtocols.Player.SlotLootBoxesAdsTimeSkipper;
 
 namespace LocalServer.Features;
 
 /// <summary>An ad shortens the unlocking of a box, a few times a day.</summary>
-public sealed class SlotTimeSkips(SlotLootBoxes.Config config) : Feature<SlotTimeSkips.State>, IServes<Skipper.IServer>, IPaysForAds
+[StoredAs("SlotTimeSkips")]
+public sealed class SlotLootBoxesAdsTimeSkipper(SlotLootBoxes.Config config) : Feature<SlotLootBoxesAdsTimeSkipper.State>, IServes<Skipper.IServer>, IPaysForAds
 {
     private static readonly AdPriceConfig _ad = new("SlotLootBoxTimeSkip");
 
@@ -47,8 +49,9 @@ public sealed class SlotTimeSkips(SlotLootBoxes.Config config) : Feature<SlotTim
 }
 
 /// <summary>After a won box was opened, an ad brings a few more cards.</summary>
-public sealed class ExtraCards(SlotLootBoxes.Config config, Onboarding.Config onboarding)
-    : Feature<ExtraCards.State>, IServes<Extra.IServer>, IPaysForAds, IHears<WonBoxOpened>, IHears<AdWatched>
+[StoredAs("ExtraCards")]
+public sealed class LootBoxExtraSlot(SlotLootBoxes.Config config, Onboarding.Config onboarding)
+    : Feature<LootBoxExtraSlot.State>, IServes<Extra.IServer>, IPaysForAds, IHears<WonBoxOpened>, IHears<AdWatched>
 {
     private static readonly AdPriceConfig _ad = new("LootBoxExtraSlot");
 

@@ -3,6 +3,7 @@ using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayProtocols.Player.Goods;
 using Common.GameplayProtocols.Player.SpinWheel;
 using QuarnMobile.MathHelpers;
+using QuarnMobile.Serialization;
 using Bonus = Common.GameplayProtocols.Player.SpinWheelSeasonBonus;
 using Reward = Common.GameplayProtocols.Player.SpinWheel.Reward;
 
@@ -21,7 +22,7 @@ public sealed class SpinWheel(SpinWheel.Config config) : Feature<SpinWheel.State
 
     public override void CatchUp()
     {
-        if (isOpen ? state.nextRotationUtc > now : Get<TrophyRoad>().highestPoints < config.unlockPoints)
+        if (isOpen ? state.nextRotationUtc > now : Get<GeneralProgressRewards>().highestPoints < config.unlockPoints)
             return;
         var wasOpen = isOpen;
         (state.freeSpins, state.nextRotationUtc) = (1, midnight);
@@ -62,7 +63,7 @@ public sealed class SpinWheel(SpinWheel.Config config) : Feature<SpinWheel.State
         if (state.freeSpins > 0)
             client.ChangeFreeSpins(--state.freeSpins);
         else
-            Get<BonusSpins>().Take();
+            Get<SpinWheelSeasonBonus>().Take();
         return Spin(config.basic);
     }
 
@@ -126,7 +127,8 @@ public sealed class SpinWheel(SpinWheel.Config config) : Feature<SpinWheel.State
 }
 
 /// <summary>The further free spins that a season can bring.</summary>
-public sealed class BonusSpins(SpinWheel.Config config) : Feature<BonusSpins.State>, IGrants<SpinWheelSeasonBonusActivationGoodConfig>, IHears<SeasonEnded>
+[StoredAs("BonusSpins")]
+public sealed class SpinWheelSeasonBonus(SpinWheel.Config config) : Feature<SpinWheelSeasonBonus.State>, IGrants<SpinWheelSeasonBonusActivationGoodConfig>, IHears<SeasonEnded>
 {
     private Bonus.IClient.IReceiver client => Push<Bonus.IClient.IReceiver>();
 

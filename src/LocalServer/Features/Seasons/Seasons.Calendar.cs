@@ -13,7 +13,7 @@ partial class Seasons
 
     private bool TryOpen()
     {
-        if (!config.isOn || Get<TrophyRoad>().highestPoints < config.requiredClubPoints || account.All<IHoldsBack<Seasons>>().Any(other => other.isHoldingBack))
+        if (!config.isOn || Get<GeneralProgressRewards>().highestPoints < config.requiredClubPoints || account.All<IHoldsBack<Seasons>>().Any(other => other.isHoldingBack))
             return false;
         if (config.schedule.FindRunning(now) == null)
             client.OnInactiveSeasonBecameAvailable(DescribeUpcoming());

@@ -12,7 +12,7 @@ public sealed class BankruptcyOffer(BankruptcyOffer.Config config, ClubLimits li
 {
     private readonly Matrix _offers = new(config, limits);
 
-    public int payabilityTier => _offers.GetPayabilityTier((float)Get<Purchases>().state.revenue);
+    public int payabilityTier => _offers.GetPayabilityTier((float)Get<IapCurrency>().state.revenue);
 
     private IClient.IReceiver client => Push<IClient.IReceiver>();
     private bool hasRunOut => Get<Chips>().amount < _offers.clubMatchBetsCountThreshold * clubs.clubs[highestClubIndex].fee;

@@ -2,6 +2,7 @@ using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayConfigs.Player.Prices;
 using Common.GameplayProtocols.Player.Goods;
 using Common.GameplayProtocols.Player.OffersToShow;
+using QuarnMobile.Serialization;
 
 namespace LocalServer.Features;
 
@@ -32,7 +33,8 @@ public abstract class Offer<TState> : Feature<TState>, IHears<ClubMatchSettled>,
 }
 
 /// <summary>At a login, at most once a day, shows offers again that the player has seen.</summary>
-public sealed class OfferReminder : Feature<OfferReminder.State>, IServes<IServer>
+[StoredAs("OfferReminder")]
+public sealed class OffersToShow : Feature<OffersToShow.State>, IServes<IServer>
 {
     private const int MaxOffers = 2;
 

@@ -1,6 +1,7 @@
 using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayConfigs.Player.Prices;
 using Common.GameplayProtocols.Player.Goods;
+using QuarnMobile.Serialization;
 using AdSlots = Common.GameplayProtocols.Player.SoftCurrencyBuyer.AdSlots;
 using BoosterSale = Common.GameplayProtocols.Player.CoreParametersBoostersBuyer.CoreParametersBoostersSaleServerContext;
 using BoxSale = Common.GameplayProtocols.Player.LootBoxesBuyer.LootBoxesSaleServerContext;
@@ -8,7 +9,8 @@ using BoxSale = Common.GameplayProtocols.Player.LootBoxesBuyer.LootBoxesSaleServ
 namespace LocalServer.Features;
 
 /// <summary>Chips for an ad, in entry fees of the highest club.</summary>
-public sealed class ChipsForAds(ChipsForAds.Config config, Clubs.Config clubs) : Feature<ChipsForAds.State>, IServes<AdSlots.IServer>, IPaysForAds, IHears<ClubUnlocked>
+[StoredAs("ChipsForAds")]
+public sealed class SoftCurrencyBuyerAdSlots(SoftCurrencyBuyerAdSlots.Config config, Clubs.Config clubs) : Feature<SoftCurrencyBuyerAdSlots.State>, IServes<AdSlots.IServer>, IPaysForAds, IHears<ClubUnlocked>
 {
     public IEnumerable<string> placementIds => config.slots.Select(slot => slot.placementId);
 
@@ -64,7 +66,7 @@ public sealed class ChipsForAds(ChipsForAds.Config config, Clubs.Config clubs) :
 
     public sealed record Slot(string placementId, int entryFees, TimeSpan cooldown);
 
-    [ContentFile("Server/Shop/ChipsForAds")]
+    [ContentFile("Server/Shop/SoftCurrencyBuyerAdSlots")]
     public sealed record Config(Slot[] slots) : IChecked
     {
         public void Check(Content content) => Content.Require(slots.DistinctBy(slot => slot.placementId).Count() == slots.Length, "each slot has a placement of its own");
@@ -72,7 +74,7 @@ public sealed class ChipsForAds(ChipsForAds.Config config, Clubs.Config clubs) :
 }
 
 /// <summary>Boxes of the highest club, for gems.</summary>
-public sealed class LootBoxSales(LootBoxSales.Config config) : Feature, IServes<Wire.LootBoxesBuyer.IServer>, IHears<ClubUnlocked>
+public sealed class LootBoxesBuyer(LootBoxesBuyer.Config config) : Feature, IServes<Wire.LootBoxesBuyer.IServer>, IHears<ClubUnlocked>
 {
     public override void Fill(Snapshot snapshot) => snapshot.lootBoxesBuyer = new() { lootBoxSales = Describe() };
 
@@ -94,7 +96,7 @@ public sealed class LootBoxSales(LootBoxSales.Config config) : Feature, IServes<
 
     public sealed record Sale(string lootBoxKey, long gems);
 
-    [ContentFile("Server/Shop/LootBoxSales")]
+    [ContentFile("Server/Shop/LootBoxesBuyer")]
     public sealed record Config(Sale[] sales) : IChecked
     {
         public void Check(Content content) =>
@@ -105,7 +107,7 @@ public sealed class LootBoxSales(LootBoxSales.Config config) : Feature, IServes<
 }
 
 /// <summary>Boosters in packs, for gems.</summary>
-public sealed class BoosterSales(BoosterSales.Config config) : Feature, IServes<Wire.CoreParametersBoostersBuyer.IServer>
+public sealed class CoreParametersBoostersBuyer(CoreParametersBoostersBuyer.Config config) : Feature, IServes<Wire.CoreParametersBoostersBuyer.IServer>
 {
     public override void Fill(Snapshot snapshot) => snapshot.coreParametersBoostersBuyer = new()
     {
@@ -129,7 +131,7 @@ public sealed class BoosterSales(BoosterSales.Config config) : Feature, IServes<
 
     public sealed record Sale(string boosterKey, Pack[] packs);
 
-    [ContentFile("Server/Shop/BoosterSales")]
+    [ContentFile("Server/Shop/CoreParametersBoostersBuyer")]
     public sealed record Config(Sale[] sales) : IChecked
     {
         public void Check(Content content) =>

@@ -3,13 +3,15 @@ using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayConfigs.Player.Prices;
 using Common.GameplayProtocols.Player.DirectCueCardBuyer;
 using Common.GameplayProtocols.Player.Goods;
+using QuarnMobile.Serialization;
 using static Common.GameplayProtocols.Player.DirectCueCardBuyer.ServerContext;
 using static Common.GameplayProtocols.Player.DirectCueCardBuyer.ServerContext.AvailableSlot;
 
 namespace LocalServer.Features;
 
 /// <summary>Cards of a few cues for gems, drawn anew each midnight.</summary>
-public sealed class CueCardSale(CueCardSale.Config config) : Feature<ServerContext>, IServes<IServer>, IHears<ClubMatchSettled>, IHears<ClubUnlocked>
+[StoredAs("CueCardSale")]
+public sealed class DirectCueCardBuyer(DirectCueCardBuyer.Config config) : Feature<ServerContext>, IServes<IServer>, IHears<ClubMatchSettled>, IHears<ClubUnlocked>
 {
     private IClient.IReceiver client => Push<IClient.IReceiver>();
     private int clubIndex => Get<Clubs>().maxUnlockedClubIndex;
@@ -81,7 +83,7 @@ public sealed class CueCardSale(CueCardSale.Config config) : Feature<ServerConte
 
     public sealed record Slot(CueRarity rarity, int cards, long gems, int clubIndex);
 
-    [ContentFile("Server/Shop/CueCardSale")]
+    [ContentFile("Server/Shop/DirectCueCardBuyer")]
     public sealed record Config(int opensAfterMatches, int steps, Slot[] slots) : IChecked
     {
         public void Check(Content content) => Content.Require(steps > 0 && slots.All(slot => slot is { cards: > 0, gems: > 0 }));

@@ -1,4 +1,5 @@
 using Common.GameplayProtocols.Player.IapCurrencyBuyer;
+using QuarnMobile.Serialization;
 
 namespace LocalServer.Features;
 
@@ -20,7 +21,8 @@ public sealed record Products(Dictionary<string, Products.Product> products)
 }
 
 /// <summary>Turns a payment into a key, exactly once. A key never expires; the feature that sells the product takes it as its price.</summary>
-public sealed class Purchases(Products catalogue, Transactions transactions) : Feature<Purchases.State>, IServes<IServer>
+[StoredAs("Purchases")]
+public sealed class IapCurrency(Products catalogue, Transactions transactions) : Feature<IapCurrency.State>, IServes<IServer>
 {
     private const string TestStoreReceipt = "TestStoreReceipt";
 

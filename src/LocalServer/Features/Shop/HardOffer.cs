@@ -1,12 +1,14 @@
 using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayProtocols.Player.Goods;
 using Common.GameplayProtocols.Player.HardOffer;
+using QuarnMobile.Serialization;
 using static Common.GameplayProtocols.Player.HardOffer.ServerContext;
 
 namespace LocalServer.Features;
 
 /// <summary>Cheap gems for a player who ends a match with hardly any.</summary>
-public sealed class GemOffer(GemOffer.Config config) : SingleOffer("hard_offer", config.duration), IServes<IServer>
+[StoredAs("GemOffer")]
+public sealed class HardOffer(HardOffer.Config config) : SingleOffer("hard_offer", config.duration), IServes<IServer>
 {
     private IClient.IReceiver client => Push<IClient.IReceiver>();
 
@@ -54,8 +56,8 @@ public sealed class GemOffer(GemOffer.Config config) : SingleOffer("hard_offer",
     }
 
     /// <param name="tiers">By the player's revenue, as the bankruptcy offer divides it.</param>
-    [ContentFile("Server/Shop/GemOffer")]
-    public sealed record Config(int fromClubIndex, long belowGems, TimeSpan duration, TimeSpan pause, GemPacks.Pack[] tiers) : IChecked
+    [ContentFile("Server/Shop/HardOffer")]
+    public sealed record Config(int fromClubIndex, long belowGems, TimeSpan duration, TimeSpan pause, HardCurrencyBuyer.Pack[] tiers) : IChecked
     {
         public void Check(Content content)
         {

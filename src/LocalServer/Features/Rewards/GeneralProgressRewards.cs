@@ -1,12 +1,14 @@
 using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayProtocols.Player.GeneralProgressRewards;
 using Common.GameplayProtocols.Player.Goods;
+using QuarnMobile.Serialization;
 using RoadMap = Common.GameplayProtocols.Player.GeneralProgressRoadMap;
 
 namespace LocalServer.Features;
 
 /// <summary>Rewards for club points. What was reached once stays open, however the points fall.</summary>
-public sealed class TrophyRoad(TrophyRoad.Config config) : Feature<TrophyRoad.State>, IServes<IServer>, IServes<RoadMap.IServer>, IHears<ClubPointsChanged>
+[StoredAs("TrophyRoad")]
+public sealed class GeneralProgressRewards(GeneralProgressRewards.Config config) : Feature<GeneralProgressRewards.State>, IServes<IServer>, IServes<RoadMap.IServer>, IHears<ClubPointsChanged>
 {
     /// <summary>Features open by this, and never close: the client counts no reward behind a closed milestone.</summary>
     public int highestPoints => Math.Max(state.highestPoints, Get<Clubs>().totalPoints);
@@ -65,7 +67,7 @@ public sealed class TrophyRoad(TrophyRoad.Config config) : Feature<TrophyRoad.St
 
     public sealed record Milestone(int points, IGoodConfig good);
 
-    [ContentFile("Server/TrophyRoad")]
+    [ContentFile("Server/GeneralProgressRewards")]
     public sealed record Config(Milestone[] milestones) : IChecked
     {
         public void Check(Content content)

@@ -1,10 +1,12 @@
 using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayProtocols.Player.FirstIapGift;
 using Common.GameplayProtocols.Player.Goods;
+using QuarnMobile.Serialization;
 
 namespace LocalServer.Features;
 
-public sealed class FirstPurchaseGift(FirstPurchaseGift.Config config) : Offer<FirstPurchaseGift.State>, IServes<IServer>, IHears<Purchased>
+[StoredAs("FirstPurchaseGift")]
+public sealed class FirstIapGift(FirstIapGift.Config config) : Offer<FirstIapGift.State>, IServes<IServer>, IHears<Purchased>
 {
     private IClient.IReceiver client => Push<IClient.IReceiver>();
 
@@ -18,7 +20,7 @@ public sealed class FirstPurchaseGift(FirstPurchaseGift.Config config) : Offer<F
         // a box grows with the club
         if (!state.isCollected && state.clubIndex != highestClubIndex)
             client.SetNewReward(economy.Describe(config.gift, state.clubIndex = highestClubIndex));
-        if (state.isReached || Get<Purchases>().state.revenue == 0 || !mayStart)
+        if (state.isReached || Get<IapCurrency>().state.revenue == 0 || !mayStart)
             return;
         state.isReached = true;
         client.SetReached();
@@ -41,6 +43,6 @@ public sealed class FirstPurchaseGift(FirstPurchaseGift.Config config) : Offer<F
         public int clubIndex;
     }
 
-    [ContentFile("Server/Shop/FirstPurchaseGift")]
+    [ContentFile("Server/Shop/FirstIapGift")]
     public sealed record Config(IGoodConfig gift);
 }

@@ -6,7 +6,7 @@ using Common.GameplayProtocols.Player.ReactionDirectSale;
 namespace LocalServer.Features;
 
 /// <summary>The emojis and phrases that are sold for gems, as long as the player lacks them.</summary>
-public sealed class ReactionSales(Reactions.Config config) : Feature, IServes<IServer>, IHears<ReactionUnlocked>
+public sealed class ReactionDirectSale(Reactions.Config config) : Feature, IServes<IServer>, IHears<ReactionUnlocked>
 {
     private IEnumerable<string> forSale => config.emojis.Concat(config.phrases).Where(entry => entry.Value == ReactionSource.DirectSale).Select(entry => entry.Key);
 

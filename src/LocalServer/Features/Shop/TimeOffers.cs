@@ -2,12 +2,14 @@ using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayProtocols.Player.Goods;
 using Common.GameplayProtocols.Player.Offers.TimeOffers;
 using Common.GameplayProtocols.Player.Prices;
+using QuarnMobile.Serialization;
 using static Common.GameplayProtocols.Player.Offers.TimeOffers.ServerContext;
 
 namespace LocalServer.Features;
 
 /// <summary>Offers of several items. One ends early when all its items have been bought.</summary>
-public sealed class TimedOffers(TimedOffers.Config config)
+[StoredAs("TimedOffers")]
+public sealed class TimeOffers(TimeOffers.Config config)
     : CalendarOffers(config.offers.ToDictionary(offer => offer.Key, offer => offer.Value.days)), IServes<IServer>
 {
     protected override bool isUnlocked => matchesFinished >= config.startAfterMatches;
@@ -74,7 +76,7 @@ public sealed class TimedOffers(TimedOffers.Config config)
 
     public sealed record Terms(Days days, Dictionary<string, Item> items);
 
-    [ContentFile("Server/Shop/TimedOffers")]
+    [ContentFile("Server/Shop/TimeOffers")]
     public sealed record Config(int startAfterMatches, Dictionary<string, Terms> offers) : IChecked
     {
         public void Check(Content content) => content.Get<Products>().Require(offers.Values.SelectMany(offer => offer.items.Values).Select(item => item.iapKey));

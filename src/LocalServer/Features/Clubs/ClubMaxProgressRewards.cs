@@ -1,11 +1,13 @@
 using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayProtocols.Player.ClubMaxProgressRewards;
 using Common.GameplayProtocols.Player.Goods;
+using QuarnMobile.Serialization;
 
 namespace LocalServer.Features;
 
 /// <summary>The avatar for filling a club with points, once in a lifetime.</summary>
-public sealed class ClubRewards(Clubs.Config config) : Feature<ClubRewards.State>, IServes<IServer>, IHears<ClubPointsChanged>
+[StoredAs("ClubRewards")]
+public sealed class ClubMaxProgressRewards(Clubs.Config config) : Feature<ClubMaxProgressRewards.State>, IServes<IServer>, IHears<ClubPointsChanged>
 {
     private IClient.IReceiver client => Push<IClient.IReceiver>();
 

@@ -1,4 +1,5 @@
 using Common.GameplayProtocols.Player.AdCurrency;
+using QuarnMobile.Serialization;
 
 namespace LocalServer.Features;
 
@@ -11,7 +12,8 @@ public interface IPaysForAds
 public sealed record AdWatched(string placementId);
 
 /// <summary>A watched ad is a token, which pays exactly once and never expires.</summary>
-public sealed class AdTokens : Feature<AdTokens.State>, IServes<IServer>
+[StoredAs("AdTokens")]
+public sealed class AdCurrency : Feature<AdCurrency.State>, IServes<IServer>
 {
     private IClient.IReceiver client => Push<IClient.IReceiver>();
 
