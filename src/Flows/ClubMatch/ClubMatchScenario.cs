@@ -1,4 +1,3 @@
-using Common.Scenarios.SingleActionExecutor.Conditions;
 using System.Collections;
 using Client.Scenarios.ClubMatch.MatchEntry;
 using Client.Scenarios.ClubMatch.MatchScenario;
@@ -6,6 +5,7 @@ using Common.CancellationToken;
 using Common.FlyingEffects;
 using Common.Scenarios.Result;
 using Common.Scenarios.SingleActionExecutor;
+using Common.Scenarios.SingleActionExecutor.Conditions;
 using QuarnMobile.Ui.MenuSystem;
 
 namespace Client.Scenarios.ClubMatch;

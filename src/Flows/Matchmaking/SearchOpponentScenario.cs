@@ -1,9 +1,9 @@
-using Common.Scenarios.SingleActionExecutor.Conditions;
 using System.Collections;
 using Client.Scenarios.ClubMatch;
 using Client.Scenarios.ClubMatch.MatchScenario;
 using Common.Scenarios.Result;
 using Common.Scenarios.SingleActionExecutor;
+using Common.Scenarios.SingleActionExecutor.Conditions;
 using QuarnMobile.AsyncOperation;
 using QuarnMobile.AsyncOperation.Extensions;
 using Wire = Common.GameplayProtocols.Player.Matchmaking;
