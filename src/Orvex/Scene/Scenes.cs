@@ -47,8 +47,6 @@ public sealed class Scenes
         _requests.Enqueue(() =>
         {
             Close(scene);
-            // until its flow has brought a menu back there is nothing to see
-            _engine.HoldPicture(frames: 3);
             load.isDone = true;
         });
         return load;

@@ -29,6 +29,8 @@ public class Scene(ParallelProcessor parallelProcessor, string sceneName) : ISce
     private IEnumerator UnloadProcess(AsyncOperation operation)
     {
         var unload = Engine.current.scenes.Unload(_scene);
+        // until the flow has brought a menu back there is nothing to see
+        Engine.current.HoldPicture(frames: 3);
         while (!unload.isDone)
             yield return null;
         operation.SetFinished();
