@@ -13,7 +13,6 @@ public sealed class FilmPlayer : KelvoBehavior
     public Clip? clip { get; set; }
     public bool isPrepared { get; private set; }
     public bool isPlaying { get; private set; }
-    public int frameCount => (int)MathF.Ceiling((clip?.length ?? 0) * FrameRate);
 
     /// <summary>In seconds.</summary>
     public double time

@@ -42,7 +42,6 @@ public sealed class AudioOutput
 
     internal void Update(float seconds)
     {
-        mixer.Update(seconds);
         driver.Update(seconds);
         for (var i = _playing.Count - 1; i >= 0; i--)
         {

@@ -1,13 +1,10 @@
 namespace Orvex;
 
-public enum LogKind { Message, Warning, Error, Exception, Assertion }
+public enum LogKind { Message, Warning, Error, Exception }
 
 public readonly record struct LogLine(LogKind kind, string text, string stackTrace = "");
 
-/// <summary>
-/// The engine's own log. Only lines of kind exception and assertion speak of faults in the code;
-/// an error is just a line.
-/// </summary>
+/// <summary>The engine's own log. Only an exception speaks of a fault in the code; an error is just a line.</summary>
 public sealed class Log
 {
     public event Action<LogLine>? onLine;
@@ -23,10 +20,4 @@ public sealed class Log
 
     public void Exception(Exception exception)
         => Write(LogKind.Exception, $"{exception.GetType().Name}: {exception.Message}", exception.ToString());
-
-    public void Assert(bool condition, string text)
-    {
-        if (!condition)
-            Write(LogKind.Assertion, text, Environment.StackTrace);
-    }
 }

@@ -32,16 +32,6 @@ public sealed class Camera : Component
     public float aspect => pixelSize.X / pixelSize.Y;
     public Vector2 viewSize => new Vector2(aspect, 1) * (2 * orthographicSize);
 
-    /// <summary>The part of the table plane that is in view: x to the right, z up.</summary>
-    public Rect viewArea
-    {
-        get
-        {
-            var center = new Vector2(transform.position.X, transform.position.Z);
-            return new Rect(center - viewSize / 2, viewSize);
-        }
-    }
-
     /// <summary>Screen points have their origin at the bottom left; z is the distance from the camera.</summary>
     public Vector3 WorldToScreen(Vector3 world)
     {

@@ -23,7 +23,7 @@ internal class TestTable : IDisposable
         engine = new Engine { random = new RandomNumbers(new Random(seed)) };
         engine.log.onLine += line =>
         {
-            if (line.kind is LogKind.Exception or LogKind.Assertion)
+            if (line.kind == LogKind.Exception)
                 _exceptions.Add(line.stackTrace);
         };
         MatchAssets.Define(engine.resources);

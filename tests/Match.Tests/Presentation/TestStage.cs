@@ -25,7 +25,7 @@ internal sealed class TestStage
     {
         engine.log.onLine += line =>
         {
-            if (line.kind is LogKind.Exception or LogKind.Assertion)
+            if (line.kind == LogKind.Exception)
                 faults.Add(line);
         };
         engine.SetScreenSize(new Vector2(width, height));

@@ -13,7 +13,7 @@ public class FilmPlayerTests
         player.onEnded += () => ends++;
         player.Prepare();
         player.currentFrame = 45;
-        Assert.Equal((1.5f, 45, 60), (shown, player.currentFrame, player.frameCount));
+        Assert.Equal((1.5f, 45), (shown, player.currentFrame));
         engine.Step(.25f);
         Assert.Equal(1.5f, shown);
         player.Play();

@@ -48,14 +48,14 @@ public class AudioSourceTests
     }
 
     [Fact]
-    public void AParameterHoldsOverTheMixersOwnVolume()
+    public void AParameterSetsTheVolumeOfItsGroupAndAllBelow()
     {
         var mixer = _engine.audio.mixer;
-        var all = mixer.AddGroup("All");
+        var all = mixer.AddGroup("All", parameter: "Volume");
         _source.group = mixer.AddGroup("Music", all, "MusicVolume");
         _source.volume = .5f;
         _source.Play();
-        mixer.MoveTo(new AudioSnapshot("Quiet", new Dictionary<string, float> { ["All"] = -20 }), 1);
+        mixer.SetParameter("Volume", -20);
         _engine.Step(1);
         Assert.Equal(.05f, _driver.last.gain, .001f);
         mixer.SetParameter("MusicVolume", -80);

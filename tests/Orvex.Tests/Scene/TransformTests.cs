@@ -73,7 +73,6 @@ public class TransformTests
         camera.transform.position = new Vector3(1, 10, 2);
         camera.orthographicSize = 2;
         Assert.Same(camera, _engine.mainCamera);
-        Assert.Equal(4, camera.viewArea.yMax);
         Near(new Vector3(960, 540, 10), camera.WorldToScreen(new Vector3(1, 0, 2)), .01f);
         Near(new Vector3(960 + 270, 1080, 10), camera.WorldToScreen(new Vector3(2, 0, 4)), .01f);
         Near(new Vector3(2, 0, 4), camera.ScreenToWorld(new Vector3(1230, 1080, 10)), .01f);

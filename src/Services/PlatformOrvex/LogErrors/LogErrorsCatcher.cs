@@ -34,7 +34,7 @@ public sealed class LogErrorsCatcher : ILogErrorsCatcher, IDisposable
 
     private void OnLine(LogLine line)
     {
-        if (line.kind is not (LogKind.Exception or LogKind.Assertion))
+        if (line.kind != LogKind.Exception)
             return;
         if (_logMessagesHandler == null)
         {
