@@ -31,7 +31,9 @@ internal sealed class Authorization(Server server) : BaseRequestHandler<IRequest
 
     public IEnumerator GetAccountByNickname(RpcResult<ExistingAccount> result, string nickname) => Answer(result, () =>
     {
-        var namesakes = _accounts.all.Where(account => server.options.allowsCheats && account.Get<Nickname>().state.nickname == nickname);
+        if (!server.options.allowsCheats)
+            throw new NoAccountByNicknameException();
+        var namesakes = _accounts.all.Where(account => account.Get<Nickname>().state.nickname == nickname);
         return HandOver(namesakes.MaxBy(account => account.Get<Sessions>().state.lastUtc) ?? throw new NoAccountByNicknameException());
     });
 
