@@ -20,15 +20,19 @@ public sealed class Connector(Context context) : IConnector
 
     public IClient Connect(ServerAddress serverAddress, Settings settings)
     {
+        var address = IPAddress.Parse(serverAddress.ip);
         var socket = new NetSocket(context, settings);
         socket.onNetworkError += (endPoint, error) => _onNetworkError.Fire(action => action(endPoint, error));
         socket.onPeerDisconnected += info => _onDisconnected.Fire(action => action(info));
-        socket.manager.StartInManualMode(0);
+        if (IPAddress.IsLoopback(address))
+            socket.manager.StartInManualMode(IPAddress.Loopback, IPAddress.IPv6Loopback, 0);
+        else
+            socket.manager.StartInManualMode(0);
         try
         {
             var connectionData = new byte[sizeof(int)];
             BinaryPrimitives.WriteInt32LittleEndian(connectionData, context.netVersion);
-            var peer = socket.manager.Connect(new IPEndPoint(IPAddress.Parse(serverAddress.ip), serverAddress.port), connectionData);
+            var peer = socket.manager.Connect(new IPEndPoint(address, serverAddress.port), connectionData);
             if (peer is not { ConnectionState: not ConnectionState.Disconnected })
                 throw new ConnectionLostException("'connect' returned disconnected peer");
 
