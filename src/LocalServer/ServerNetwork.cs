@@ -19,6 +19,9 @@ public sealed class ServerNetwork : IDisposable, IExceptionHandler, IExceptionLo
     private const int MaxConnections = 256;
     private const int CompressorBufferSize = 4096;
 
+    /// <summary>Some milliseconds of work, so that nobody waits long for a player who asks much.</summary>
+    private const int CallsPerTurn = 4;
+
     private readonly ProcessorDriver _driver = new();
     private readonly List<Listener> _listeners = [];
     private readonly Serializer _serializer = new(null, new ExceptionInfoBinarySerializer(), new MultiplierSerializer());
@@ -33,7 +36,7 @@ public sealed class ServerNetwork : IDisposable, IExceptionHandler, IExceptionLo
         processor = CreateProcessor();
         timer = new Timer(clock);
         var ticks = new NetworkClock(processor, this);
-        _connections = new ConnectionContext(ticks, timer, new Settings(), _serializer, this);
+        _connections = new ConnectionContext(ticks, timer, new Settings { callsPerTurn = CallsPerTurn }, _serializer, this);
         _transport = new Context(ticks, timer, new OrvexCompressor(CompressorBufferSize), this, ArrayPool<byte>.Create(), netVersion);
     }
 

@@ -8,5 +8,5 @@ public sealed class ExceptionInfoBinarySerializer : BaseSerializer<ExceptionInfo
         writer.WriteObject(obj.GetRaw(), binaryWriter);
 
     protected override ExceptionInfo Deserialize(IReader reader, BinaryReader binaryReader) =>
-        new((ExceptionInfo.Raw)reader.ReadObject(binaryReader)!);
+        new((ExceptionInfo.Raw)reader.ReadObject(binaryReader, typeof(ExceptionInfo.Raw))!);
 }

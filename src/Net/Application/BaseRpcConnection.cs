@@ -25,6 +25,7 @@ public abstract class BaseRpcConnection : IRpcConnection
     private readonly Dictionary<string, object?> _details = [];
 
     private TimeSpan? _lastExpirationCheck;
+    private int _callsLeft;
     private BaseDisconnectData? _requestedEnd;
     private BaseDisconnectData? _disconnectData;
 
@@ -42,7 +43,7 @@ public abstract class BaseRpcConnection : IRpcConnection
         _rpcPacker = new RpcPacker(context.serializer);
         _callHandlers = new CallHandlers(context.timer, context.monitor, context.settings.rpcResultTimeout);
         _rawRpcSender = new RawRpcSender(_callHandlers, _rpcPacker, client, context.monitor);
-        _incomingCalls = new IncomingCalls(_rpcHandlers, _rawRpcSender, OnIncomingCallFailed);
+        _incomingCalls = new IncomingCalls(_rpcHandlers, _rawRpcSender, context.settings.callsPerTurn, OnIncomingCallFailed);
 
         client.onUnhandledException.Subscribe(FireUnhandledException, OnInternalException);
         client.stateMachine.onStateChanged.Subscribe(OnClientStateChanged, OnInternalException);
@@ -93,7 +94,7 @@ public abstract class BaseRpcConnection : IRpcConnection
 
     private void ReceiveMessages()
     {
-        while (_client.hasReceivedMessages)
+        for (_callsLeft = _context.settings.callsPerTurn; _callsLeft > 0 && _client.hasReceivedMessages;)
             ReceiveMessage()();
     }
 
@@ -106,24 +107,23 @@ public abstract class BaseRpcConnection : IRpcConnection
             var body = message[1..];
             switch ((MessageType)message[0])
             {
-                case MessageType.Rpc:
-                    var call = _rpcPacker.UnpackMethod(body, isReliable: true);
+                case (MessageType.Rpc or MessageType.UnreliableRpc) and var type:
+                    _callsLeft--;
+                    var call = _rpcPacker.UnpackMethod(body, type == MessageType.Rpc, _rpcHandlers.Has);
                     return () => _incomingCalls.Take(call);
-                case MessageType.UnreliableRpc:
-                    var unreliableCall = _rpcPacker.UnpackMethod(body, isReliable: false);
-                    return () => _incomingCalls.Take(unreliableCall);
                 case MessageType.Result:
-                    var (answeredCallId, result) = _rpcPacker.UnpackResult(body);
+                    var answeredCallId = RpcPacker.UnpackCallId(body);
+                    var result = _callHandlers.IsWaiting(answeredCallId) ? _rpcPacker.UnpackResult(body) : null;
                     return () => TakeResult(answeredCallId, result);
                 case MessageType.ResultAck:
-                    var ackedCallId = RpcPacker.UnpackResultAck(body);
+                    var ackedCallId = RpcPacker.UnpackCallId(body);
                     return () => _callHandlers.SetResultAcked(ackedCallId);
                 case MessageType.BeginBatch:
                     return _incomingCalls.BeginBatch;
                 case MessageType.EndBatch:
                     return _incomingCalls.EndBatch;
-                case var type:
-                    throw new ArgumentOutOfRangeException(nameof(type), type, null);
+                case var unknown:
+                    throw new ArgumentOutOfRangeException(nameof(unknown), unknown, null);
             }
         }
         finally
@@ -138,9 +138,9 @@ public abstract class BaseRpcConnection : IRpcConnection
         ReportFailedCall(exception, call.methodNameHash, call.args);
     }
 
-    private void TakeResult(int callId, InternalRpcResult result)
+    private void TakeResult(int callId, InternalRpcResult? result)
     {
-        if (_callHandlers.Take(callId) is not { } handler)
+        if (_callHandlers.Take(callId) is not { } handler || result == null)
             return;
         _rawRpcSender.ResultAck(callId);
         if (result.exception is { } exception)

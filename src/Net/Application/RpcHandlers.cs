@@ -27,6 +27,8 @@ internal sealed class RpcHandlers : IHandlers
         _forbiddenRpcHandlersMap.Clear();
     }
 
+    public bool Has(uint methodNameHash) => _rpcHandlersMap.ContainsKey(methodNameHash) && !_forbiddenRpcHandlersMap.ContainsKey(methodNameHash);
+
     public IRpcHandler Get(uint methodNameHash)
     {
         if (_forbiddenRpcHandlersMap.ContainsKey(methodNameHash))

@@ -8,4 +8,7 @@ public sealed class Settings
     public TimeSpan rpcResultTimeout = TimeSpan.FromSeconds(30);
 
     public TimeSpan rpcResultTimeoutMonitorPeriod = TimeSpan.FromSeconds(5);
+
+    /// <summary>How many calls of one connection are served in a tick, before it is the others' turn. A batch can't be longer.</summary>
+    public int callsPerTurn = 10_000;
 }

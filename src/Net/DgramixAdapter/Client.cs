@@ -26,7 +26,9 @@ public sealed class Client : IClient
     private readonly StateMachine<ClientState> _stateMachine;
     private readonly EventWithException<Action<Exception>> _onUnhandledException;
     private readonly Queue<ArraySegment<byte>> _receivedMessages = new();
+    private readonly TimeSpan _start;
 
+    private int _receivedLength;
     private TimeSpan _lastReliableReceive;
     private TimeSpan _lastReliableSend;
     private DisconnectRequest? _disconnectRequest;
@@ -50,7 +52,7 @@ public sealed class Client : IClient
             },
             Transitions.Forward<ClientState>());
         _onUnhandledException = new EventWithException<Action<Exception>>(context.exceptionLogger.Log);
-        _lastReliableReceive = _lastReliableSend = context.timer.timestamp;
+        _start = _lastReliableReceive = _lastReliableSend = context.timer.timestamp;
         context.monitor?.Add(GetConnectionCounter(), 1);
         context.clock.onTick.Subscribe(OnTick, OnProcessException);
         peer.Tag = this;
@@ -84,7 +86,9 @@ public sealed class Client : IClient
 
     public void PopMessage()
     {
-        _context.bytesArrayPool.Return(PeekMessage().Array!);
+        var message = PeekMessage();
+        _receivedLength -= message.Count;
+        _context.bytesArrayPool.Return(message.Array!);
         _receivedMessages.Dequeue();
     }
 
@@ -141,7 +145,8 @@ public sealed class Client : IClient
 
     private void Receive(MessageType type, ArraySegment<byte> body)
     {
-        var maxLength = isPeerLetIn() ? BaseCompressor.MaxDecompressedLength : MaxLengthBeforeLogin;
+        // all that waits to be served counts, so that nobody can send without end
+        var maxLength = (isPeerLetIn() ? BaseCompressor.MaxDecompressedLength : MaxLengthBeforeLogin) - _receivedLength;
         if (body.Count > maxLength)
             throw new InvalidDataException("Message is too long");
         switch (type)
@@ -150,11 +155,11 @@ public sealed class Client : IClient
             case MessageType.Unreliable:
                 var buffer = _context.bytesArrayPool.Rent(body.Count);
                 body.CopyTo(buffer);
-                _receivedMessages.Enqueue(new ArraySegment<byte>(buffer, 0, body.Count));
+                Enqueue(new ArraySegment<byte>(buffer, 0, body.Count));
                 break;
             case MessageType.ReliableCompressed:
                 using (var stream = new MemoryStream(body.Array!, body.Offset, body.Count, writable: false))
-                    _receivedMessages.Enqueue(_context.compressor.Decompress(stream, _context.bytesArrayPool.Rent, maxLength));
+                    Enqueue(_context.compressor.Decompress(stream, _context.bytesArrayPool.Rent, maxLength));
                 break;
             case MessageType.Ping:
                 Send(MessageType.Pong, []);
@@ -167,6 +172,12 @@ public sealed class Client : IClient
             default:
                 throw new ArgumentOutOfRangeException(nameof(type), type, null);
         }
+    }
+
+    private void Enqueue(ArraySegment<byte> message)
+    {
+        _receivedLength += message.Count;
+        _receivedMessages.Enqueue(message);
     }
 
     private void Send(MessageType type, byte[] body)
@@ -195,7 +206,7 @@ public sealed class Client : IClient
     {
         if (_stateMachine.state != ClientState.Connected || _peer.ConnectionState == ConnectionState.Disconnected)
             return;
-        if (timeSinceLastActivity >= _settings.disconnectTimeout)
+        if (timeSinceLastActivity >= _settings.disconnectTimeout || (!isPeerLetIn() && _context.timer.timestamp - _start >= _settings.admissionTimeout))
             DisconnectInternal(DisconnectRequest.NewTimeout());
         else if (!_connectionInitiator && !_pingInProgress && _context.timer.timestamp - _lastReliableSend >= _settings.pingInterval)
             SendPing();

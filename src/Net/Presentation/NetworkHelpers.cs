@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Reflection;
+using QuarnMobile.Network.Application;
 using QuarnMobile.Network.Utilities;
 using QuarnMobile.Serialization;
 
@@ -15,8 +16,8 @@ public static class NetworkHelpers
     private static readonly ConcurrentDictionary<(Type protocol, string methodName), uint> _hashes = new();
     private static readonly ConcurrentDictionary<uint, Procedure> _procedures = new()
     {
-        [RequestRpcMethodNameHash] = new("Request", true),
-        [ConnectRpcMethodNameHash] = new("Connect", true)
+        [RequestRpcMethodNameHash] = new("Request", true, []),
+        [ConnectRpcMethodNameHash] = new("Connect", true, [])
     };
 
     public static uint GetMethodHash<TProtocol>(string methodName) => GetMethodHash(typeof(TProtocol), methodName);
@@ -34,6 +35,9 @@ public static class NetworkHelpers
     /// <summary>Whether the arguments may be shown; those of an unknown procedure may be anything.</summary>
     public static bool HasSecretArguments(uint hash) => !_procedures.TryGetValue(hash, out var procedure) || procedure.isSecret;
 
+    /// <summary>As the calling side declares them; none of an unknown procedure.</summary>
+    public static Type[] GetArgumentTypes(uint hash) => _procedures.TryGetValue(hash, out var procedure) ? procedure.argumentTypes : [];
+
     private static uint ComputeHash((Type protocol, string methodName) key)
     {
         var (protocol, methodName) = key;
@@ -48,9 +52,16 @@ public static class NetworkHelpers
 
         var name = GetMethodName(protocol, methodName);
         var hash = Crc32.Compute(name);
-        _procedures[hash] = new Procedure(name, protocol.IsDefined(typeof(SecretAttribute)));
+        _procedures[hash] = new Procedure(name, protocol.IsDefined(typeof(SecretAttribute)), FindArgumentTypes(protocol, methodName));
         return hash;
     }
 
-    private sealed record Procedure(string name, bool isSecret);
+    private static Type[] FindArgumentTypes(Type protocol, string methodName)
+    {
+        var caller = protocol.GetInterfaces().FirstOrDefault(type => type.IsGenericType)?.GenericTypeArguments[0];
+        var parameters = caller?.GetMethod(methodName)?.GetParameters() ?? [];
+        return [.. parameters.Select(parameter => parameter.ParameterType).Where(type => type != typeof(RpcBatch))];
+    }
+
+    private sealed record Procedure(string name, bool isSecret, Type[] argumentTypes);
 }

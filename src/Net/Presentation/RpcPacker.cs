@@ -35,7 +35,8 @@ internal sealed class RpcPacker(Serializer serializer)
         return _serializer.cache.ToArray();
     }
 
-    public ProcedureCall UnpackMethod(ArraySegment<byte> data, bool isReliable)
+    /// <param name="isServed">The arguments of any other procedure are left unread.</param>
+    public ProcedureCall UnpackMethod(ArraySegment<byte> data, bool isReliable, Func<uint, bool> isServed)
     {
         using var reader = OpenReader(data);
         int? id = isReliable ? reader.ReadInt32() : null;
@@ -48,19 +49,29 @@ internal sealed class RpcPacker(Serializer serializer)
         if (withResult && !isReliable)
             throw new Exception("Unreliable rpc cannot have a result");
         var hash = reader.ReadUInt32();
-        var args = (object?[]?)_serializer.ReadObject(reader) ?? throw new InvalidDataException("Call without arguments");
+        var args = isServed(hash) ? _serializer.ReadObjects(reader, read => GetArgumentTypes(hash, read)) : [];
         return new ProcedureCall(id, hash, withResult, args);
     }
 
-    public (int callId, InternalRpcResult result) UnpackResult(ArraySegment<byte> data)
+    /// <summary>Of a result, or of the word that one has arrived.</summary>
+    public static int UnpackCallId(ArraySegment<byte> data) => BitConverter.ToInt32(data);
+
+    public InternalRpcResult UnpackResult(ArraySegment<byte> data)
     {
-        using var reader = OpenReader(data);
-        var callId = reader.ReadInt32();
-        var result = (InternalRpcResult?)_serializer.ReadObject(reader) ?? throw new InvalidDataException("Empty result");
-        return (callId, result);
+        using var reader = OpenReader(data[sizeof(int)..]);
+        return (InternalRpcResult?)_serializer.ReadObject(reader) ?? throw new InvalidDataException("Empty result");
     }
 
-    public static int UnpackResultAck(ArraySegment<byte> data) => BitConverter.ToInt32(data);
+    private static IEnumerable<Type> GetArgumentTypes(uint hash, IReadOnlyList<object?> read)
+    {
+        if (hash is NetworkHelpers.ConnectRpcMethodNameHash or NetworkHelpers.RequestRpcMethodNameHash)
+        {
+            yield return typeof(uint);
+            hash = (uint)(read[0] ?? throw new InvalidDataException("Call without a procedure"));
+        }
+        foreach (var type in NetworkHelpers.GetArgumentTypes(hash))
+            yield return type;
+    }
 
     private static BinaryReader OpenReader(ArraySegment<byte> data) =>
         new(new MemoryStream(data.Array!, data.Offset, data.Count, writable: false), Encoding.UTF8);

@@ -19,7 +19,7 @@ public interface IClient
     /// <summary>Failures that come too late to end the connection.</summary>
     IEventWithException<Action<Exception>> onUnhandledException { get; }
 
-    /// <summary>While it says no, a long message ends the connection.</summary>
+    /// <summary>While it says no, a long message ends the connection, and so does time.</summary>
     Func<bool> isPeerLetIn { get; set; }
 
     void Disconnect(byte[]? data);

@@ -9,5 +9,5 @@ public sealed class MultiplierSerializer : BaseSerializer<Multiplier>
         writer.WriteObject(obj.GetRaw(), binaryWriter);
 
     protected override Multiplier Deserialize(IReader reader, BinaryReader binaryReader) =>
-        new((Multiplier.Raw)reader.ReadObject(binaryReader)!);
+        new((Multiplier.Raw)reader.ReadObject(binaryReader, typeof(Multiplier.Raw))!);
 }

@@ -10,20 +10,34 @@ internal sealed class Reader(TypeCodes typeCodes, CustomSerializerProvider custo
 {
     private const int MaxTypeDepth = 6;
 
+    /// <summary>Of a dictionary or a set: whoever makes its keys collide has each compared with all others.</summary>
+    private const int MaxKeys = 1024;
+
     private readonly DeserializationHistory _deserializationHistory = new();
     private readonly ConstructedTypes _constructedTypes = new();
     private int _depth;
-    private long _elementsLeft;
+    private long _unclaimedBytes;
 
-    public object? ReadObject(BinaryReader binaryReader)
+    public object?[] ReadObjects(BinaryReader binaryReader, Func<IReadOnlyList<object?>, IEnumerable<Type>> getTypes)
+    {
+        if (binaryReader.ReadByte() != Constants.NotNull || ReadType(binaryReader, 0) != typeof(object[]))
+            throw new InvalidDataException("Not an array of objects");
+        var count = binaryReader.ReadInt32();
+        var objects = new List<object?>();
+        foreach (var type in getTypes(objects))
+            objects.Add(ReadObject(binaryReader, type));
+        return objects.Count == count ? [.. objects] : throw new InvalidDataException($"{count} objects in place of {objects.Count}");
+    }
+
+    public object? ReadObject(BinaryReader binaryReader, Type type)
     {
         if (_depth++ == 0)
-            _elementsLeft = GetBytesLeft(binaryReader);
+            _unclaimedBytes = GetBytesLeft(binaryReader);
         try
         {
             if (_depth > Constants.MaxDepth)
                 throw new InvalidDataException("Value is nested too deeply");
-            return ReadRecord(binaryReader);
+            return ReadRecord(binaryReader, type);
         }
         catch (Exception exception)
         {
@@ -36,7 +50,7 @@ internal sealed class Reader(TypeCodes typeCodes, CustomSerializerProvider custo
         }
     }
 
-    private object? ReadRecord(BinaryReader binaryReader)
+    private object? ReadRecord(BinaryReader binaryReader, Type expectedType)
     {
         var presence = binaryReader.ReadByte();
         if (presence == Constants.Null)
@@ -49,6 +63,8 @@ internal sealed class Reader(TypeCodes typeCodes, CustomSerializerProvider custo
 
         var type = ReadType(binaryReader, 0);
         _deserializationHistory.LogType(type);
+        if (!type.IsAssignableTo(expectedType))
+            throw new InvalidDataException($"{type} in place of {expectedType}");
         return ReadValue(type, binaryReader);
     }
 
@@ -95,9 +111,9 @@ internal sealed class Reader(TypeCodes typeCodes, CustomSerializerProvider custo
 
     private object ReadException(Type type, BinaryReader binaryReader)
     {
-        var message = (string?)ReadObject(binaryReader);
-        var data = (IDictionary?)ReadObject(binaryReader);
-        var inner = (Exception?)ReadObject(binaryReader);
+        var message = (string?)ReadObject(binaryReader, typeof(string));
+        var data = (IDictionary?)ReadObject(binaryReader, typeof(IDictionary));
+        var inner = (Exception?)ReadObject(binaryReader, typeof(Exception));
         var exception = (Exception)ReadFields(RuntimeHelpers.GetUninitializedObject(type), type, binaryReader);
         ExceptionMessage(exception) = message;
         ExceptionData(exception) = data;
@@ -110,7 +126,7 @@ internal sealed class Reader(TypeCodes typeCodes, CustomSerializerProvider custo
         foreach (var field in type.GetSerializableInstanceFields())
         {
             _deserializationHistory.LogField(field);
-            field.SetValue(target, ReadObject(binaryReader));
+            field.SetValue(target, ReadObject(binaryReader, field.FieldType));
         }
         return target;
     }
@@ -118,25 +134,28 @@ internal sealed class Reader(TypeCodes typeCodes, CustomSerializerProvider custo
     private object ReadDictionary(Type type, BinaryReader binaryReader)
     {
         var dictionary = (IDictionary)Activator.CreateInstance(type)!;
-        for (var left = ReadCount(binaryReader); left > 0; left--)
-            dictionary.Add(ReadObject(binaryReader)!, ReadObject(binaryReader));
+        var (keyType, valueType) = type.GenericTypeArguments is [var key, var value] ? (key, value) : (typeof(object), typeof(object));
+        for (var left = ReadKeyCount(binaryReader); left > 0; left--)
+            dictionary.Add(ReadObject(binaryReader, keyType)!, ReadObject(binaryReader, valueType));
         return dictionary;
     }
 
     private object ReadCollection(Type type, BinaryReader binaryReader)
     {
-        var add = type.GetCollectionContract()!.GetMethod(nameof(ICollection<>.Add))!;
-        var count = ReadCount(binaryReader);
+        var contract = type.GetCollectionContract()!;
+        var add = contract.GetMethod(nameof(ICollection<>.Add))!;
+        var count = type.IsAssignableTo(typeof(IList)) ? ReadCount(binaryReader) : ReadKeyCount(binaryReader);
         var collection = Activator.CreateInstance(type)!;
         for (var left = count; left > 0; left--)
-            add.Invoke(collection, BindingFlags.DoNotWrapExceptions, null, [ReadObject(binaryReader)], null);
+            add.Invoke(collection, BindingFlags.DoNotWrapExceptions, null, [ReadObject(binaryReader, contract.GenericTypeArguments[0])], null);
         return collection;
     }
 
     private Array ReadArray(Type elementType, BinaryReader binaryReader)
     {
-        var array = Array.CreateInstance(elementType, ReadCount(binaryReader));
-        if (elementType.IsBlittable())
+        var isBlittable = elementType.IsBlittable();
+        var array = Array.CreateInstance(elementType, ReadCount(binaryReader, isBlittable ? Marshal.SizeOf(elementType) : 1));
+        if (isBlittable)
         {
             binaryReader.BaseStream.ReadExactly(
                 MemoryMarshal.CreateSpan(ref MemoryMarshal.GetArrayDataReference(array), Buffer.ByteLength(array)));
@@ -146,7 +165,7 @@ internal sealed class Reader(TypeCodes typeCodes, CustomSerializerProvider custo
         if (!elementType.IsPrimitive)
             _deserializationHistory.LogArrayCount(array.Length);
         for (var i = 0; i < array.Length; i++)
-            array.SetValue(elementType.IsPrimitive ? ReadPrimitive(elementType, binaryReader) : ReadObject(binaryReader), i);
+            array.SetValue(elementType.IsPrimitive ? ReadPrimitive(elementType, binaryReader) : ReadObject(binaryReader, elementType), i);
         return array;
     }
 
@@ -154,14 +173,21 @@ internal sealed class Reader(TypeCodes typeCodes, CustomSerializerProvider custo
     /// An element takes a byte at least, so all collections of a value together can't have more elements than it has bytes.
     /// A larger count is refused before memory is taken for it.
     /// </summary>
-    private int ReadCount(BinaryReader binaryReader)
+    private int ReadCount(BinaryReader binaryReader, int elementSize = 1)
     {
         var count = binaryReader.ReadInt32();
-        var left = long.Min(GetBytesLeft(binaryReader), _elementsLeft);
-        if (count < 0 || count > left)
+        var left = long.Min(GetBytesLeft(binaryReader), _unclaimedBytes);
+        var size = (long)count * elementSize;
+        if (count < 0 || size > left)
             throw new InvalidDataException($"Count {count} does not fit the {left} bytes left");
-        _elementsLeft -= count;
+        _unclaimedBytes -= size;
         return count;
+    }
+
+    private int ReadKeyCount(BinaryReader binaryReader)
+    {
+        var count = ReadCount(binaryReader);
+        return count <= MaxKeys ? count : throw new InvalidDataException($"{count} keys are too many");
     }
 
     private static long GetBytesLeft(BinaryReader binaryReader) => binaryReader.BaseStream.Length - binaryReader.BaseStream.Position;

@@ -36,7 +36,11 @@ public sealed class Serializer
 
     public void WriteObject(object? obj, BinaryWriter writer) => _writer.WriteObject(obj, writer);
 
-    public object? ReadObject(BinaryReader binaryReader) => _reader.ReadObject(binaryReader);
+    public object? ReadObject(BinaryReader binaryReader) => _reader.ReadObject(binaryReader, typeof(object));
+
+    /// <summary>Reads an array of objects that must be of these types, one after the other.</summary>
+    /// <param name="getTypes">Is given those that have been read so far.</param>
+    public object?[] ReadObjects(BinaryReader binaryReader, Func<IReadOnlyList<object?>, IEnumerable<Type>> getTypes) => _reader.ReadObjects(binaryReader, getTypes);
 
     private bool IsForbidden(string name) => _forbiddenTypeNamesPrefixes.Any(entry =>
         name.StartsWith(entry.Key, StringComparison.Ordinal) &&

@@ -39,6 +39,8 @@ internal sealed class CallHandlers(ITimer timer, IMonitor? monitor, TimeSpan exp
         return operation;
     }
 
+    public bool IsWaiting(int callId) => _callHandlers.ContainsKey(callId);
+
     /// <summary>Null when the call has expired meanwhile.</summary>
     public BaseCallHandler? Take(int callId)
     {

@@ -3,10 +3,11 @@ using QuarnMobile.AsyncOperation;
 namespace QuarnMobile.Network.Application.Calls;
 
 /// <summary>Serves the other side's calls and answers each as soon as it is done.</summary>
-internal sealed class IncomingCalls(RpcHandlers handlers, IRawRpcSender sender, Action<Exception, ProcedureCall> onFailed)
+internal sealed class IncomingCalls(RpcHandlers handlers, IRawRpcSender sender, int maxBatchLength, Action<Exception, ProcedureCall> onFailed)
 {
     private readonly RpcHandlers _handlers = handlers;
     private readonly IRawRpcSender _sender = sender;
+    private readonly int _maxBatchLength = maxBatchLength;
     private readonly Action<Exception, ProcedureCall> _onFailed = onFailed;
 
     /// <summary>Those that wait for the end of their batch; null outside of one.</summary>
@@ -21,8 +22,10 @@ internal sealed class IncomingCalls(RpcHandlers handlers, IRawRpcSender sender, 
     {
         if (_batch == null)
             Execute(call);
-        else
+        else if (_batch.Count < _maxBatchLength)
             _batch.Add(call);
+        else
+            throw new InvalidDataException("Batch is too long");
     }
 
     public void BeginBatch() => _batch ??= [];

@@ -83,6 +83,8 @@ public class SerializerTests
     [InlineData("01 2F27FCAB 0500", null)]
     [InlineData("01 B55F4DEC 2F27FCAB FFFFFF7F 00", "Count 2147483647 does not fit the 1 bytes left")]
     [InlineData("01 26895A2B 3492FD70 FFFFFFFF", "Count -1 does not fit the 0 bytes left")]
+    [InlineData("01 B55F4DEC 5F76E83F 02000000 0000000000000000", "Count 2 does not fit the 8 bytes left")]
+    [InlineData("01 26895A2B 3492FD70 01000000 01 2F27FCAB", "System.Int32 in place of System.String")]
     public void DamagedInputIsRefused(string input, string? message)
     {
         var exception = Assert.ThrowsAny<Exception>(() => Read(Convert.FromHexString(input.Replace(" ", ""))));
@@ -110,6 +112,17 @@ public class SerializerTests
         var arrays = Enumerable.Repeat(Convert.FromHexString("01B55F4DEC718BEE46E8030000"), 100).SelectMany(record => record);
         var exception = Assert.Throws<InvalidDataException>(() => Read([.. arrays, .. new byte[1000]]));
         Assert.Equal("Count 1000 does not fit the 300 bytes left", exception.Message);
+    }
+
+    [Fact]
+    public void KeysThatMayAllCollideAreFew()
+    {
+        var keys = Enumerable.Range(0, 1025).ToList();
+        var exception = new Exception();
+        keys.ForEach(key => exception.Data.Add(key, null));
+        foreach (object keyed in new object[] { keys.ToHashSet(), keys.ToDictionary(key => key), exception })
+            Assert.Equal("1025 keys are too many", Assert.Throws<InvalidDataException>(() => Read(Write(keyed))).Message);
+        Assert.Equal(keys, Read(Write(keys)));
     }
 
     [Fact]
