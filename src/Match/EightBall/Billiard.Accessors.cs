@@ -28,6 +28,7 @@ using LeftHanded = Common.Core.Components.LeftHanded;
 using PlayAssist = Common.Core.Components.PlayAssist;
 using Predict = Common.Core.Components.Predict;
 using SelectedCue = Common.Core.Components.SelectedCue;
+using SimulatorState = Common.Core.Components.SimulatorState;
 using SpinPosition = Common.Core.Components.SpinPosition;
 using TableControlSensitivity = Common.Core.Components.TableControlSensitivity;
 using ICueChargeInputController = Common.Rnd.Core.Input.ICueChargeInputController;
@@ -77,6 +78,7 @@ partial class Billiard
     /// <summary>None but in an eight-ball match.</summary>
     public ICueChargeInputController? inputCueChargeController => _inputs.cueCharge;
 
+    public SimulatorState.IModel simulatorStateModel => _components.simulatorState;
     public FallingBalls.IEvents fallingBallEvents => _components.fallingBalls;
     public Hit.IEvents hitEvents => _components.hit;
     public Predict.LastShownNicePredict.IModel lastShownNicePredictModel => _components.lastShownNicePredict;

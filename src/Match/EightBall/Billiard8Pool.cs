@@ -34,6 +34,7 @@ public sealed partial class Billiard8Pool : KelvoBehavior
     private PauseCatchUp? _pauseCatchUp;
     private AutoAim? _autoAim;
     private Procedure? _gameProcess;
+    private bool _stayedAwake;
 
     /// <summary>Those of the next match, which takes them.</summary>
     [field: ThreadStatic]
@@ -48,6 +49,7 @@ public sealed partial class Billiard8Pool : KelvoBehavior
         parameters = nextParameters!;
         nextParameters = null;
         _instance = this;
+        _stayedAwake = engine.device.staysAwake;
         _billiard = Billiard.instance;
         _config = CoreConfigurationStaticContainer.instance;
         _rack = Rack.Arrange(_config.core.ballConfigs.Select(ball => ball.type), parameters.context.prepareTableRandomSeed);
@@ -73,7 +75,7 @@ public sealed partial class Billiard8Pool : KelvoBehavior
 
     protected override void OnDestroyed()
     {
-        engine.device.staysAwake = false;
+        engine.device.staysAwake = _stayedAwake;
         _pauseCatchUp?.Stop();
         _effects.Finish();
         _instance = null;
@@ -137,6 +139,11 @@ public sealed partial class Billiard8Pool : KelvoBehavior
         });
     }
 
-    private Pool8Ball AddBall(BallType type, int slot) => new(type, _billiard.AddBall(
-        _config.core.ballConfigs.First(ball => ball.type == type).viewId, parameters.ballPositions[slot], parameters.ballRadius, Quaternion.Identity));
+    private Pool8Ball AddBall(BallType type, int slot)
+    {
+        var viewId = _config.core.ballConfigs.First(ball => ball.type == type).viewId;
+        var ball = _billiard.AddBall(viewId, parameters.ballPositions[slot], parameters.ballRadius, Quaternion.Identity);
+        ball.targetType = EightBallRules.GetTarget(type);
+        return new Pool8Ball(type, ball);
+    }
 }

@@ -57,6 +57,14 @@ public sealed class EightBallRules(bool isBall8FallMode)
 
     public static bool IsBallStripe(BallType type) => type is >= BallType.Ball9 and <= BallType.Ball15;
 
+    /// <summary>The target of those who have to pot this ball.</summary>
+    public static PlayerBallsTargets GetTarget(BallType type) => type switch
+    {
+        BallType.CueBall => PlayerBallsTargets.Cue,
+        BallType.Ball8 => PlayerBallsTargets.Ball8,
+        _ => IsBallSolid(type) ? PlayerBallsTargets.Solids : PlayerBallsTargets.Stripes,
+    };
+
     /// <summary>Whether a player with this target may touch this ball first and pot it.</summary>
     public static bool IsRightBall(PlayerBallsTargets target, BallType type) => target switch
     {

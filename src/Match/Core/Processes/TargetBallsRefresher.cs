@@ -1,95 +1,63 @@
 using Common.Core.Components.PlayerBallsTarget;
 using Common.Core.Configuration.Ball;
 using Common.Core.Processes.UserInputs.Api;
-using Common.DataTypes;
 using Balls = Common.Core.Components.Balls;
 using SimulatorState = Common.Core.Components.SimulatorState;
 
 namespace Common.Core.Processes.TargetBalls;
 
-/// <summary>Shows the balls that a participant still has to pot. The row closes up once potted balls have faded away.</summary>
-public sealed class TargetBallsRefresher
+using BilliardBall = BilliardBall.BilliardBall;
+
+/// <summary>
+/// Shows the balls that a participant still has to pot, as they are whenever the table rests.
+/// Those that are gone fade before the others close up, also if one of them has come back by then.
+/// </summary>
+public sealed class TargetBallsRefresher(IModel playerBallsTargetModel, Balls.IModel ballsModel, SimulatorState.IModel simulatorStateModel,
+    BallsConfig ballsConfig, IParticipantTargetBallsWidget participantTargetBallsWidget)
 {
-    private readonly IModel _playerBallsTargetModel;
-    private readonly IEvents _playerBallsTargetEvents;
-    private readonly Balls.IModel _ballsModel;
-    private readonly SimulatorState.IEvents _simulatorStateEvents;
-    private readonly BallsConfig _ballsConfig;
-    private readonly IParticipantTargetBallsWidget _participantTargetBallsWidget;
-    private readonly List<string> _showBallIds = [];
-    private PlayerBallsTargets _playerBallsTarget = PlayerBallsTargets.None;
+    private readonly List<BilliardBall> _shownBalls = [];
     private bool _needRefreshBalls = true;
-
-    public TargetBallsRefresher(IModel playerBallsTargetModel, IEvents playerBallsTargetEvents, Balls.IModel ballsModel,
-        SimulatorState.IEvents simulatorStateEvents, BallsConfig ballsConfig, IParticipantTargetBallsWidget participantTargetBallsWidget)
-    {
-        _playerBallsTargetModel = playerBallsTargetModel;
-        _playerBallsTargetEvents = playerBallsTargetEvents;
-        _ballsModel = ballsModel;
-        _simulatorStateEvents = simulatorStateEvents;
-        _ballsConfig = ballsConfig;
-        _participantTargetBallsWidget = participantTargetBallsWidget;
-        _simulatorStateEvents.onSimulationEnd += RefreshBalls;
-        _playerBallsTargetEvents.onTargetBallsChanged += RefreshBalls;
-        SetBallsToShow(_playerBallsTargetModel.targets);
-    }
-
-    public void Deinitialize()
-    {
-        _simulatorStateEvents.onSimulationEnd -= RefreshBalls;
-        _playerBallsTargetEvents.onTargetBallsChanged -= RefreshBalls;
-    }
 
     public void Tick()
     {
-        if (!_needRefreshBalls
-            || _participantTargetBallsWidget.GetIndicatorHideAnimationControllers().Any(animation => animation.isPlaying))
+        if (!_needRefreshBalls && !simulatorStateModel.isSimulating && !AreRightBallsShown())
+            HideGoneBalls();
+        if (!_needRefreshBalls || participantTargetBallsWidget.GetIndicatorHideAnimationControllers().Any(animation => animation.isPlaying))
             return;
-        _participantTargetBallsWidget.UpdateBallsIndicator([.. _showBallIds.Select(id => GetBallView(id).icon)]);
         _needRefreshBalls = false;
+        _shownBalls.Clear();
+        var views = ballsConfig.ballViews;
+        _shownBalls.AddRange(ballsModel.balls.Values.Where(IsToPot).OrderBy(ball => Array.FindIndex(views, view => view.id == ball.viewId)));
+        participantTargetBallsWidget.UpdateBallsIndicator([.. _shownBalls.Select(ball => views.First(view => view.id == ball.viewId).icon)]);
     }
 
-    private void RefreshBalls()
-    {
-        if (_playerBallsTarget == _playerBallsTargetModel.targets)
-            HidePocketedBalls();
-        else
-            ChangeTarget(_playerBallsTargetModel.targets);
-    }
+    private bool IsToPot(BilliardBall ball) => !ball.pocketed && ball.targetType == playerBallsTargetModel.targets;
 
-    private void HidePocketedBalls()
+    private bool AreRightBallsShown()
     {
-        for (var i = _showBallIds.Count - 1; i >= 0; i--)
+        var count = 0;
+        for (var i = 0; i < ballsModel.ballsCount; i++)
         {
-            if (!_ballsModel.balls.Values.First(ball => ball.viewId == _showBallIds[i]).pocketed)
+            var ball = ballsModel.GetBallAt(i);
+            if (!IsToPot(ball))
                 continue;
-            _showBallIds.RemoveAt(i);
-            HideIndicator(i);
-            _needRefreshBalls = true;
+            if (!_shownBalls.Contains(ball))
+                return false;
+            count++;
+        }
+        return count == _shownBalls.Count;
+    }
+
+    private void HideGoneBalls()
+    {
+        _needRefreshBalls = true;
+        var animations = participantTargetBallsWidget.GetIndicatorHideAnimationControllers();
+        for (var i = 0; i < _shownBalls.Count; i++)
+        {
+            if (IsToPot(_shownBalls[i]))
+                continue;
+            animations[i].SetNormalizedTimeWithStop(0);
+            animations[i].Play(1);
         }
     }
-
-    private void ChangeTarget(PlayerBallsTargets target)
-    {
-        for (var i = 0; i < _showBallIds.Count; i++)
-            HideIndicator(i);
-        _playerBallsTarget = target;
-        SetBallsToShow(target);
-        _needRefreshBalls = true;
-    }
-
-    private void HideIndicator(int index)
-    {
-        var animation = _participantTargetBallsWidget.GetIndicatorHideAnimationControllers()[index];
-        animation.SetNormalizedTimeWithStop(0);
-        animation.Play(1);
-    }
-
-    private void SetBallsToShow(PlayerBallsTargets target)
-    {
-        _showBallIds.Clear();
-        _showBallIds.AddRange(_ballsModel.GetUnPocketedBallsByTargetType(target).Select(ball => GetBallView(ball.viewId).id));
-    }
-
-    private BallViewConfig GetBallView(string id) => _ballsConfig.ballViews.First(view => view.id == id);
 }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Billiard.Physics;
 using Billiard.Physics.Results;
+using Client.Core.Rules;
 using Common.Core.Common.Api;
 using Common.Core.Configuration.Ball;
 using Common.Core.Configuration.Pockets;
@@ -87,16 +88,8 @@ public sealed record CoreScenarioContext : CoreScenarioInputs
     /// <summary>A ball's id in the physics is its number.</summary>
     private void AddBall(int ballId)
     {
-        var targetType = ballId switch
-        {
-            0 => PlayerBallsTargets.Cue,
-            >= 1 and <= 7 => PlayerBallsTargets.Solids,
-            8 => PlayerBallsTargets.Ball8,
-            >= 9 and <= 15 => PlayerBallsTargets.Stripes,
-            _ => throw new ArgumentOutOfRangeException(nameof(ballId), ballId, null),
-        };
         var view = ballsConfig.ballViews[ballId];
         simulator.AddBall(Vector2.Zero, matchContext.ballRadius, Quaternion.Identity, view.id, view, ballsConfig.viewPrefab, ballId)
-            .targetType = targetType;
+            .targetType = EightBallRules.GetTarget((BallType)ballId);
     }
 }

@@ -23,12 +23,15 @@ internal sealed class ParticipantsRefresher
         _components.controlState.onControlStateChanged += RefreshShowingState;
         _components.controllingParticipant.onChanged += OnControllingParticipantChanged;
         context.externalOpponentConnectionStateEvents.onStateChanged += SetOpponentConnectionState;
+        // the first turn may have begun while the menu was shown; that of a rejoined match goes on
+        if (!context.matchContext.isReconnecting)
+            PrepareTimer();
         RefreshLocks();
         RefreshShowingState();
         SetOpponentConnectionState();
 
         TargetBallsRefresher Follow(Participant participant, ParticipantTargetBallsWidget widget)
-            => new(participant.ballsTarget, participant.ballsTarget, _components.balls, _components.simulatorState, context.ballsConfig, widget);
+            => new(participant.ballsTarget, _components.balls, _components.simulatorState, context.ballsConfig, widget);
     }
 
     private bool isPlayerTurn => _components.controllingParticipant.isPlayerTurn;
@@ -49,8 +52,6 @@ internal sealed class ParticipantsRefresher
 
     public void Deinitialize()
     {
-        _playerBalls.Deinitialize();
-        _opponentBalls.Deinitialize();
         _components.controlState.onControlStateChanged -= RefreshShowingState;
         _components.controllingParticipant.onChanged -= OnControllingParticipantChanged;
         _context.externalOpponentConnectionStateEvents.onStateChanged -= SetOpponentConnectionState;
@@ -59,10 +60,12 @@ internal sealed class ParticipantsRefresher
 
     private void OnControllingParticipantChanged()
     {
-        timer.Prepare(timeLeft, timeLeft, _components.isAiming, isPlayerTurn || isOpponentConnected);
+        PrepareTimer();
         RefreshShowingState();
         RefreshLocks();
     }
+
+    private void PrepareTimer() => timer.Prepare(timeLeft, timeLeft, _components.isAiming, isPlayerTurn || isOpponentConnected);
 
     private void RefreshShowingState()
     {

@@ -18,11 +18,10 @@ public sealed class BallIndicator : KelvoBehavior
 
     public SimpleAnimationController hideAnimation => _hideAnimation;
 
-    public bool isChanging => _hideAnimation.isPlaying;
+    public bool Shows(Sprite icon) => sceneObject.activeSelf && _hideAnimation.normalizedTime < 1 && _image.sprite == icon;
 
     public void Show(Sprite icon)
     {
-        sceneObject.SetActive(true);
         _hideAnimation.SetNormalizedTimeWithStop(0);
         _image.sprite = icon;
     }
@@ -38,12 +37,6 @@ public sealed class BallIndicator : KelvoBehavior
     {
         _hideAnimation.SetNormalizedTimeWithStop(1);
         _hideAnimation.Play(false);
-    }
-
-    public void Hide()
-    {
-        if (!_hideAnimation.isPlaying || !_hideAnimation.IsPlayingForward())
-            _hideAnimation.Play(true);
     }
 
     protected override Node Build()

@@ -76,18 +76,21 @@ public class ViewRefreshersTests
     }
 
     [Fact]
-    public void PottedBallFadesBeforeTheRowClosesUp()
+    public void PottedBallFadesBeforeTheRowClosesUpAndOneThatComesBackReturns()
     {
         var row = new TargetBallsRow(3);
         var target = new Components.PlayerBallsTarget.Component(PlayerBallsTargets.None);
-        var refresher = new TargetBallsRefresher(
-            target, target, _match.balls, _match.simulatorState, _match.configuration.balls, row);
+        var refresher = new TargetBallsRefresher(target, _match.balls, _match.simulatorState, _match.configuration.balls, row);
         refresher.Tick();
         Assert.Equal([0], row.counts);
         target.Set(PlayerBallsTargets.Solids);
         refresher.Tick();
+        Assert.Equal([0, 2], row.counts);
 
+        _match.simulatorState.SetState(true);
         _match.balls.balls[1].pocketed = true;
+        refresher.Tick();
+        Assert.DoesNotContain(row.GetIndicatorHideAnimationControllers(), animation => animation.isPlaying);
         _match.simulatorState.SetState(false);
         refresher.Tick();
         Assert.Equal([0, 2], row.counts);
@@ -96,6 +99,10 @@ public class ViewRefreshersTests
         refresher.Tick();
         refresher.Tick();
         Assert.Equal([0, 2, 1], row.counts);
+
+        _match.balls.balls[1].pocketed = false;
+        refresher.Tick();
+        Assert.Equal([0, 2, 1, 2], row.counts);
     }
 
     [Fact]

@@ -9,14 +9,21 @@ public sealed class ParticipantTargetBallsWidget(bool isMirrored) : KelvoBehavio
 {
     private BallIndicator[] _ballIndicators;
 
+    /// <summary>Balls that were shown before glide to their places, others fade in.</summary>
     public void UpdateBallsIndicator(IReadOnlyList<Sprite> ballIcons)
     {
+        var lastPlaces = ballIcons.Select(icon => Array.FindIndex(_ballIndicators, indicator => indicator.Shows(icon))).ToArray();
         for (var i = 0; i < _ballIndicators.Length; i++)
         {
-            if (i < ballIcons.Count)
-                _ballIndicators[i].Show(ballIcons[i]);
+            var indicator = _ballIndicators[i];
+            indicator.sceneObject.SetActive(i < ballIcons.Count);
+            if (i >= ballIcons.Count || lastPlaces[i] == i)
+                continue;
+            indicator.Show(ballIcons[i]);
+            if (lastPlaces[i] < 0)
+                indicator.Appear();
             else
-                _ballIndicators[i].sceneObject.SetActive(false);
+                indicator.MoveFrom(HudParts.GetTrayPlace(lastPlaces[i], isMirrored) - HudParts.GetTrayPlace(i, isMirrored));
         }
     }
 

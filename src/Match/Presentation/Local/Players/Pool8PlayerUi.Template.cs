@@ -1,5 +1,6 @@
 using Art.Table.Hud;
 using Common.Core.Hud;
+using Common.Core.Pool8.UI;
 using Orvex;
 using static Orvex.Nodes;
 
@@ -9,6 +10,6 @@ partial class Pool8PlayerUi
 {
     protected override Node Build() => Box(
             New(() => new MatchPlayerUi(isOpponent, New(out _timerWidget).Active(false)), out _matchPlayerUi).Fill(),
-            HudParts.Tray(isOpponent, out _ballIndicators))
+            New(() => new ParticipantTargetBallsWidget(isOpponent), out _targetBallsWidget))
         .Size(PlayerPlate.Width, TurnRing.Size).As(out _turnFading);
 }
