@@ -51,8 +51,8 @@ public abstract class BaseDeckScenario(IMenuManager menuManager, IPurse purse, C
         purse.hardCurrency.onChanged += Refresh;
         Refresh();
         yield return new Builder()
-            .AddAction(menu.closeClickRegistrator, closed.CancelRequest)
-            .AddAction(menu.chargeUpClickRegistrator, ChargeUpProcess)
+            .AddClosing(menu, closed.CancelRequest)
+            .AddAction(menu.chargeUpClickRegistrator, () => ChargeUpProcess(closed))
             .AddAction(menu.autoChargeUpClickRegistrator, ToggleAutoChargeProcess)
             .Build().LoopProcess(closed);
         _charge.onChargeValueChanged -= Refresh;
@@ -72,7 +72,7 @@ public abstract class BaseDeckScenario(IMenuManager menuManager, IPurse purse, C
         }
     }
 
-    private IEnumerator ChargeUpProcess()
+    private IEnumerator ChargeUpProcess(ICancellationToken closed)
     {
         if (_charge.fullCharge)
             yield break;
@@ -80,7 +80,7 @@ public abstract class BaseDeckScenario(IMenuManager menuManager, IPurse purse, C
         {
             var answer = new ScenarioResult<SoftExchangeConfirmationScenario.Result>();
             yield return new SoftExchangeConfirmationScenario(menuManager, purse.softCurrency, purse.hardCurrency, purse.currencyExchange)
-                .Process(_charge.softCurrencyPriceAmount, answer);
+                .Process(_charge.softCurrencyPriceAmount, answer, closed);
             if (answer.GetValue() == SoftExchangeConfirmationScenario.Result.Rejected)
                 yield break;
         }

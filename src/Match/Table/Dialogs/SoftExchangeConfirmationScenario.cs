@@ -26,7 +26,8 @@ public sealed class SoftExchangeConfirmationScenario(IMenuManager menuManager, S
         Rejected = 1,
     }
 
-    public IEnumerator Process(long softPrice, ScenarioResult<Result> result)
+    /// <param name="cancellationToken">Cancelled, it counts as rejected.</param>
+    public IEnumerator Process(long softPrice, ScenarioResult<Result> result, ICancellationToken cancellationToken)
     {
         var lacking = softPrice - _softCurrency.amount;
         var hardPrice = _currencyExchange.GetHardPrice(lacking);
@@ -37,21 +38,21 @@ public sealed class SoftExchangeConfirmationScenario(IMenuManager menuManager, S
             haveEnoughHard = _hardCurrency.amount >= hardPrice,
         };
         return _menuManager.Run<SoftExchangeMenu, SoftExchangeMenu.Context>(
-            context, menu => LifeCycle(menu, context.haveEnoughHard, result), waitsForHiding: false);
+            context, menu => LifeCycle(menu, context.haveEnoughHard, result, new CancellationToken(cancellationToken)), waitsForHiding: false);
     }
 
-    private static IEnumerator LifeCycle(SoftExchangeMenu menu, bool haveEnoughHard, ScenarioResult<Result> result)
+    private static IEnumerator LifeCycle(SoftExchangeMenu menu, bool haveEnoughHard, ScenarioResult<Result> result, CancellationToken closed)
     {
-        var closed = new CancellationToken();
-        var actions = new Builder()
-            .AddClosing(menu, () => Close(Result.Rejected));
+        var answer = Result.Rejected;
+        var actions = new Builder().AddClosing(menu, closed.CancelRequest);
         if (haveEnoughHard)
-            actions.AddAction(menu.purchaseClickRegistrator, () => Close(Result.Accepted));
-        return actions.Build().LoopProcess(closed);
+            actions.AddAction(menu.purchaseClickRegistrator, Accept);
+        yield return actions.Build().LoopProcess(closed);
+        result.SetResult(answer);
 
-        void Close(Result answer)
+        void Accept()
         {
-            result.SetResult(answer);
+            answer = Result.Accepted;
             closed.CancelRequest();
         }
     }

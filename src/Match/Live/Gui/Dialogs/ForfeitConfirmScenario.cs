@@ -30,7 +30,7 @@ internal sealed class ForfeitConfirmScenario(CoreScenarioContext context)
     };
 
     private IEnumerator LifeCycle(ForfeitConfirmMenu menu, CancellationToken closed) => new Builder()
-        .AddAction(menu.closeClickRegistrator, closed.CancelRequest)
+        .AddClosing(menu, closed.CancelRequest)
         .AddAction(menu.forfeitClickRegistrator, () => Forfeit(closed))
         .Build().LoopProcess(closed);
 

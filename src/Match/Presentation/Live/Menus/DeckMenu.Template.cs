@@ -1,5 +1,4 @@
 using Art.Theme;
-using Common.Ui.Buttons;
 using Orvex;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
@@ -11,7 +10,7 @@ partial class DeckMenu
 {
     private const float Width = 700;
 
-    protected override Node Build() => Dialog(Width, out _closeClickRegistrator, out UiInputClickRegistrator _,
+    protected override Node Build() => Dialog(Width, out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
         Text("YourCue", DialogTitle),
         Row(Amount("coin", out _softAmount, RowNumber), Amount("gem", out _hardAmount, RowNumber)).Spacing(Space.Margin),
         New(out _cueCardSelectorWidget),

@@ -2,21 +2,24 @@ using Common.Core.Common.Ui;
 using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
+using TextFormatting;
 
 namespace Common.Core.Pool8.UI;
 
 /// <summary>The player's cue with its charges, and what there is to pay for more of them.</summary>
-public sealed partial class DeckMenu : BaseMenu, IMenu<DeckMenu.Context>
+public sealed partial class DeckMenu : BaseMenu, IMenu<DeckMenu.Context>, IClosable
 {
     private Text _softAmount;
     private Text _hardAmount;
     private CueCardSelectorWidget _cueCardSelectorWidget;
     private CueChargePanelWidget _cueChargePanelWidget;
     private UiInputClickRegistrator _closeClickRegistrator;
+    private UiInputClickRegistrator _closeBackgroundClickRegistrator;
 
     public IUiInputClickRegistrator chargeUpClickRegistrator => _cueChargePanelWidget.consumableCueChargeWidget.chargeUpClickRegistrator;
     public IUiInputClickRegistrator autoChargeUpClickRegistrator => _cueChargePanelWidget.consumableCueChargeWidget.autoChargeUpClickRegistrator;
-    public IUiInputClickRegistrator closeClickRegistrator => _closeClickRegistrator;
+    public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
+    public IClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
 
     public void Prepare(Context context)
     {
@@ -26,9 +29,9 @@ public sealed partial class DeckMenu : BaseMenu, IMenu<DeckMenu.Context>
         _cueChargePanelWidget.Prepare(context.cueChargePanelWidgetContext);
     }
 
-    public void RefreshSoft(long amount) => _softAmount.text = $"{amount}";
+    public void RefreshSoft(long amount) => _softAmount.text = Shortening.Perform(amount);
 
-    public void RefreshHard(long amount) => _hardAmount.text = $"{amount}";
+    public void RefreshHard(long amount) => _hardAmount.text = Shortening.Perform(amount);
 
     public void RefreshEmptyCueChargeEffects(bool hasCharge) => _cueCardSelectorWidget.RefreshEmptyChargeEffectsGo(hasCharge);
 

@@ -1,5 +1,4 @@
 using Art.Theme;
-using Common.Ui.Buttons;
 using Orvex;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
@@ -11,7 +10,7 @@ partial class ForfeitConfirmMenu
 {
     private const float Width = 760;
 
-    protected override Node Build() => Dialog(Width, out _closeClickRegistrator, out UiInputClickRegistrator _,
+    protected override Node Build() => Dialog(Width, out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
         Text("ForfeitTitle", DialogTitle),
         Column(
             Text("ForfeitClubMatch", Message),

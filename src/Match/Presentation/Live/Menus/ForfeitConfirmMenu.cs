@@ -5,7 +5,7 @@ using QuarnMobile.Ui.MenuSystem;
 namespace Common.Core.Pool8.UI;
 
 /// <summary>Says what giving up costs.</summary>
-public sealed partial class ForfeitConfirmMenu : BaseMenu, IMenu<ForfeitConfirmMenu.BaseContext>
+public sealed partial class ForfeitConfirmMenu : BaseMenu, IMenu<ForfeitConfirmMenu.BaseContext>, IClosable
 {
     private SceneObject _clubMatchContent;
     private SceneObject _vipBrawlContent;
@@ -14,9 +14,11 @@ public sealed partial class ForfeitConfirmMenu : BaseMenu, IMenu<ForfeitConfirmM
     private Text _loseClubPointsAmount;
     private UiInputClickRegistrator _forfeitClickRegistrator;
     private UiInputClickRegistrator _closeClickRegistrator;
+    private UiInputClickRegistrator _closeBackgroundClickRegistrator;
 
     public IUiInputClickRegistrator forfeitClickRegistrator => _forfeitClickRegistrator;
-    public IUiInputClickRegistrator closeClickRegistrator => _closeClickRegistrator;
+    public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
+    public IClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
 
     public void Prepare(BaseContext context)
     {

@@ -67,14 +67,16 @@ public sealed class LikesAchievementWidget : KelvoBehavior
 
 /// <summary>Says what giving up costs.</summary>
 [Original("Prefabs/Menus/Pve/Match/ForfeitConfirmMenu")]
-public sealed class ForfeitConfirmMenu : BaseMenu, IMenu<ForfeitConfirmMenu.Context>
+public sealed class ForfeitConfirmMenu : BaseMenu, IMenu<ForfeitConfirmMenu.Context>, IClosable
 {
     private UiInputClickRegistrator _closeClickRegistrator;
+    private UiInputClickRegistrator _closeBackgroundClickRegistrator;
     private UiInputClickRegistrator _confirmClickRegistrator;
     private SceneObject _likesAmountPanel;
     private Text _likesAmount;
 
-    public IUiInputClickRegistrator closeClickRegistrator => _closeClickRegistrator;
+    public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
+    public IClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
     public IUiInputClickRegistrator confirmClickRegistrator => _confirmClickRegistrator;
 
     public void Prepare(Context context)
@@ -89,7 +91,7 @@ public sealed class ForfeitConfirmMenu : BaseMenu, IMenu<ForfeitConfirmMenu.Cont
         base.ShowExample();
     }
 
-    protected override Node Build() => Dialog(out _closeClickRegistrator, out UiInputClickRegistrator _,
+    protected override Node Build() => Dialog(out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
         Text("LevelForfeitTitle", DialogTitle),
         Text("LevelForfeitText", Message),
         ListRow(Text("LevelYouWillLose", Strong), Spacer(), Amount("heart", out _likesAmount, CardNumber)).Flex().As(out _likesAmountPanel),
