@@ -103,10 +103,15 @@ public class MainMenuTests : IApplicationPauseInputListener
     public void AFirstMatchIsPlayedWithLessAround()
     {
         var context = Examples.CreateMatch(_match.engine);
-        Assert.True(_menu.reactionsDeckWidget.sceneObject.activeSelf);
+        Assert.Equal(6, CountButtons());
         context.isFirstMatch = true;
         _menu.Prepare(context);
-        Assert.False(_menu.reactionsDeckWidget.sceneObject.activeSelf);
+        Step(1);
+        Assert.Equal(0, CountButtons());
+
+        int CountButtons() => ((object[])[_menu.settingsClickRegistrator, _menu.deckClickRegistrator, _menu.reactionsDeckWidget.reactionsClickRegistrator,
+                _menu.spinButtonHandler.clickRegistrator, _menu.localParticipantProfileRegistrator, _menu.opponentParticipantProfileRegistrator])
+            .Count(button => _match.engine.pointer.FindPlace(((KelvoBehavior)button).sceneObject) != null);
     }
 
     private void Drag(Vector2 from, Vector2 to)

@@ -41,7 +41,8 @@ partial class MainMenu
         _controlForceWidget.SetUp(_controlHandlersWidget.forceDrag, _controlHandlersWidget.forcePointer);
         _controlAngleWidget.SetUp(_controlHandlersWidget.angleDrag);
         Parts.Clickable(new(_messagesWidget.cueOutOfChargeMessageWidget.sceneObject)).As(out _chargeEmptyDialogClickRegistrator);
-        _firstMatchInactiveContent = [_openDeckWidget.sceneObject, _reactionsDeckWidget.sceneObject];
+        _firstMatchInactiveContent = [_settingsClickRegistrator.sceneObject, _openDeckWidget.sceneObject, _reactionsDeckWidget.sceneObject];
+        _firstMatchIdleContent = [.. ((Component[])[_participantWidget, _opponentParticipantWidget, _spinButtonHandler]).Select(widget => widget.GetOrAdd<CanvasGroup>())];
         _opponentTurnLockedWidgets = [deckLock];
         return root;
     }

@@ -15,7 +15,12 @@ namespace Common.Core.Pool8.UI;
 /// <summary>All that stands on and around the table in a live match. It knows nothing of the match: others fill it and listen to it.</summary>
 public sealed partial class MainMenu : BaseMenu, IMenu<MainMenu.BaseContext>, IControlsScreen
 {
+    private const float IdleAlpha = .4f;
+
     private SceneObject[] _firstMatchInactiveContent;
+
+    /// <summary>What is seen in the first match, but can't be clicked.</summary>
+    private CanvasGroup[] _firstMatchIdleContent;
     private UiInputClickRegistrator _chargeEmptyDialogClickRegistrator;
     private UiInputClickRegistrator _settingsClickRegistrator;
     private ParticipantWidget _participantWidget;
@@ -97,6 +102,9 @@ public sealed partial class MainMenu : BaseMenu, IMenu<MainMenu.BaseContext>, IC
         var isFirstMatch = context is ClubMatchContext { isFirstMatch: true };
         foreach (var content in _firstMatchInactiveContent)
             content.SetActive(!isFirstMatch);
+        foreach (var content in _firstMatchIdleContent)
+            content.interactable = !isFirstMatch;
+        _spinButtonHandler.GetOrAdd<CanvasGroup>().alpha = isFirstMatch ? IdleAlpha : 1;
         _messagesWidget.Prepare(context.messagesWidgetContext);
         _openDeckWidget.SetCue(context.localPlayerCuePreview);
         _openDeckWidget.Refresh(context.needShowEmptyCueChargesEffect);
