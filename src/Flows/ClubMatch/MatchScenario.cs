@@ -8,6 +8,7 @@ using Common.Core.Replay;
 using Common.GameplayProtocols.Player.ClubMatch;
 using Common.Scenarios.Result;
 using Orvex;
+using QuarnMobile.AsyncOperation;
 using QuarnMobile.AsyncOperation.Extensions;
 using QuarnMobile.Ui.MenuSystem;
 using MatchTable = Client.Core.Billiard;
@@ -53,20 +54,29 @@ public sealed class MatchScenario(LobbyMainFlowScenariosContext lobby)
             yield return null;
         match.AllowStartMatchCycle();
         globalContext.snapshotFiller.PushRootCanvas(CoreMenuMangerStaticContainer.instance!.rootCanvas);
+        var reporting = globalContext.parallelProcessor.StartAsyncOperation<Result>(reported => ReportProcess(reported, match, matchParams, firstMatch));
         yield return PlayProcess(match, matchParams, recording);
-
-        var isWin = match.matchResult!.winnerPlayerIndex == matchParams.playerParticipantIndex;
-        var playerInitialRating = player.clubsModel.GetTotalPoints();
-        var finishing = player.clubMatchController.FinishMatch(FinishReport.GenerateFinishMatchClientContext(
-            match.matchResult, matchParams, firstMatch || isWin, player.seasonCoreModel.activeSeason?.assistant?.assistantKey));
-        yield return finishing.AwaitWithExceptionRethrow();
+        yield return reporting.AwaitWithExceptionRethrow();
         yield return loading.result.StartUnload().WaitFinishedProcess();
 
         globalContext.snapshotFiller.PopRootCanvas();
         rootMenuStash?.UnStash();
         globalContext.analyticsEventsContext.matchId = null;
         globalContext.connectionsMonitorManager.SetDefaultConfig();
-        result.SetResult(new(isWin, playerInitialRating, finishing.result));
+        result.SetResult(reporting.result);
+    }
+
+    /// <summary>At once: a winner who closes the window behind the celebration has won.</summary>
+    private IEnumerator ReportProcess(AsyncResult<Result> result, Billiard8Pool match, MatchParams matchParams, bool firstMatch)
+    {
+        while (match.matchResult == null)
+            yield return null;
+        var isWin = match.matchResult.winnerPlayerIndex == matchParams.playerParticipantIndex;
+        var playerInitialRating = player.clubsModel.GetTotalPoints();
+        var finishing = player.clubMatchController.FinishMatch(FinishReport.GenerateFinishMatchClientContext(
+            match.matchResult, matchParams, firstMatch || isWin, player.seasonCoreModel.activeSeason?.assistant?.assistantKey));
+        yield return finishing.AwaitWithExceptionRethrow();
+        result.Set(new(isWin, playerInitialRating, finishing.result));
     }
 
     private Pool8Parameters CreateParameters(MatchParams matchParams, MatchRecording recording, bool firstMatch)
