@@ -58,7 +58,7 @@ public class LiveRejoinTests : TwoPlayerJourney
         other.PassResult();
         AssertStanding(other, chips: 2100, points: 15, matches: 1);
 
-        absent.Start().Await<Lobby>();
+        absent.Start().Await<MatchLeftMenu>();
         AssertStanding(absent, chips: 1900, points: 9, matches: 1);
         AssertStanding(absent.Kill().Start().AwaitLogin(), chips: 1900, points: 9, matches: 1);
     }

@@ -1,4 +1,5 @@
 using System.Collections;
+using Client.PlayerEventActions.Actions;
 using Client.Scenarios.Matchmaking;
 using Client.Scenarios.Matchmaking.CoreContext;
 using Common.Core.Pool8;
@@ -29,8 +30,11 @@ internal sealed class LiveEventMatchScenario(LobbyMainFlowScenariosContext lobby
 
     protected override IEnumerator HiddenApplyProcess()
     {
-        yield return matchEvent.ApplyMatchResult().AwaitWithExceptionRethrow();
+        var applying = matchEvent.ApplyMatchResult();
+        yield return applying.AwaitWithExceptionRethrow();
         yield return matchEvent.NotifyCluster().AwaitWithExceptionRethrow();
+        if (applying.result is { isWon: false })
+            lobby.scenariosContext.playerEventActionsController.AddAction(new MatchLeftAction());
     }
 
     private sealed record EventMatchContext(ServerContext initialServerContext, IMatchEvent matchEvent) : MatchScenario.BaseContext(initialServerContext)

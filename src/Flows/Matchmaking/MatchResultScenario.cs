@@ -1,4 +1,5 @@
 using System.Collections;
+using Client.PlayerEventActions.Actions;
 using Client.Scenarios.ClubMatch;
 using Common.FlyingEffects;
 using Common.GameplayProtocols.Player.Matchmaking;
@@ -74,5 +75,8 @@ public sealed class HiddenApplyMatchResultScenario(LobbyMainFlowScenariosContext
         if (matchResult.result is AppliedMatchResult { localPlayerDelta.slotReward.inSlot: false })
             yield return lobby.player.slotLootBoxesController.RefuseOverflowRewards().WaitFinishedProcess();
         yield return lobby.player.matchmakingController.NotifyCluster().AwaitWithExceptionRethrow();
+        // a newcomer's first matches are paid like won ones
+        if (matchResult.result is AppliedMatchResult { won: false } && !lobby.scenariosContext.tutorialsDataModel.IsFirstStageOnboardingTutorialAvailable())
+            lobby.scenariosContext.playerEventActionsController.AddAction(new MatchLeftAction());
     }
 }

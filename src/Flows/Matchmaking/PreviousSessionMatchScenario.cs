@@ -60,7 +60,7 @@ public sealed class PreviousSessionMatchScenario(LobbyMainFlowScenariosContext l
 
     private IEnumerator NotifyClusterProcess(ScenarioResult<BaseResult> result)
     {
-        yield return controller.NotifyCluster().AwaitWithExceptionRethrow();
+        yield return new HiddenApplyMatchResultScenario(lobby).Process();
         result.SetResult(new NotifyClusterResult());
     }
 

@@ -7,6 +7,21 @@ using static Ui.Templates.Parts;
 
 namespace Client.Ui.Error;
 
+/// <summary>A match was lost while the player was away, or the game.</summary>
+[Original("Prefabs/Menus/Error/MatchLeftMenu")]
+public sealed class MatchLeftMenu : BaseMenu, IMenu
+{
+    private UiInputClickRegistrator _confirmClickRegistrator;
+
+    public IUiInputClickRegistrator confirmClickRegistrator => _confirmClickRegistrator;
+
+    public void Prepare() { }
+
+    protected override Node Build() => Notice(Palette.petrol, "clock", "MatchLeftTitle",
+        Text("MatchLeftText", Message),
+        Buttons(Button(Other, "NoticeOk").Style(Closes).As(out _confirmClickRegistrator)));
+}
+
 /// <summary>Says why the game could not go on, and offers to go on now or to ask for help.</summary>
 /// <param name="key">Of its texts, which end in "Title" and "Text".</param>
 public abstract class BaseErrorMenu(string key, string icon, SKColor color, string continueKey) : BaseMenu, IMenu

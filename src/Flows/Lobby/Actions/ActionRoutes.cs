@@ -10,9 +10,11 @@ using Client.Scenarios.PlayerEventActions.ClubMaxProgressRewards;
 using Client.Scenarios.RateUs;
 using Client.Scenarios.Seasons;
 using Client.Scenarios.Shop.Currency.Hard.Purchase;
+using Client.Ui.Error;
 using Client.Ui.Views.Rewards;
 using Client.ViewConfigs.ActionsPriority;
 using Common.DataTypes;
+using Common.Scenarios.SingleActionExecutor.Conditions;
 using QuarnMobile.AsyncOperation.Extensions;
 using QuarnMobile.Ui.MenuSystem;
 using static Client.Scenarios.LobbyScenario.Actions.ActionRoute;
@@ -29,6 +31,8 @@ internal sealed class ActionRoutes(LobbyMainFlowScenariosContext lobby, IStashMe
     [
         // errors
         On<Queued.IapCurrencyBuyerDelayedErrors.IapCurrencyBuyerDelayedErrorAction>(action => new IapCurrencyBuyErrorShowMenuScenario(lobby).Process(action.exception)),
+
+        On<Queued.MatchLeftAction>(_ => lobby.RunDialog<MatchLeftMenu>(static menu => menu.confirmClickRegistrator.WaitProcess())),
 
         // cheats
         On<Queued.GoodsApplied.GoodsAppliedCheatAction>(action => new AppliedGoodsScenario(lobby).Process(action.appliedGoods)),

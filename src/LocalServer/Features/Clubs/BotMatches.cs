@@ -12,7 +12,13 @@ public sealed record BotMatchFinished(int clubIndex, bool isWon, MatchResultServ
 /// <summary>A club match that the client plays by itself against a bot, and reports.</summary>
 public sealed class BotMatches(Clubs.Config config) : Feature<BotMatches.State>, IServes<IServer>
 {
-    public override void OnLogin() => LoseOpenMatch();
+    public override void OnLogin()
+    {
+        if (state.open is not { } left)
+            return;
+        state.open = null;
+        Get<Matchmaking>().Lose(left.clubIndex);
+    }
 
     public MatchStartServerContext StartMatch(int clubIndex)
     {

@@ -94,6 +94,10 @@ public sealed class Matchmaking(Matchmaking.Config config, Clubs.Config clubs, M
 
     public void NotifyCluster() => state.appliedResult = null;
 
+    /// <summary>A match against a bot that the player has left. The client learns of it as of a live one that ended without the player.</summary>
+    public void Lose(int clubIndex) =>
+        state.appliedResult = Apply(new(id: 0, actionId: "", clubIndex) { end = EndAgainstBot(clubs.clubs[clubIndex], new MatchReport(isWon: false)) });
+
     private bool IsSearching(int clubIndex) => _search is { result: null } && _search.clubIndex == clubIndex && Get<ClubMatches>().CanEnter(clubIndex);
 
     /// <summary>Answers the one who waited, and gives the answer for this player.</summary>
@@ -151,13 +155,14 @@ public sealed class Matchmaking(Matchmaking.Config config, Clubs.Config clubs, M
     {
         if (outcome == null || player.Get<Matchmaking>().state.match is not { } open || open.id != match.id)
             return;
-        var report = MatchReport.Of(outcome, seat: 0);
-        open.end = new(report, new()
-        {
-            softCurrencyReward = new() { newAmount = report.isWon ? 0 : club.prize, modifiers = [] },
-            clubPointsDiff = report.isWon ? club.lossPoints : club.winPoints
-        });
+        open.end = EndAgainstBot(club, MatchReport.Of(outcome, seat: 0));
     }
+
+    private static MatchEnd EndAgainstBot(Club club, MatchReport report) => new(report, new()
+    {
+        softCurrencyReward = new() { newAmount = report.isWon ? 0 : club.prize, modifiers = [] },
+        clubPointsDiff = report.isWon ? club.lossPoints : club.winPoints
+    });
 
     private OpponentDelta Foresee(MatchReport report)
     {
