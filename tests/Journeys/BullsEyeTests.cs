@@ -90,6 +90,11 @@ public class BullsEyeTests : Journey
         game.Await<BullsEyeAttemptMenu>();
         game.Wait(1);
         game.Picture("attempt");
+        game.Close();
+        game.AwaitText("Give up the shot?");
+        game.Wait(.5);
+        game.PressBack();
+        game.AwaitGone<BullsEyeForfeitMenu>();
         game.Click<BullsEyeAttemptMenu>(menu => menu.settingClickRegistrator);
         game.Click<CoreSettingsMenu>(menu => menu.gameOptionsWidget.leftHandedOptionWidget.secondOptionClickRegistrator);
         game.Until(() => game.player.clientPrefsModel.isLeftHanded);

@@ -1,4 +1,5 @@
 using System.Collections;
+using Client.Core.Dialogs;
 using Client.Core.Modes;
 using Client.Ui.BullsEyeCore;
 using Client.ViewConfigs;
@@ -15,13 +16,14 @@ namespace Client.Scenarios.BullsEye;
 /// <summary>One shot, from its token to its reward.</summary>
 /// <param name="sessionCancellationToken">Cancelled when the player gives the shot up.</param>
 internal sealed class AttemptScenario(LobbyMainFlowScenariosContext lobby, BullsEyePve bullsEyePve, CancellationToken sessionCancellationToken)
+    : ICancellationToken
 {
     private readonly Player.BullsEye.IModel _model = lobby.player.bullsEyeModel;
     private readonly Player.BullsEye.IController _controller = lobby.player.bullsEyeController;
     private readonly bool _isFree = lobby.player.bullsEyeModel.GetRewards() is AvailableServerStateContext.FreeRewards;
 
     /// <summary>The dialogs over the table close by themselves then.</summary>
-    private bool isOver => bullsEyePve.hasResult || sessionCancellationToken.IsCancellationRequested();
+    public bool IsCancellationRequested() => bullsEyePve.hasResult || sessionCancellationToken.IsCancellationRequested();
 
     public IEnumerator Process() => lobby.mainFlowMenuManager.Run<BullsEyeAttemptMenu>(LifeCycleProcess);
 
@@ -33,7 +35,8 @@ internal sealed class AttemptScenario(LobbyMainFlowScenariosContext lobby, Bulls
             yield break;
 
         bullsEyePve.StartMatch();
-        yield return new Builder().AddAction(menu.settingClickRegistrator, SettingsProcess).Build().LoopProcess(() => isOver);
+        yield return new TableButtons(
+            menu.sceneObject, dialogs => new Builder().AddAction(menu.settingClickRegistrator, () => SettingsProcess(dialogs)), ForfeitProcess).Process(this);
         if (!sessionCancellationToken.IsCancellationRequested() && bullsEyePve.result is BullsEyePve.SuccessResult { knockedOutIndex: var ring })
             yield return WinProcess(ring);
         else
@@ -56,30 +59,30 @@ internal sealed class AttemptScenario(LobbyMainFlowScenariosContext lobby, Bulls
             yield return bullsEyePve.PlayLoseAnimation().WaitFinishedProcess();
     }
 
-    private IEnumerator SettingsProcess()
+    private IEnumerator SettingsProcess(ICancellationToken token)
     {
-        var (options, isClosed) = (new GameOptions(lobby), false);
+        var (options, closed) = (new GameOptions(lobby), new CancellationToken(token));
         var shown = options.CreateContext();
         return lobby.mainFlowMenuManager.Run<CoreSettingsMenu, CoreSettingsMenu.Context>(new() { gameOptionsWidgetContext = shown }, menu =>
             options.AddTo(new Builder(), menu.gameOptionsWidget)
-                .AddAction(menu.forfeitClickRegistrator, ForfeitProcess)
-                .AddClosing(menu, () => isClosed = true)
-                .Build().LoopProcess(() => isClosed || isOver, () =>
+                .AddAction(menu.forfeitClickRegistrator, () => ForfeitProcess(closed))
+                .AddClosing(menu, closed.CancelRequest)
+                .Build().LoopProcess(closed, () =>
                 {
                     if (options.CreateContext() is var current && current != shown)
                         menu.Prepare(new() { gameOptionsWidgetContext = shown = current });
                 }), waitsForHiding: false);
     }
 
-    private IEnumerator ForfeitProcess()
+    private IEnumerator ForfeitProcess(ICancellationToken token)
     {
         var (tag, cost) = _isFree ? (TokenTag.BullsEyeFreeAttempt, _model.freeTokensAttemptCost) : (TokenTag.BullsEyePaidAttempt, _model.paidTokensAttemptCost);
-        var isClosed = false;
+        var closed = new CancellationToken(token);
         return lobby.mainFlowMenuManager.Run<BullsEyeForfeitMenu, BullsEyeForfeitMenu.Context>(
             new(lobby.scenariosContext.eventTokensViewModel.GetTokenIcon(tag), $"{cost}"), menu => new Builder()
                 .AddAction(menu.confirmClickRegistrator, ConfirmForfeit)
-                .AddClosing(menu, () => isClosed = true)
-                .Build().LoopProcess(() => isClosed || isOver), waitsForHiding: false);
+                .AddClosing(menu, closed.CancelRequest)
+                .Build().LoopProcess(closed), waitsForHiding: false);
     }
 
     private void ConfirmForfeit()

@@ -76,6 +76,7 @@ public sealed class Engine
     public Device device { get; set; } = new();
     public RandomNumbers random { get; set; }
 
+    internal List<CloseGuard> closeGuards { get; } = [];
     internal List<Canvas> canvasList { get; } = [];
     internal List<Camera> cameraList { get; } = [];
     internal List<SceneGraphic> sceneGraphics { get; } = [];
@@ -113,7 +114,14 @@ public sealed class Engine
         applicationListeners.Run(this, static (behavior, _) => behavior.Quit(), 0);
     }
 
-    /// <summary>Also what closing the window does. The first exit code counts.</summary>
+    /// <summary>The player closes the window.</summary>
+    public void Close()
+    {
+        if (closeGuards is not [.., var last] || !last.ask())
+            Quit();
+    }
+
+    /// <summary>The first exit code counts.</summary>
     public void Quit(int exitCode = 0)
     {
         if (isQuitting)

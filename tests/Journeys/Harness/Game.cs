@@ -115,7 +115,13 @@ public sealed partial class Game : IDisposable
         return this;
     }
 
-    /// <summary>As by closing the window.</summary>
+    /// <summary>Presses the window's close button, which may lead to a question first.</summary>
+    public void Close()
+    {
+        Do(engine.Close);
+        journey.Step();
+    }
+
     public Game Quit()
     {
         engine.Quit();

@@ -42,6 +42,9 @@ public sealed class GuiScenario(CoreScenarioContext context)
 
         while (!cancellationToken.IsCancellationRequested() || messages.HasMessagesToShow())
         {
+            // nothing lies over the end of a match
+            if (components.winnerToShow.winnerContext != null)
+                dialogsClosed.CancelRequest();
             if (cancellationToken.IsCancellationRequested())
             {
                 messages.ResetFinalOptionalMessages();

@@ -11,7 +11,7 @@ namespace Common.Core.Pool8.Scenarios;
 
 using CancellationToken = CancellationToken.CancellationToken;
 
-/// <summary>The buttons around the table. While the action of one runs, the others don't answer.</summary>
+/// <summary>What the buttons around the table do.</summary>
 internal sealed class SingleActionsExecutionScenario(MainMenu mainMenu, CoreScenarioContext context)
 {
     private readonly MainMenu _menu = mainMenu;
@@ -24,8 +24,10 @@ internal sealed class SingleActionsExecutionScenario(MainMenu mainMenu, CoreScen
         var (state, turn, spin) = (_components.controlState, _components.controllingParticipant, _components.spinPosition);
         var spinView = new SpinViewRefresher(spin, spin, state, turn, _menu.spinButtonHandler);
         var spinButton = new SpinButtonViewRefresher(state, state, turn, turn, _menu.spinButtonHandler);
-        var actions = _context.matchContext is ClubMatchContext { isFirstMatch: true } ? new Builder() : ListActions(cancellationToken);
-        yield return actions.Build().LoopProcess(cancellationToken);
+        // the first match has no buttons, and costs nothing
+        yield return _context.matchContext is ClubMatchContext { isFirstMatch: true }
+            ? new Builder().Build().LoopProcess(cancellationToken)
+            : new TableButtons(_menu.sceneObject, ListActions, new ForfeitConfirmScenario(_context).Process).Process(cancellationToken);
         spinView.Deinitialize();
         spinButton.Deinitialize();
     }

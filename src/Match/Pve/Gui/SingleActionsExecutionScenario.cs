@@ -14,7 +14,7 @@ namespace Common.Core.Pve.Scenarios;
 
 using CancellationToken = CancellationToken.CancellationToken;
 
-/// <summary>The buttons around the table. While the action of one runs, the others don't answer.</summary>
+/// <summary>What the buttons around the table do.</summary>
 internal sealed class SingleActionsExecutionScenario(MainMenu menu, ScreenRefresher screen, CoreScenarioContext context)
 {
     private readonly PveMatch _match = context.match;
@@ -23,6 +23,9 @@ internal sealed class SingleActionsExecutionScenario(MainMenu menu, ScreenRefres
 
     /// <param name="token">Closes the dialogs too.</param>
     public IEnumerator Process(ICancellationToken token)
+        => new TableButtons(menu.sceneObject, ListActions, dialogs => ForfeitProcess(new CancellationToken(dialogs))).Process(token);
+
+    private Builder ListActions(ICancellationToken token)
     {
         var actions = new Builder()
             .AddAction(
@@ -37,7 +40,7 @@ internal sealed class SingleActionsExecutionScenario(MainMenu menu, ScreenRefres
                 () => WhileControlling(new SpendBuffScenario(menu, screen, context, type).Process(token)));
         if (_match.context.isDeveloperMode)
             actions.AddAction(menu.developersClickRegistrator, () => new DevelopersScenario(context).Process(token));
-        return actions.Build().LoopProcess(token);
+        return actions;
     }
 
     private IEnumerator WhileControlling(IEnumerator process)
@@ -54,7 +57,7 @@ internal sealed class SingleActionsExecutionScenario(MainMenu menu, ScreenRefres
     {
         var closed = new CancellationToken(settingsClosed);
         return _dialogs.Run<ForfeitConfirmMenu, ForfeitConfirmMenu.Context>(new(context.views.GetTotalLikes()), dialog => new Builder()
-            .AddAction(dialog.closeClickRegistrator, closed.CancelRequest)
+            .AddClosing(dialog, closed.CancelRequest)
             .AddAction(dialog.confirmClickRegistrator, () =>
             {
                 _components.forfeit.Request();

@@ -1,4 +1,3 @@
-using Common.Core.Pool8Match;
 using Common.Ui.Buttons;
 using Client.Core.Menus;
 using Orvex;
@@ -10,12 +9,7 @@ public sealed class ForfeitClickRegistrator : KelvoBehavior
 {
     protected override void OnStarted()
     {
-        var dialogName = Billiard8Pool.instance.parameters.context.forfeit switch
-        {
-            ClubMatchForfeit => ForfeitConfirmUi.DialogName,
-            WinStreakMatchForfeit => WinStreakForfeitUi.DialogName,
-            _ => throw new InvalidOperationException("Unhandled Billiard8Pool IForfeit Context"),
-        };
+        var dialogName = ForfeitParts.dialogName;
         var click = GetOrAdd<UiInputClickRegistrator>();
         click.SetOnClick(() =>
         {

@@ -1,3 +1,4 @@
+using Client.Core.Forfeits;
 using Client.Core.Menus;
 using Common.Ui.Buttons;
 using Orvex;
@@ -19,7 +20,11 @@ public sealed partial class CorePool8Screen : KelvoBehavior
     private UiInputClickRegistrator _chargeEmptyDialogClickRegistrator;
     private bool _isMatchOver;
 
-    protected override void OnStarted() => _billiard = Billiard.instance;
+    protected override void OnStarted()
+    {
+        _billiard = Billiard.instance;
+        GetOrAdd<CloseGuard>().ask = AskToGiveUp;
+    }
 
     protected override void OnUpdate()
     {
@@ -35,6 +40,16 @@ public sealed partial class CorePool8Screen : KelvoBehavior
             _isMatchOver = true;
             HideDialogs();
         }
+    }
+
+    /// <summary>For a player who closes the window.</summary>
+    private static bool AskToGiveUp()
+    {
+        var menuManager = CoreMenuMangerStaticContainer.instance!;
+        if (Billiard8Pool.instance.matchResult != null || menuManager.IsDialogActive(ForfeitParts.dialogName))
+            return false;
+        menuManager.ShowDialog(ForfeitParts.dialogName);
+        return true;
     }
 
     /// <summary>Nothing lies over the end of a match.</summary>

@@ -44,7 +44,9 @@ public abstract class AttemptsOfferMenu(string titleKey, string icon) : BaseMenu
         LevelParts.Thing(Icon(icon, 220), out _amount).Fill().As(out _background), out _closeClickRegistrator, out UiInputClickRegistrator _,
         Text(titleKey, DialogTitle),
         Text("", Message).As(out _message),
-        New(() => new GemPaymentWidget("LevelPlayOn"), out _payment));
+        New(() => new GemPaymentWidget("LevelPlayOn"), out _payment))
+        // by now the level is lost anyway
+        .With<CloseGuard>();
 
     /// <param name="hardCurrencyAmount">What the player has.</param>
     public sealed record Context(long price, int purchaseAmount, int likesAmount, LevelDifficulty difficulty, long hardCurrencyAmount);
