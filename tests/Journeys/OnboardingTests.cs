@@ -177,14 +177,14 @@ public class OnboardingTests() : Journey(allowsCheats: true)
         var requests = new List<string>();
         server.onRequest += (_, request) => requests.Add(request);
         game.Click("Join the club");
-        var book = game.Await<SelectAvatarAndNicknameTutorialMenu>();
-        game.Click("Continue");
+        var book = game.Await<SelectAvatarAndNicknameTutorialMenu>(menu => !menu.inTransition);
+        game.Wait(.1);
+        game.Do(() => game.engine.keyboard.Press(new(Key.Enter)));
         game.AwaitText("Please choose an avatar.");
         game.AwaitText(Localize("NicknameEmpty"));
         game.Picture("notes");
 
         game.Click(book.avatarWidgets.Values.ElementAt(2).selectAvatarClickRegistrator);
-        game.Click<TextInput>(input => input);
         game.Type("The Admin");
         game.Click("Continue");
         game.AwaitText(Localize("NicknameForbidden"));

@@ -69,7 +69,10 @@ public sealed class SelectAvatarAndNicknameTutorialScenario(LobbyMainFlowScenari
         input.EndEditing();
         _menu.SetAvatarErrorActivity(_selectedAvatar == null);
         if (_nickname == "")
+        {
             input.ShowValidationException(_nicknameValidationException ?? new EmptyNameException());
+            input.BeginEditing();
+        }
         _nicknameValidationException = null;
         if (_nickname == "" || _selectedAvatar == null)
             yield break;

@@ -35,7 +35,11 @@ public sealed class SelectAvatarAndNicknameTutorialMenu : BaseMenu, IMenu<Select
         SetAvatarErrorActivity(false);
     }
 
-    public void SelectAvatar(IAvatarProvider avatar) => _avatarsPanelWidget.SelectAvatar(avatar);
+    public void SelectAvatar(IAvatarProvider avatar)
+    {
+        _avatarsPanelWidget.SelectAvatar(avatar);
+        _nicknameInputWidget.BeginEditing();
+    }
 
     public void SetAvatarErrorActivity(bool isActive) => _avatarNotSetTooltip.SetActive(isActive);
 
@@ -46,6 +50,8 @@ public sealed class SelectAvatarAndNicknameTutorialMenu : BaseMenu, IMenu<Select
         _nicknameInputWidget.ShowValidationException(new EmptyNameException());
         base.ShowExample();
     }
+
+    protected override void OnCreated() => _nicknameInputWidget.onSubmitted += _ => _continueClickRegistrator.Click();
 
     protected override Node Build() => Screen(Column(
             Text("OnboardingNameTitle", DialogTitle),
@@ -102,11 +108,20 @@ public sealed class NicknameInputWidget : KelvoBehavior
     /// <summary>The editing has ended.</summary>
     public event Action<string> onNicknameSet { add => _nicknameInputField.onEnded += value; remove => _nicknameInputField.onEnded -= value; }
 
+    /// <summary>Enter was pressed.</summary>
+    public event Action<string> onSubmitted { add => _nicknameInputField.onSubmitted += value; remove => _nicknameInputField.onSubmitted -= value; }
+
     public IClickRegistrator randomizeNicknameClickRegistrator => _randomizeNicknameClickRegistrator;
 
-    public void Prepare(int maxLength) => (_maxLength, _nicknameInputField.text, _note.text) = (maxLength, "", "");
+    public void Prepare(int maxLength)
+    {
+        (_maxLength, _nicknameInputField.text, _note.text) = (maxLength, "", "");
+        BeginEditing();
+    }
 
     public void SetNickname(string nickname) => _nicknameInputField.text = nickname;
+
+    public void BeginEditing() => _nicknameInputField.Focus();
 
     /// <summary>The field doesn't notice a click elsewhere that begins and ends within one frame.</summary>
     public void EndEditing() => _nicknameInputField.Leave();
