@@ -10,6 +10,8 @@ public class RateUsTests : Journey
     public void TheFifthWinAsksOnceAndALowRateComesWithItsComment()
     {
         var game = WinFifthMatch(out var menu);
+        // it is still grey
+        game.Click(((Component)menu.sendClickRegistrator).rect.worldRect.center);
         game.Click(menu.starWidgets[1]);
         game.Click<CommentWidget>(comment => comment.GetComponentInChildren<TextInput>());
         game.Type("More cloth colours, please");
