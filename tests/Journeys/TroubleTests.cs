@@ -14,6 +14,7 @@ public class TroubleTests : Journey
     {
         var game = Play();
         var player = game.player;
+        game.OpenSettings();
 
         game.CutLine();
         game.Await<ReconnectingMenu>(seconds: 12);
@@ -25,7 +26,7 @@ public class TroubleTests : Journey
         game.Wait(35);
         var reported = server.Get<Analytics>().Find("reconnecting_menu");
         Assert.Equal(["show", "hide"], reported.Select(sent => (string?)sent["menu_state"]));
-        Assert.StartsWith("RootScenarioRunner,PlayerScenario,LobbyScenario", (string?)reported[0]["scenarios_stack"]);
+        Assert.Equal("RootScenarioRunner,PlayerScenario,LobbyScenario,PlayerProfileScenario,ProfileSettingsScenario", (string?)reported[0]["scenarios_stack"]);
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using System.Collections;
+using System.Reflection;
 using QuarnMobile.Processes;
 
 namespace Client.Services.Analytics.ScenariosStackProvider;
@@ -23,9 +25,24 @@ public sealed class ScenariosStackProvider : IModel, IController
     {
         var names = (_processHandler?.GetEnumeratorsStack() ?? [])
             .Reverse()
-            .Select(procedure => procedure.GetType().DeclaringType?.Name ?? "")
+            .SelectMany(GetOwners)
             .Where(name => name.Contains("Scenario"))
             .ToArray();
         return string.Join(',', names.Where((name, index) => index == 0 || name != names[index - 1]));
+    }
+
+    /// <summary>A dialog's flow is often only a lambda, which the procedure that shows the dialog was handed.</summary>
+    private static IEnumerable<string> GetOwners(IEnumerator procedure) => procedure.GetType()
+        .GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
+        .Select(field => (field.GetValue(procedure) as Delegate)?.Method.DeclaringType)
+        .Prepend(procedure.GetType())
+        .Select(GetWrittenName);
+
+    /// <summary>The compiler's own classes have a bracket in their names.</summary>
+    private static string GetWrittenName(Type? type)
+    {
+        while (type?.Name.StartsWith('<') == true)
+            type = type.DeclaringType;
+        return type?.Name ?? "";
     }
 }
