@@ -104,10 +104,10 @@ public sealed class AuthorizationPlayerProfileWidget(string captionKey) : KelvoB
     {
         _playerNameWidget.SetText(profile.nickname, profile.nicknameIsGolden);
         _avatarWidget.Prepare(profile.avatar);
-        _totalClubPoints.text = $"{profile.totalClubPoints}";
-        _matchesCount.text = Shortening.Perform(profile.matchesCount);
-        _softCurrencyAmount.text = Shortening.Perform(profile.softCurrencyAmount);
-        _hardCurrencyAmount.text = Shortening.Perform(profile.hardCurrencyAmount);
+        _totalClubPoints.text = NumberHelpers.FormatWithSpaceSeparator(profile.totalClubPoints);
+        _matchesCount.text = NumberHelpers.FormatWithSpaceSeparator(profile.matchesCount);
+        _softCurrencyAmount.text = NumberHelpers.FormatWithSpaceSeparator(profile.softCurrencyAmount);
+        _hardCurrencyAmount.text = NumberHelpers.FormatWithSpaceSeparator(profile.hardCurrencyAmount);
         _accountProgressLevelWidget.Prepare(profile.accountProgress.levelIndex, null);
         _accountProgressExperienceWidget.SetExperience(profile.accountProgress);
     }

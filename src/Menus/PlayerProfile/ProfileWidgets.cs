@@ -80,6 +80,6 @@ public sealed class AccountSecurityWidget : KelvoBehavior
                 Row(Icon("key", 56), Text("ProfileNotLinked", Body).Width(0).Flex()).Spacing(Space.Row).As(out _unprotectedTextGo),
                 Text("ProfileSignInExpired", Body).Style(Warning).As(out _signInExpiredTextGo)).Stretch().Width(0).Flex(),
             Button(Other, "ProfileLink").As(out _facebookClickRegistrator),
-            Button(Other, "ProfileLink", Icon("devices", 44)).As(out _signInWithAppleClickRegistrator))
+            Button(Other, "ProfileLinkDevice", Icon("devices", 44)).As(out _signInWithAppleClickRegistrator))
         .Style(Well).Padding(Space.Cards, 0).Spacing(Space.Row).Height(116);
 }
