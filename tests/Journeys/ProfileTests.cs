@@ -12,7 +12,7 @@ public class ProfileTests : Journey
     [Theory]
     [InlineData("", "Type a name first")]
     [InlineData(" Marlowe", "can't begin or end with a space")]
-    [InlineData("Marlowe the Great", "at most 16 letters")]
+    [InlineData("Marlowe the Great", "at most 16 characters")]
     [InlineData("<b>Marlowe", "Use only letters")]
     [InlineData("The Admin", "isn't allowed")]
     public void ABadNameIsRefusedWithItsNote(string name, string note)
