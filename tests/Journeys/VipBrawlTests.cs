@@ -71,7 +71,7 @@ public class VipBrawlTests : MatchEventJourney
         game.Until(() => GetOwnIndex(game) == 1);
         Picture(game, "final");
         game.PressBack();
-        game.AwaitText("place 2. Your prize: Gold crown");
+        game.AwaitText("place in the brawl: 2. Your prize: Gold crown");
         Picture(game, "crown");
         game.Click<EventEndMenu>(menu => menu.backgroundButton);
         game.Await<ClubSelectionMatchMenu>();
@@ -140,7 +140,7 @@ public class VipBrawlTests : MatchEventJourney
         game.Await<MainMenu>();
 
         game.Kill().Start().Await<EventEndMenu>();
-        game.AwaitText("You finished in place 48.");
+        game.AwaitText("Your final place: 48.");
         Picture(game, "no crown");
         game.Click<EventEndMenu>(menu => menu.backgroundButton);
         game.Click<MainMenu>(menu => menu.eventsLobbyWidget.clickRegistrator);
