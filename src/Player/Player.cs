@@ -10,18 +10,24 @@ namespace Client.Player;
 public partial interface IPlayer
 {
     IRpcConnection connection { get; }
+
+    /// <summary>Grows with each push but the clock's. A screen that is filled as a whole remembers it, and is filled anew when it has grown.</summary>
+    int revision { get; }
 }
 
 public sealed partial class Player : IPlayer
 {
+    private readonly PushCounter _pushes;
+
     public Player(IRpcConnection connection, GlobalContext globalContext, IProcessor rpcsProcessor, ErrorsHandler sdkErrorsHandler, ServerContext serverContext)
     {
         this.connection = connection;
-        var context = new PlayerContext(rpcsProcessor, connection, globalContext.logger);
+        _pushes = new(rpcsProcessor);
+        var context = new PlayerContext(_pushes, connection, globalContext.logger);
         var milestones = new Milestones(globalContext.pushmetryAnalyticsSender, globalContext.trackWellController);
 
         globalContext.clientBaseParameters.sessionNumber = serverContext.session.sessionNumber;
-        timer = new Timer.PlayerComponent(context, serverContext.timer, globalContext.platformTimer);
+        timer = new Timer.PlayerComponent(context with { rpcsProcessor = rpcsProcessor }, serverContext.timer, globalContext.platformTimer);
         _avatar = new(context, serverContext.avatar);
         _adCurrency = new(context, serverContext.adCurrency, globalContext.adMerraService.rewardsStorage);
         _avatarsCollection = new(context, serverContext.avatarsCollection);
@@ -168,6 +174,7 @@ public sealed partial class Player : IPlayer
     }
 
     public IRpcConnection connection { get; }
+    public int revision => _pushes.count;
 
     public void Deinitialize() => _iapCurrencyBuyer.Deinitialize();
 }

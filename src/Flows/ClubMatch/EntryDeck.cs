@@ -20,9 +20,7 @@ namespace Client.Scenarios.ClubMatch.MatchEntry;
 internal sealed class EntryDeck(LobbyMainFlowScenariosContext lobby, BaseDeckEntryWidget entry, Action goToSeason)
 {
     private IToolTipHandler? _toolTipHandler;
-    private bool _cueDirty;
-    private bool _assistantDirty;
-    private bool _boosterDirty;
+    private int _shownRevision = lobby.player.revision;
 
     private ScenariosContext scenarios => lobby.scenariosContext;
     private IPlayer player => lobby.player;
@@ -31,7 +29,6 @@ internal sealed class EntryDeck(LobbyMainFlowScenariosContext lobby, BaseDeckEnt
     /// <summary>Serves the screen's own clicks too.</summary>
     public IEnumerator LoopProcess(Builder clicks, Func<bool> isOver)
     {
-        Subscribe();
         if (entry is ClubMatchEntryWidget club)
             AddAssistantActions(clicks, club);
         yield return clicks
@@ -42,9 +39,8 @@ internal sealed class EntryDeck(LobbyMainFlowScenariosContext lobby, BaseDeckEnt
             .AddAction(entry.manageBoosterClickRegistrator, OpenBoosterInfoMenuProcess)
             .AddAction(entry.chooseBoosterClickRegistrator, OpenBoosterEquipmentSectionProcess)
             .AddAction(entry.emptyBoosterSlotClickRegistrator, OpenBoosterEquipmentSectionProcess)
-            .Build().LoopProcess(isOver, CheckDirtyFlags);
+            .Build().LoopProcess(isOver, RefreshIfChanged);
         lobby.toolTipsManager.HideIfShown(_toolTipHandler);
-        Unsubscribe();
     }
 
     /// <summary>Assistants come along to the clubs only.</summary>
@@ -118,53 +114,14 @@ internal sealed class EntryDeck(LobbyMainFlowScenariosContext lobby, BaseDeckEnt
             yield return AssistantRecharge.ShowProcess(lobby, club.assistantEnergyWidget);
     }
 
-    private void CheckDirtyFlags()
+    private void RefreshIfChanged()
     {
+        if (!player.HasChangedSince(ref _shownRevision))
+            return;
         var views = scenarios.deckViewModel;
-        if (_cueDirty)
-            entry.RefreshCue(views.GetCue());
-        if (_assistantDirty && entry is ClubMatchEntryWidget club)
+        entry.RefreshCue(views.GetCue());
+        if (entry is ClubMatchEntryWidget club)
             club.RefreshAssistantWidget(views.GetAssistant(), scenarios.playerAssistantDataModel.HasAssistants());
-        if (_boosterDirty)
-            entry.RefreshBooster(views.GetCoreParametersBooster(), player.coreParametersBoostersUnlockModel.unlocked);
-        _cueDirty = _assistantDirty = _boosterDirty = false;
+        entry.RefreshBooster(views.GetCoreParametersBooster(), player.coreParametersBoostersUnlockModel.unlocked);
     }
-
-    private void Subscribe()
-    {
-        scenarios.deckDataModel.onCueChargeValueChanged += OnCueChanged;
-        scenarios.deckDataModel.onCueAutoChargeChanged += OnCueChanged;
-        scenarios.deckDataModel.onCueUpgraded += OnCueChanged;
-        scenarios.deckDataModel.onCuePointsAdded += OnCueChanged;
-        player.deckEvents.onCueSelected += OnCueChanged;
-        scenarios.playerAssistantDataModel.onAssistantChanged += OnAssistantChanged;
-        player.deckEvents.onCoreParametersBoosterSelected += OnBoosterChanged;
-        player.deckEvents.onCoreParametersBoosterUnselected += OnBoosterChanged;
-        player.coreParametersBoostersEvents.onBoosterCountChanged += OnBoosterChanged;
-        player.coreParametersBoostersUnlockEvents.onUnlocked += OnBoostersUnlocked;
-    }
-
-    private void Unsubscribe()
-    {
-        scenarios.deckDataModel.onCueChargeValueChanged -= OnCueChanged;
-        scenarios.deckDataModel.onCueAutoChargeChanged -= OnCueChanged;
-        scenarios.deckDataModel.onCueUpgraded -= OnCueChanged;
-        scenarios.deckDataModel.onCuePointsAdded -= OnCueChanged;
-        player.deckEvents.onCueSelected -= OnCueChanged;
-        scenarios.playerAssistantDataModel.onAssistantChanged -= OnAssistantChanged;
-        player.deckEvents.onCoreParametersBoosterSelected -= OnBoosterChanged;
-        player.deckEvents.onCoreParametersBoosterUnselected -= OnBoosterChanged;
-        player.coreParametersBoostersEvents.onBoosterCountChanged -= OnBoosterChanged;
-        player.coreParametersBoostersUnlockEvents.onUnlocked -= OnBoostersUnlocked;
-    }
-
-    private void OnCueChanged(string cueKey) => _cueDirty = true;
-
-    private void OnCueChanged(string cueKey, int points) => _cueDirty = true;
-
-    private void OnAssistantChanged(string assistantKey) => _assistantDirty = true;
-
-    private void OnBoosterChanged(string? boosterKey) => _boosterDirty = true;
-
-    private void OnBoostersUnlocked() => _boosterDirty = true;
 }

@@ -5,59 +5,14 @@ using QuarnMobile.AsyncOperation.Extensions;
 
 namespace Client.Scenarios.ClubSelectionScenario;
 
-// Events only leave a mark, so that no card changes in the middle of an animation or under another flow.
 partial class ClubSelectionScenario
 {
     private static readonly TimeSpan _pauseBeforeNews = TimeSpan.FromSeconds(.5);
 
     /// <summary>News may already be waiting when the list opens.</summary>
-    private bool _isDirty = true;
+    private int _shownRevision = -1;
 
     private bool _vipBrawlDirty;
-
-    private void Subscribe()
-    {
-        player.clubsEvents.onPointsAdded += SetDirty;
-        player.clubsEvents.onNextClubUnlocked += SetDirty;
-        player.clubMaxProgressRewardsEvents.onRewardsCollected += SetDirty;
-        player.clubUnlockingEvents.onRatingConditionWatchedMaxClubIndexChanged += SetDirty;
-        player.clubUnlockingEvents.onCuesCollectionLevelConditionWatchedMaxClubIndexChanged += SetDirty;
-        player.cuesCollectionProgressionEvents.onPointsAdded += SetDirty;
-        player.vipBrawlFacadeEvents.onStateChanged += OnVipBrawlStateChanged;
-        player.seasonCoreEvents.onSeasonChanged += SetDirty;
-        player.seasonCoreEvents.onAssistantRotated += SetDirty;
-        player.seasonCoreEvents.onAvailableMatchTokensChanged += SetDirty;
-        player.deckEvents.onAssistantSelected += SetDirty;
-        player.deckEvents.onAssistantUnselected += SetDirty;
-        player.assistantsEnergyEvents.onAssistantEnergyChanged += SetDirty;
-    }
-
-    private void Unsubscribe()
-    {
-        player.clubsEvents.onPointsAdded -= SetDirty;
-        player.clubsEvents.onNextClubUnlocked -= SetDirty;
-        player.clubMaxProgressRewardsEvents.onRewardsCollected -= SetDirty;
-        player.clubUnlockingEvents.onRatingConditionWatchedMaxClubIndexChanged -= SetDirty;
-        player.clubUnlockingEvents.onCuesCollectionLevelConditionWatchedMaxClubIndexChanged -= SetDirty;
-        player.cuesCollectionProgressionEvents.onPointsAdded -= SetDirty;
-        player.vipBrawlFacadeEvents.onStateChanged -= OnVipBrawlStateChanged;
-        player.seasonCoreEvents.onSeasonChanged -= SetDirty;
-        player.seasonCoreEvents.onAssistantRotated -= SetDirty;
-        player.seasonCoreEvents.onAvailableMatchTokensChanged -= SetDirty;
-        player.deckEvents.onAssistantSelected -= SetDirty;
-        player.deckEvents.onAssistantUnselected -= SetDirty;
-        player.assistantsEnergyEvents.onAssistantEnergyChanged -= SetDirty;
-    }
-
-    private void SetDirty() => _isDirty = true;
-
-    private void SetDirty(int _) => SetDirty();
-
-    private void SetDirty(string? _) => SetDirty();
-
-    private void SetDirty(int _, int __) => SetDirty();
-
-    private void OnVipBrawlStateChanged() => _isDirty = _vipBrawlDirty = true;
 
     private BaseMatchEntryContext[] CreateEntries()
     {
@@ -77,9 +32,10 @@ partial class ClubSelectionScenario
             menu.ChangeClubPosition(index, dueIndex);
     }
 
-    private IEnumerator CheckDirty(ClubSelectionMatchMenu menu)
+    private void OnVipBrawlStateChanged() => _vipBrawlDirty = true;
+
+    private IEnumerator RefreshProcess(ClubSelectionMatchMenu menu)
     {
-        _isDirty = false;
         RefreshVipBrawl(menu);
         RefreshCards(menu);
         if (scenarios.clubsViewModel.IsAnyClubUnlockAnimationReadyToShow())

@@ -36,7 +36,7 @@ public sealed partial class ClubSelectionScenario(LobbyMainFlowScenariosContext 
 
     private IEnumerator MenuProcess(ScenarioResult<BaseResult> result)
     {
-        Subscribe();
+        player.vipBrawlFacadeEvents.onStateChanged += OnVipBrawlStateChanged;
         var menus = lobby.mainFlowMenuManager;
         var showing = menus.StartShowMenu<ClubSelectionMatchMenu, ClubSelectionMatchMenu.Context>(new()
         {
@@ -52,7 +52,7 @@ public sealed partial class ClubSelectionScenario(LobbyMainFlowScenariosContext 
             menus.HideCurrentMenuImmediately(shown.hideMenuHandler);
         else
             menus.StartHideCurrentMenu(shown.hideMenuHandler);
-        Unsubscribe();
+        player.vipBrawlFacadeEvents.onStateChanged -= OnVipBrawlStateChanged;
     }
 
     private ClubSelectionMatchMenu.Context.ITutorial GetPrioritizedMetaTutorial() => scenarios.tutorialsDataModel.IsPlayMatchMotivationTutorialAvailable()
@@ -69,10 +69,10 @@ public sealed partial class ClubSelectionScenario(LobbyMainFlowScenariosContext 
         while (true)
         {
             frameSkipper.RememberFrame();
-            if (_isDirty)
+            if (player.HasChangedSince(ref _shownRevision))
             {
                 var entries = menu.clubWidgets;
-                yield return CheckDirty(menu);
+                yield return RefreshProcess(menu);
                 if (entries != menu.clubWidgets)
                     clicks = BuildSingleActionsExecutor(result, menu, stash);
             }

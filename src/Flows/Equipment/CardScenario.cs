@@ -18,7 +18,7 @@ public abstract class CardScenario<TMenu, TContext>(LobbyMainFlowScenariosContex
     where TMenu : BaseMenu, IClosable, IMenu<TContext>
 {
     private readonly TopPanelShortcuts _topPanel = new(lobby, headerKey);
-    private bool _isDirty;
+    private int _shownRevision = lobby.player.revision;
     private bool _isClosed;
 
     protected LobbyMainFlowScenariosContext lobby { get; } = lobby;
@@ -31,18 +31,9 @@ public abstract class CardScenario<TMenu, TContext>(LobbyMainFlowScenariosContex
     protected virtual bool isTutorialReady => false;
 
     /// <param name="tutorial">Comes before the player may act on the card.</param>
-    protected IEnumerator ShowCardProcess(EquipmentTutorial<TMenu>? tutorial = null)
-    {
-        Subscribe();
-        yield return _topPanel.Run(MenuProcess(tutorial));
-        Unsubscribe();
-    }
+    protected IEnumerator ShowCardProcess(EquipmentTutorial<TMenu>? tutorial = null) => _topPanel.Run(MenuProcess(tutorial));
 
     protected abstract TContext CreateMenuContext();
-
-    protected abstract void Subscribe();
-
-    protected abstract void Unsubscribe();
 
     protected abstract void DeclareClicks(Builder clicks);
 
@@ -61,8 +52,6 @@ public abstract class CardScenario<TMenu, TContext>(LobbyMainFlowScenariosContex
     {
         yield break;
     }
-
-    protected void SetDirty() => _isDirty = true;
 
     protected void Close() => _isClosed = true;
 
@@ -102,7 +91,7 @@ public abstract class CardScenario<TMenu, TContext>(LobbyMainFlowScenariosContex
         while (!_isClosed && !isTutorialReady)
         {
             frameSkipper.RememberFrame();
-            if (_isDirty)
+            if (player.HasChangedSince(ref _shownRevision))
                 yield return RefreshProcess();
             if (!_isClosed)
                 yield return clicks.ExecuteProcess();
@@ -115,7 +104,6 @@ public abstract class CardScenario<TMenu, TContext>(LobbyMainFlowScenariosContex
 
     private IEnumerator RefreshProcess()
     {
-        _isDirty = false;
         yield return BeforeRefreshProcess();
         if (_isClosed)
             yield break;

@@ -15,34 +15,16 @@ public sealed class PlayerProfileScenario(LobbyMainFlowScenariosContext lobby)
     private readonly GlobalContext _globalContext = lobby.globalContext;
     private readonly IPlayer _player = lobby.player;
     private readonly CancellationToken _closed = new();
-    private bool _isDirty;
+    private int _shownRevision = lobby.player.revision;
 
     private string publicPlayerId => _globalContext.localAccountModel.publicPlayerId!;
 
     public IEnumerator Process()
     {
-        var badges = _context.playerProfileBadgesCounterViewModel.playerProfileBadgeCounter;
-        badges.onCountChanged += SetDirty;
-        _context.playerAvatar.onAvatarChanged += SetDirty;
-        _player.statsEvents.onStatsChanged += SetDirty;
-        _player.nicknameEvents.onNicknameChanged += SetDirty;
-        _player.premiumNicknameEvents.onActivated += SetDirty;
-        _player.premiumNicknameEvents.onDeactivated += SetDirty;
-        _player.facebookEvents.onUserAttached += SetDirty;
-        _player.signInWithAppleEvents.onUserAttached += SetDirty;
-        _player.accountProgressEvents.onProgressUpdated += SetDirty;
-
+        var answers = _context.playerProfileBadgesCounterViewModel.supporticoBadgesCounter;
+        answers.onCountChanged += OnSupportAnswered;
         yield return lobby.RunDialog<PlayerProfileMenu, PlayerProfileMenu.Context>(CreateContext(), LifeCycleProcess);
-
-        badges.onCountChanged -= SetDirty;
-        _context.playerAvatar.onAvatarChanged -= SetDirty;
-        _player.statsEvents.onStatsChanged -= SetDirty;
-        _player.nicknameEvents.onNicknameChanged -= SetDirty;
-        _player.premiumNicknameEvents.onActivated -= SetDirty;
-        _player.premiumNicknameEvents.onDeactivated -= SetDirty;
-        _player.facebookEvents.onUserAttached -= SetDirty;
-        _player.signInWithAppleEvents.onUserAttached -= SetDirty;
-        _player.accountProgressEvents.onProgressUpdated -= SetDirty;
+        answers.onCountChanged -= OnSupportAnswered;
     }
 
     private static ExternalAccounts Flags(bool facebook, bool apple) =>
@@ -61,12 +43,12 @@ public sealed class PlayerProfileScenario(LobbyMainFlowScenariosContext lobby)
         .AddAction(menu.cuesCollectionProgressClickRegistrator, () => lobby.toolTipsManager.ShowText(menu.cuesCollectionProgressToolTipSetup))
         .Build().LoopProcess(_closed, () =>
         {
-            if (_isDirty)
+            if (_player.HasChangedSince(ref _shownRevision))
                 menu.Refresh(CreateContext());
-            _isDirty = false;
         });
 
-    private void SetDirty() => _isDirty = true;
+    /// <summary>Support's service isn't the game's server, so the player's revision knows nothing of it.</summary>
+    private void OnSupportAnswered() => _shownRevision = -1;
 
     private void PlayerIdCopyProcess(PlayerProfileMenu menu)
     {

@@ -42,26 +42,15 @@ public sealed class EpisodeMatchLobbyScenario(LobbyMainFlowScenariosContext lobb
     private readonly PveTopPanel _topPanel = new(lobby);
     private readonly MatchRequestForm _matchRequestForm = new(lobby.player);
     private IToolTipHandler? _tooltipHandler;
-    private bool _isDirty;
+    private int _shownRevision = lobby.player.revision;
 
     private ScenariosContext scenarios => lobby.scenariosContext;
     private IPlayer player => lobby.player;
 
-    public IEnumerator Process(ScenarioResult<IResult> result)
-    {
-        scenarios.pveBoostersViewModel.onChanged += SetDirty;
-        player.pvePitfallEventEvents.onStateChanged += SetDirty;
-        player.pveWinStreakBonusEvents.onStreakChanged += SetDirty;
-        player.pveWinStreakBonusEvents.onStateChanged += SetDirty;
-        yield return _topPanel.Run(
-            scenarios.pveViewModel.GetCurrentEpisodeNameLocalizationKey(),
-            lobby.mainFlowMenuManager.Run<PveEpisodeMatchLobbyMenu, PveEpisodeMatchLobbyMenu.Context>(
-                CreateContext(), menu => LifeCycleProcess(menu, result), waitsForHiding: false));
-        scenarios.pveBoostersViewModel.onChanged -= SetDirty;
-        player.pvePitfallEventEvents.onStateChanged -= SetDirty;
-        player.pveWinStreakBonusEvents.onStreakChanged -= SetDirty;
-        player.pveWinStreakBonusEvents.onStateChanged -= SetDirty;
-    }
+    public IEnumerator Process(ScenarioResult<IResult> result) => _topPanel.Run(
+        scenarios.pveViewModel.GetCurrentEpisodeNameLocalizationKey(),
+        lobby.mainFlowMenuManager.Run<PveEpisodeMatchLobbyMenu, PveEpisodeMatchLobbyMenu.Context>(
+            CreateContext(), menu => LifeCycleProcess(menu, result), waitsForHiding: false));
 
     private PveEpisodeMatchLobbyMenu.Context CreateContext() => new(
         (EpisodeLevelView)scenarios.pveViewModel.CreateEpisodesProgressView().currentEpisodeLevelView,
@@ -75,15 +64,14 @@ public sealed class EpisodeMatchLobbyScenario(LobbyMainFlowScenariosContext lobb
     {
         var clicks = _topPanel.DeclareClicks(Close).AddClosing(menu, Close).AddAction(menu.playClickRegistrator, () => PlayButtonHandleAction(menu, result));
         foreach (var type in _matchRequestForm.boosters.Keys)
-            clicks.AddAction(menu.GetBoosterSelectWidget(type).clickRegistrator, () => BoosterProcess(type));
+            clicks.AddAction(menu.GetBoosterSelectWidget(type).clickRegistrator, () => BoosterProcess(menu, type));
         yield return clicks
             .AddAction(menu.winStreakBonusWidget.clickRegistrator, () => { _tooltipHandler = lobby.toolTipsManager.ShowText(menu.winStreakBonusWidget.toolTipSetup); })
             .AddAction(menu.pitfallBannerClickRegistrator, PitfallBannerHandleAction)
             .Build().LoopProcess(() => result.hasResult, () =>
             {
-                if (_isDirty)
+                if (player.HasChangedSince(ref _shownRevision))
                     menu.Refresh(CreateContext());
-                _isDirty = false;
             });
         lobby.toolTipsManager.HideIfShown(_tooltipHandler);
 
@@ -118,7 +106,7 @@ public sealed class EpisodeMatchLobbyScenario(LobbyMainFlowScenariosContext lobb
         result.SetResult(new MatchRequestAcceptedResult());
     }
 
-    private IEnumerator BoosterProcess(PveMetaBoosterType type)
+    private IEnumerator BoosterProcess(PveEpisodeMatchLobbyMenu menu, PveMetaBoosterType type)
     {
         var (input, tickets) = (_matchRequestForm.boosters[type], player.pveBoosters[type].ticketsModel);
         var state = input.GetState();
@@ -127,7 +115,7 @@ public sealed class EpisodeMatchLobbyScenario(LobbyMainFlowScenariosContext lobb
         if (state == BoosterState.TicketsNotSelected && tickets.amountEmpty)
             yield return new BoosterEmptyTicketsOfferScenario(lobby, type).Process();
         input.ticketsSelected = state == BoosterState.TicketsNotSelected && !tickets.amountEmpty;
-        SetDirty();
+        menu.Refresh(CreateContext());
     }
 
     private IEnumerator PitfallBannerHandleAction()
@@ -135,6 +123,4 @@ public sealed class EpisodeMatchLobbyScenario(LobbyMainFlowScenariosContext lobb
         yield return player.pvePitfallEventController.Start().WaitFinishedProcess();
         yield return new PitfallScenario(lobby).Process();
     }
-
-    private void SetDirty() => _isDirty = true;
 }

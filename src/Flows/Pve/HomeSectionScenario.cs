@@ -1,4 +1,5 @@
 using System.Collections;
+using Client.Player;
 using Client.Scenarios.Pve.EpisodeMatch;
 using Client.Scenarios.Pve.Events;
 using Client.Ui.Pve;
@@ -18,7 +19,7 @@ namespace Client.Scenarios.Pve;
 
 internal sealed class HomeSectionScenario(LobbyMainFlowScenariosContext lobby) : SectionScenario(lobby, SectionMode.Home, "PveHomeSectionTopPanelName")
 {
-    private bool _isDirty;
+    private int _shownRevision = lobby.player.revision;
 
     private HomeSectionWidget home => menu.homeSectionWidget;
 
@@ -31,9 +32,6 @@ internal sealed class HomeSectionScenario(LobbyMainFlowScenariosContext lobby) :
 
     protected override IEnumerator LifeCycleProcess()
     {
-        player.pveCurrentMatchSelectionEvents.onTypeChanged += SetDirty;
-        player.pveEpisodesProgressEvents.onProgressChanged += SetDirty;
-        player.pveEpisodesEvents.onEpisodeActivated += OnEpisodeActivated;
         var updates = new WidgetsUpdateProcess(lobby, home);
         var clicks = DeclareClicks()
             .AddAction(home.episodeMatchPlayButtonWidget.playClickRegistrator, () => EpisodePlayButtonHandleAction(updates))
@@ -47,9 +45,6 @@ internal sealed class HomeSectionScenario(LobbyMainFlowScenariosContext lobby) :
         if (!player.pveActivityMonitorModel.firstVisitWatched)
             yield return FirstVisitProcess();
         yield return updates.Run(LoopProcess(clicks, updates));
-        player.pveCurrentMatchSelectionEvents.onTypeChanged -= SetDirty;
-        player.pveEpisodesProgressEvents.onProgressChanged -= SetDirty;
-        player.pveEpisodesEvents.onEpisodeActivated -= OnEpisodeActivated;
     }
 
     private IEnumerator LoopProcess(Executor clicks, WidgetsUpdateProcess updates)
@@ -59,9 +54,8 @@ internal sealed class HomeSectionScenario(LobbyMainFlowScenariosContext lobby) :
         {
             frameSkipper.RememberFrame();
             yield return updates.Locked(clicks.ExecuteProcess());
-            if (_isDirty)
+            if (player.HasChangedSince(ref _shownRevision))
                 home.Refresh(CreateState());
-            _isDirty = false;
             yield return frameSkipper.Process();
         }
     }
@@ -121,8 +115,4 @@ internal sealed class HomeSectionScenario(LobbyMainFlowScenariosContext lobby) :
             yield return new PitfallReadyToStartMenuScenario(lobby).Process();
         yield return new PitfallScenario(lobby).Process();
     }
-
-    private void SetDirty() => _isDirty = true;
-
-    private void OnEpisodeActivated(string episodeKey) => SetDirty();
 }

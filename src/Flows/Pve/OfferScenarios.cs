@@ -22,7 +22,7 @@ namespace Client.Scenarios.Pve.Energy
     public sealed class TicketsFullRechargeOfferScenario(LobbyMainFlowScenariosContext lobby)
     {
         private readonly BackButtonHandler _back = new();
-        private bool _autoRechargeDirty;
+        private int _shownRevision = lobby.player.revision;
 
         public enum ScenarioEntryOrigin { PlayButton, RechargeEnergyButton }
 
@@ -31,16 +31,8 @@ namespace Client.Scenarios.Pve.Energy
         private IPlayer player => lobby.player;
         private long price => player.pveEnergyTicketsFullRechargeBuyerModel.fullRechargeOffer.price.amount;
 
-        public IEnumerator Process(ScenarioResult<Result> result, ScenarioEntryOrigin origin)
-        {
-            player.pveEnergyTicketsAutoRechargeEvents.onStartRechargeCycle += SetDirty;
-            player.pveEnergyTicketsAutoRechargeEvents.onStopRecharge += SetDirty;
-            yield return lobby.RunScreen<Menu, Menu.Context>(
-                PveTopPanel.DeclareForOffer(_back).WithPveEnergy(null),
-                CreateContext(origin), menu => LifeCycleProcess(menu, result, origin));
-            player.pveEnergyTicketsAutoRechargeEvents.onStartRechargeCycle -= SetDirty;
-            player.pveEnergyTicketsAutoRechargeEvents.onStopRecharge -= SetDirty;
-        }
+        public IEnumerator Process(ScenarioResult<Result> result, ScenarioEntryOrigin origin) => lobby.RunScreen<Menu, Menu.Context>(
+            PveTopPanel.DeclareForOffer(_back).WithPveEnergy(null), CreateContext(origin), menu => LifeCycleProcess(menu, result, origin));
 
         private Menu.Context CreateContext(ScenarioEntryOrigin origin) => new(
             player.pveEnergyTicketsModel.amount,
@@ -56,9 +48,8 @@ namespace Client.Scenarios.Pve.Energy
             .AddAction(menu.purchaseClickRegistrator, () => PurchaseProcess(result))
             .Build().LoopProcess(() => result.hasResult, () =>
             {
-                if (_autoRechargeDirty)
+                if (player.HasChangedSince(ref _shownRevision))
                     menu.Prepare(CreateContext(origin));
-                _autoRechargeDirty = false;
             });
 
         private IEnumerator AdProcess(ScenarioResult<Result> result)
@@ -76,8 +67,6 @@ namespace Client.Scenarios.Pve.Energy
             if (purchase.GetValue().isSuccess)
                 result.SetResult(Result.Bought);
         }
-
-        private void SetDirty() => _autoRechargeDirty = true;
     }
 }
 

@@ -69,6 +69,7 @@ internal abstract class SectionScenario(LobbyMainFlowScenariosContext lobby, Sec
         menu = showing.result.menu;
         var badges = scenarios.pveBadgesCounterViewModel.totalBadgesCounter;
         badges.onCountChanged += RefreshBadges;
+        RefreshBadges();
         yield return LifeCycleProcess();
         badges.onCountChanged -= RefreshBadges;
         lobby.toolTipsManager.HideIfShown(_tooltipHandler);

@@ -26,7 +26,7 @@ public sealed class SpinWheelScenario(LobbyMainFlowScenariosContext lobby)
     private readonly IPlayer _player = lobby.player;
     private readonly DataModels.SpinWheel.DataModel _wheel = lobby.scenariosContext.spinWheelDataModel;
     private readonly ViewModels.SpinWheel.ViewModel _viewModel = lobby.scenariosContext.spinWheelViewModel;
-    private bool _isDirty;
+    private int _shownRevision = lobby.player.revision;
 
     public IEnumerator Process() => lobby.topPanelsContextStackController.Run(
         new ContextBuilder().WithBackButton(_back).WithShopCounters(_counters), MenuProcess());
@@ -36,13 +36,6 @@ public sealed class SpinWheelScenario(LobbyMainFlowScenariosContext lobby)
         var shown = lobby.mainFlowMenuManager.ShowMenuImmediately<SpinWheelMenu, SpinWheelMenu.Context>(new(
             _viewModel.GetWheelView(_wheel.GetActualWheelType()), _viewModel.GetPremiumTicketItemView(), _viewModel.GetSpinWheelSeasonBonusView()));
         var (menu, closed) = (shown.menu, new CancellationToken());
-        _player.wheelTicketsStorageEvents.onChanged += OnTicketsChanged;
-        _player.spinWheelEvents.onFreeSpinsChanged += SetDirty;
-        _player.spinWheelSeasonBonusEvents.onSpinsChanged += SetDirty;
-        _player.spinWheelSeasonBonusEvents.onStateChanged += SetDirty;
-        _player.seasonCoreEvents.onSeasonChanged += SetDirty;
-        _player.seasonCoreEvents.onActivatePass += SetDirty;
-
         yield return new Builder().AddShopCounters(_counters)
             .AddAction(menu.infoButtonClickRegistrator, () => WithoutDragging(menu, OpenInfoProcess(menu)))
             .AddAction(menu.activateSeasonBonusClickRegistrator, () => WithoutDragging(menu, new SeasonOfferScenario(lobby).Process(PurchaseSources.SpinWheelMenu)))
@@ -50,14 +43,8 @@ public sealed class SpinWheelScenario(LobbyMainFlowScenariosContext lobby)
             .AddAction(menu.spinButtonClickRegistrator, () => HandleSpinButtonClick(menu))
             .AddAction(menu.rotationRootWidget, () => HandleSpinButtonClick(menu))
             .AddAction(_back, closed.CancelRequest)
-            .Build().LoopProcess(closed, () => RefreshIfDirty(menu));
+            .Build().LoopProcess(closed, () => RefreshIfChanged(menu));
 
-        _player.wheelTicketsStorageEvents.onChanged -= OnTicketsChanged;
-        _player.spinWheelEvents.onFreeSpinsChanged -= SetDirty;
-        _player.spinWheelSeasonBonusEvents.onSpinsChanged -= SetDirty;
-        _player.spinWheelSeasonBonusEvents.onStateChanged -= SetDirty;
-        _player.seasonCoreEvents.onSeasonChanged -= SetDirty;
-        _player.seasonCoreEvents.onActivatePass -= SetDirty;
         lobby.mainFlowMenuManager.HideCurrentMenuImmediately(shown.hideMenuHandler);
     }
 
@@ -104,20 +91,15 @@ public sealed class SpinWheelScenario(LobbyMainFlowScenariosContext lobby)
     {
         var turning = menu.SpinOperation(spinning);
         yield return spinning.WaitFinishedProcess();
-        RefreshIfDirty(menu);
+        RefreshIfChanged(menu);
         yield return turning.WaitFinishedProcess();
     }
 
-    private void RefreshIfDirty(SpinWheelMenu menu)
+    private void RefreshIfChanged(SpinWheelMenu menu)
     {
-        if (!_isDirty)
+        if (!_player.HasChangedSince(ref _shownRevision))
             return;
-        _isDirty = false;
         menu.SetTicketsCount(_wheel.GetTicketsCount(menu.type));
         menu.RefreshSpinWheelSeasonBonus(_viewModel.GetSpinWheelSeasonBonusView());
     }
-
-    private void OnTicketsChanged(WheelType wheelType) => SetDirty();
-
-    private void SetDirty() => _isDirty = true;
 }

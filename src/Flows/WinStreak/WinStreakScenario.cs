@@ -1,6 +1,7 @@
 using System.Collections;
 using Art.Events;
 using Client.LobbyTopPanelsVisualization.MainPanel;
+using Client.Player;
 using Client.Scenarios.AppliedGoods;
 using Client.Scenarios.Exchange;
 using Client.Scenarios.Flows.ToolTips;
@@ -34,7 +35,7 @@ public sealed class WinStreakScenario(LobbyMainFlowScenariosContext lobby)
     private readonly CancellationToken _runEnded = new();
     private IToolTipHandler? _tooltipHandler;
     private int _currentStreakCount;
-    private bool _isDirty;
+    private int _shownRevision = lobby.player.revision;
     private bool _isLeft;
 
     private bool isOver => _isLeft || _runEnded.IsCancellationRequested();
@@ -43,21 +44,13 @@ public sealed class WinStreakScenario(LobbyMainFlowScenariosContext lobby)
     {
         var events = lobby.player.winStreakCoreEvents;
         events.onWinStreakChanged += _runEnded.CancelRequest;
-        events.onLivesChanged += SetDirty;
-        events.onStreakCountChanged += SetDirty;
-        events.onRewardsChanged += SetDirty;
         _currentStreakCount = _run.streakCount;
         yield return lobby.RunScreen<WinStreakMenu, WinStreakMenu.Context>(
             new ContextBuilder().WithBackButton(_back).WithShopCounters(_counters),
             _viewModel.GenerateMenuContext(), LifeCycle);
         lobby.toolTipsManager.HideIfShown(_tooltipHandler);
         events.onWinStreakChanged -= _runEnded.CancelRequest;
-        events.onLivesChanged -= SetDirty;
-        events.onStreakCountChanged -= SetDirty;
-        events.onRewardsChanged -= SetDirty;
     }
-
-    private void SetDirty() => _isDirty = true;
 
     private IEnumerator LifeCycle(WinStreakMenu menu)
     {
@@ -76,20 +69,19 @@ public sealed class WinStreakScenario(LobbyMainFlowScenariosContext lobby)
 
         while (!isOver)
         {
-            yield return clicks.Build().LoopProcess(() => isOver || _isDirty);
-            if (!isOver)
-                yield return CheckDirties(menu);
+            yield return clicks.Build().LoopProcess(() => isOver || _currentStreakCount != _run.streakCount, () => RefreshIfChanged(menu));
+            if (isOver)
+                yield break;
+            menu.RefreshLives(_run.maxLives, _run.currentLives);
+            yield return menu.ShowProgressAnimation(_currentStreakCount, _currentStreakCount = _run.streakCount);
         }
     }
 
-    private IEnumerator CheckDirties(WinStreakMenu menu)
+    private void RefreshIfChanged(WinStreakMenu menu)
     {
-        _isDirty = false;
+        if (!lobby.player.HasChangedSince(ref _shownRevision))
+            return;
         menu.RefreshLives(_run.maxLives, _run.currentLives);
-        if (_currentStreakCount != _run.streakCount)
-            yield return menu.ShowProgressAnimation(_currentStreakCount, _currentStreakCount = _run.streakCount);
-        if (isOver)
-            yield break;
         menu.RefreshMaxStreakCountReachedState(_run.streakCount == _run.maxStreakCount);
         menu.RefreshRewards(_viewModel.GetRewardViews());
     }

@@ -16,20 +16,17 @@ public partial class AvatarWidget : KelvoBehavior
 
     protected virtual void RefreshAvatar(IAvatarProvider newAvatarProvider)
     {
-        _avatarSpriteWidget.sceneObject.SetActive(false);
-        _animatedAvatarWidget.sceneObject.SetActive(false);
+        _avatarSpriteWidget.sceneObject.SetActive(newAvatarProvider is not AnimatedAvatarProvider);
+        _animatedAvatarWidget.sceneObject.SetActive(newAvatarProvider is AnimatedAvatarProvider);
         switch (newAvatarProvider)
         {
             case AvatarUrlProvider url:
-                _avatarSpriteWidget.sceneObject.SetActive(true);
                 _avatarSpriteWidget.Fill(url);
                 break;
             case AvatarSpriteProvider sprite:
-                _avatarSpriteWidget.sceneObject.SetActive(true);
                 _avatarSpriteWidget.Fill(sprite);
                 break;
             case AnimatedAvatarProvider animated:
-                _animatedAvatarWidget.sceneObject.SetActive(true);
                 _animatedAvatarWidget.Fill(animated);
                 break;
             default:

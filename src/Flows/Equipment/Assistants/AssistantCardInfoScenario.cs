@@ -1,5 +1,6 @@
 using System.Collections;
 using Client.Ui.ToolTips.Content;
+using Client.Ui.Views.Equipment;
 using Common.GameplayProtocols.Player.AssistantsEnergy;
 using Common.Scenarios.Result;
 using Common.Scenarios.SingleActionExecutor;
@@ -14,7 +15,6 @@ public sealed class AssistantCardInfoScenario(LobbyMainFlowScenariosContext lobb
     : CardScenario<Menu, Menu.Context>(lobby, "AssistantInfoHeader")
 {
     private bool _isChangeAsked;
-    private bool _needRechargeAnimation;
 
     public interface IResult;
 
@@ -28,20 +28,6 @@ public sealed class AssistantCardInfoScenario(LobbyMainFlowScenariosContext lobb
 
     protected override Menu.Context CreateMenuContext()
         => new(scenarios.playerAssistantViewModel.GetAssistant(assistantKey), player.assistantsEnergyTokensModel.tokensAmount, showChangeButton);
-
-    protected override void Subscribe()
-    {
-        scenarios.playerAssistantDataModel.onAssistantChanged += OnAssistantChanged;
-        player.assistantsEnergyEvents.onAssistantEnergyChanged += OnAssistantEnergyChanged;
-        player.assistantsEnergyTokensEvents.onTokensAmountChanged += SetDirty;
-    }
-
-    protected override void Unsubscribe()
-    {
-        scenarios.playerAssistantDataModel.onAssistantChanged -= OnAssistantChanged;
-        player.assistantsEnergyEvents.onAssistantEnergyChanged -= OnAssistantEnergyChanged;
-        player.assistantsEnergyTokensEvents.onTokensAmountChanged -= SetDirty;
-    }
 
     protected override void DeclareClicks(Builder clicks)
     {
@@ -63,9 +49,8 @@ public sealed class AssistantCardInfoScenario(LobbyMainFlowScenariosContext lobb
 
     protected override IEnumerator BeforeRefreshProcess()
     {
-        if (_needRechargeAnimation)
+        if (scenarios.playerAssistantViewModel.GetAssistant(assistantKey).baseState is AssistantView.AvailableState owned && owned.energyValue > menu.assistantEnergy.shownValue)
             yield return AssistantRecharge.ShowProcess(lobby, menu.assistantEnergy);
-        _needRechargeAnimation = false;
     }
 
     private void ChangeAssistant()
@@ -73,14 +58,6 @@ public sealed class AssistantCardInfoScenario(LobbyMainFlowScenariosContext lobb
         _isChangeAsked = true;
         Close();
     }
-
-    private void OnAssistantChanged(string key)
-    {
-        if (key == assistantKey)
-            SetDirty();
-    }
-
-    private void OnAssistantEnergyChanged(string key) => _needRechargeAnimation |= key == assistantKey;
 
     public sealed record ChangeAssistantResult : IResult;
 }

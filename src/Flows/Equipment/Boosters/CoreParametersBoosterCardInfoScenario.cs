@@ -35,20 +35,6 @@ public sealed class CoreParametersBoosterCardInfoScenario(LobbyMainFlowScenarios
     protected override Menu.Context CreateMenuContext()
         => new(scenarios.coreParametersBoostersViewModel.GetBoosterView(boosterKey), sales.GetBoosterSaleView(boosterKey)?.packViews, location, showChangeButton);
 
-    protected override void Subscribe()
-    {
-        player.coreParametersBoostersEvents.onBoosterCountChanged += OnBoosterChanged;
-        player.deckEvents.onCoreParametersBoosterSelected += OnBoosterChanged;
-        player.deckEvents.onCoreParametersBoosterUnselected += OnBoosterChanged;
-    }
-
-    protected override void Unsubscribe()
-    {
-        player.coreParametersBoostersEvents.onBoosterCountChanged -= OnBoosterChanged;
-        player.deckEvents.onCoreParametersBoosterSelected -= OnBoosterChanged;
-        player.deckEvents.onCoreParametersBoosterUnselected -= OnBoosterChanged;
-    }
-
     protected override void DeclareClicks(Builder clicks) => clicks
         .AddAction(menu.selectClickRegistrator, () => player.deckController.SelectCoreParametersBooster(boosterKey).WaitFinishedProcess())
         .AddAction(menu.removeClickRegistrator, () => player.deckController.UnselectCoreParametersBooster().WaitFinishedProcess())
@@ -70,12 +56,6 @@ public sealed class CoreParametersBoosterCardInfoScenario(LobbyMainFlowScenarios
     {
         _outcome = new ChangeBoosterResult();
         Close();
-    }
-
-    private void OnBoosterChanged(string? key)
-    {
-        if (key == boosterKey)
-            SetDirty();
     }
 
     public sealed record CloseResult : IResult;

@@ -22,7 +22,6 @@ public sealed class CueCardInfoScenario(LobbyMainFlowScenariosContext lobby, str
     : CardScenario<CueCardInfoMenu, CueCardInfoMenu.Context>(lobby, "CueInfoHeader")
 {
     private IResult _outcome = new QuitResult();
-    private bool _needRechargeAnimation;
 
     public interface IResult;
 
@@ -36,28 +35,6 @@ public sealed class CueCardInfoScenario(LobbyMainFlowScenariosContext lobby, str
 
     protected override CueCardInfoMenu.Context CreateMenuContext()
         => new(cue, scenarios.cuesCollectionRankBonusesViewModel.GenerateCurrentRankBonusesView(), showChangeButton);
-
-    protected override void Subscribe()
-    {
-        player.cuesProgressionEvents.onCueUnlocked += OnCueChanged;
-        player.cuesProgressionEvents.onCueUpgraded += OnCueChanged;
-        player.cuesProgressionEvents.onCuePointsAdded += OnCueChanged;
-        player.cueChargesEvents.onCueChargeValueChanged += OnCueChargeValueChanged;
-        player.cueChargesEvents.onCueAutoChargeChanged += OnCueChanged;
-        player.deckEvents.onCueSelected += OnCueChanged;
-        scenarios.premiumDropConditionDataModel.onSourcesChanged += SetDirty;
-    }
-
-    protected override void Unsubscribe()
-    {
-        player.cuesProgressionEvents.onCueUnlocked -= OnCueChanged;
-        player.cuesProgressionEvents.onCueUpgraded -= OnCueChanged;
-        player.cuesProgressionEvents.onCuePointsAdded -= OnCueChanged;
-        player.cueChargesEvents.onCueChargeValueChanged -= OnCueChargeValueChanged;
-        player.cueChargesEvents.onCueAutoChargeChanged -= OnCueChanged;
-        player.deckEvents.onCueSelected -= OnCueChanged;
-        scenarios.premiumDropConditionDataModel.onSourcesChanged -= SetDirty;
-    }
 
     protected override void DeclareClicks(Builder clicks)
     {
@@ -78,12 +55,11 @@ public sealed class CueCardInfoScenario(LobbyMainFlowScenariosContext lobby, str
 
     protected override IEnumerator BeforeRefreshProcess()
     {
-        if (_needRechargeAnimation)
+        if (cue.charge is Cue.ConsumableCharge charge && charge.currentValue > menu.cueChargePanelWidget.shownValue)
         {
             yield return menu.WaitUntilUncovered();
-            yield return menu.PlayRechargeCueAnimation(cue.charge as Cue.ConsumableCharge ?? throw new Exception("Invalid Cue Charge Type")).WaitFinishedProcess();
+            yield return menu.PlayRechargeCueAnimation(charge).WaitFinishedProcess();
         }
-        _needRechargeAnimation = false;
         if (!scenarios.cueDataModel.IsPresentedInEquipment(cueKey))
             Close();
     }
@@ -130,20 +106,6 @@ public sealed class CueCardInfoScenario(LobbyMainFlowScenariosContext lobby, str
     {
         _outcome = outcome;
         Close();
-    }
-
-    private void OnCueChanged(string key)
-    {
-        if (key == cueKey)
-            SetDirty();
-    }
-
-    private void OnCueChanged(string key, int _) => OnCueChanged(key);
-
-    private void OnCueChargeValueChanged(string key)
-    {
-        _needRechargeAnimation |= key == cueKey;
-        OnCueChanged(key);
     }
 
     /// <summary>Also when the cue has left the collection with its offer.</summary>

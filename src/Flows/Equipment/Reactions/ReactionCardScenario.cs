@@ -28,22 +28,6 @@ public sealed class ReactionCardScenario(LobbyMainFlowScenariosContext lobby, st
         scenarios.reactionsCollectionViewModel.GetReactionView(reactionKey), scenarios.reactionsCollectionViewModel.GetDeckView(),
         scenarios.reactionDirectSaleViewModel.GetProduct(reactionKey));
 
-    protected override void Subscribe()
-    {
-        player.hardCurrencyEvents.onAmountChanged += OnAmountChanged;
-        player.softCurrencyEvents.onAmountChanged += OnAmountChanged;
-        player.reactionsCollectionEvents.onReactionUnlocked += OnReactionChanged;
-        player.reactionDirectSaleEvents.onProductBought += OnReactionChanged;
-    }
-
-    protected override void Unsubscribe()
-    {
-        player.hardCurrencyEvents.onAmountChanged -= OnAmountChanged;
-        player.softCurrencyEvents.onAmountChanged -= OnAmountChanged;
-        player.reactionsCollectionEvents.onReactionUnlocked -= OnReactionChanged;
-        player.reactionDirectSaleEvents.onProductBought -= OnReactionChanged;
-    }
-
     protected override void DeclareClicks(Builder clicks) => clicks
         .AddAction(menu.selectForDeckClickRegistrator, SelectForDeck)
         .AddAction(menu.directSaleBuyButton, DirectSaleProcess);
@@ -71,14 +55,6 @@ public sealed class ReactionCardScenario(LobbyMainFlowScenariosContext lobby, st
     {
         _isSelectedForDeck = true;
         Close();
-    }
-
-    private void OnAmountChanged(long amount) => SetDirty();
-
-    private void OnReactionChanged(string key)
-    {
-        if (key == reactionKey)
-            SetDirty();
     }
 
     public sealed record SelectForDeckAction(string reactionKey);

@@ -35,11 +35,13 @@ public sealed class AssistantEnergyWidget(float cellSize) : KelvoBehavior, IExpl
     private Clip _endRechargeAnimationClip;
     private Clip _fullEnergyAnimationClip;
     private ClipPlayer _outEnergyAnimation;
+    private (int energyValue, int maxEnergy, int additionalEnergyCount)? _shown;
 
     public AssistantEnergyWidget() : this(AssistantEnergyValue.Size) { }
 
     public IClickRegistrator toolTipClickRegistrator => _tooltipClickRegistrator;
     public TitledToolTipWithIconSetup toolTipSetup { get; private set; }
+    public int shownValue { get; private set; }
 
     /// <summary>One that the player lacks is shown full.</summary>
     public void Prepare(AssistantView.BaseState state)
@@ -48,6 +50,10 @@ public sealed class AssistantEnergyWidget(float cellSize) : KelvoBehavior, IExpl
     /// <param name="maxEnergy">With the additional energy.</param>
     public void Prepare(int energyValue, int maxEnergy, int additionalEnergyCount)
     {
+        // the animation of full cells mustn't begin again without news
+        if (_shown == (energyValue, maxEnergy, additionalEnergyCount))
+            return;
+        _shown = (shownValue = energyValue, maxEnergy, additionalEnergyCount);
         _energyValues.Clear();
         _energyValues.AddRange(_energyValuesRoot.ResizeGrid(_energyValuePrefab, maxEnergy - additionalEnergyCount));
         _energyValues.AddRange(_additionalEnergyRoot.ResizeGrid(_energyValuePrefab, additionalEnergyCount));
@@ -61,7 +67,11 @@ public sealed class AssistantEnergyWidget(float cellSize) : KelvoBehavior, IExpl
     /// <summary>Fills the empty cells one after another.</summary>
     public IAsyncOperation PlayRechargeAnimation() => _rechargeAnimationOperation.Start(this, RechargeProcess());
 
-    protected override void OnDisabled() => _rechargeAnimationOperation.Interrupt();
+    protected override void OnDisabled()
+    {
+        _rechargeAnimationOperation.Interrupt();
+        _shown = null;
+    }
 
     protected override Node Build()
     {

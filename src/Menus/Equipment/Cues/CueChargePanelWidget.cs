@@ -30,12 +30,12 @@ public sealed class CueChargePanelWidget : KelvoBehavior, IExplained
     private SimpleAnimationController _simpleAnimationController;
     private CueChargeIconWidget _cueChargeIconWidget;
     private SceneObject _unlimitedCueChargeGo;
-    private int _currentValue;
 
     public SwitchWidget autoChargeUpSwitchWidget => _autoChargeUpSwitchWidget;
     public IClickRegistrator chargeUpClickRegistrator => _chargeUpClickRegistrator;
     public IClickRegistrator toolTipClickRegistrator => _toolTipClickRegistrator;
     public TitledToolTipWithIconSetup toolTipSetup { get; private set; }
+    public int shownValue { get; private set; }
 
     public void Prepare(Cue cue)
     {
@@ -59,7 +59,7 @@ public sealed class CueChargePanelWidget : KelvoBehavior, IExplained
         });
         if (charge == null)
             return;
-        _progressBarCounterAnimationWidget.Fill(_currentValue = charge.currentValue, charge.currentValue, charge.maxValue);
+        _progressBarCounterAnimationWidget.Fill(shownValue = charge.currentValue, charge.currentValue, charge.maxValue);
         _chargeUpSoftCurrencyPriceWidgeturrency.SetPriceWithFormat(new() { amount = charge.chargeUpPrice });
     }
 
@@ -87,7 +87,7 @@ public sealed class CueChargePanelWidget : KelvoBehavior, IExplained
 
     private IEnumerator RechargeProcess(Cue.ConsumableCharge charge)
     {
-        _progressBarCounterAnimationWidget.Fill(_currentValue, charge.currentValue, charge.maxValue);
+        _progressBarCounterAnimationWidget.Fill(shownValue, charge.currentValue, charge.maxValue);
         _chargeUpButtonGraphicColorModifier.SetValue(1);
         _simpleAnimationController.Play(1);
         while (_simpleAnimationController.normalizedTime < 1)
