@@ -16,6 +16,9 @@ public abstract record Picture
     /// 0 when the middle differs.</summary>
     public virtual float ends => 0;
 
+    /// <summary>The share of the screen's pixels that it needs: soft light looks the same with fewer of them.</summary>
+    public virtual float detail => 1;
+
     /// <summary>Covers its whole rectangle, which is faster to draw.</summary>
     public virtual bool opaque => false;
 

@@ -6,40 +6,46 @@ namespace Art.Theme;
 
 public static class PictureCache
 {
+    /// <summary>Pixels left clear around a picture: whatever moves it off the screen's pixels finds a soft edge there.</summary>
+    private const int Rim = 2;
+
+    /// <summary>Pixels kept of a middle that is the same all along. Repeating them is far faster than stretching one of them.</summary>
+    private const int Middle = 128;
+
     private static readonly Dictionary<Key, Entry> _entries = [];
-    private static readonly SKSamplingOptions _sampling = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
+    private static readonly SKSamplingOptions _sampling = new(SKFilterMode.Linear);
     private static readonly Lock _lock = new();
     private static long _bytes;
     private static long _uses;
 
     /// <summary>Pictures are painted with the screen's own pixels, so that they stay sharp.</summary>
-    private static float density => Engine.running?.density ?? 1;
+    private static float density => Engine.running?.renderer.density ?? 1;
 
     /// <summary>Room for the pictures of all the usual screens, as far as a large window allows.</summary>
-    private static float budget => Math.Clamp(340 * density * density, 128, 256) * (1 << 20);
+    private static float budget => Math.Clamp(340 * MathF.Pow(Engine.running?.density ?? 1, 2), 128, 256) * (1 << 20);
 
     internal static void Draw(SKCanvas canvas, Picture picture, SKRect rect, SKPaint? paint)
     {
-        var stretched = picture.ends > 0 && rect.Width > 2 * picture.ends + 1;
-        var density = PictureCache.density;
+        var isStretched = picture.ends > 0 && rect.Width > 2 * picture.ends + 1;
+        var density = PictureCache.density * picture.detail;
         int Pixels(float units) => (int)MathF.Round(units * density);
-        // whatever the ends are rounded to, one pixel is left between them
-        var width = stretched ? 2 * Pixels(picture.ends) + 1 : Pixels(rect.Width);
-        var key = new Key(picture, width, Pixels(rect.Height), density);
+        var width = isStretched ? 2 * Pixels(picture.ends) + Middle : Pixels(rect.Width);
+        var key = new Key(picture, width, Pixels(rect.Height), density, isStretched);
         if (key.width <= 0 || key.height <= 0)
             return;
 
         // drawing stays inside the lock: a picture thrown out by another thread would be gone
         lock (_lock)
         {
-            var image = Find(key).GetImage(canvas);
+            var entry = Find(key);
+            entry.PaintFor(canvas);
             canvas.Save();
             SetPixels(canvas, rect.Location, density);
-            canvas.Translate(-Pixels(picture.reach), -Pixels(picture.reach));
-            if (stretched)
-                DrawStretched(canvas, image, Pixels(picture.ends) + Pixels(picture.reach), Pixels(rect.Width) + 2 * Pixels(picture.reach), paint);
+            canvas.Translate(-key.margin, -key.margin);
+            if (isStretched)
+                DrawStretched(canvas, entry.images, Pixels(rect.Width) + 2 * key.margin, paint);
             else
-                canvas.DrawImage(image, 0, 0, _sampling, paint);
+                canvas.DrawImage(entry.images[0], 0, 0, _sampling, paint);
             canvas.Restore();
         }
     }
@@ -58,12 +64,21 @@ public static class PictureCache
         canvas.Scale(1 / density);
     }
 
-    private static void DrawStretched(SKCanvas canvas, SKImage image, int end, int width, SKPaint? paint)
+    /// <param name="images">The left end, the middle and the right end.</param>
+    private static void DrawStretched(SKCanvas canvas, SKImage[] images, int width, SKPaint? paint)
     {
-        var (right, height) = (image.Width - end, image.Height);
-        canvas.DrawImage(image, new SKRect(0, 0, end, height), new SKRect(0, 0, end, height), _sampling, paint);
-        canvas.DrawImage(image, new SKRect(end, 0, right, height), new SKRect(end, 0, width - end, height), SKSamplingOptions.Default, paint);
-        canvas.DrawImage(image, new SKRect(right, 0, image.Width, height), new SKRect(width - end, 0, width, height), _sampling, paint);
+        var (end, height) = (images[0].Width, images[0].Height);
+        // smoothed edges would show where the parts meet
+        var isSmooth = paint?.IsAntialias == true;
+        paint?.IsAntialias = false;
+        canvas.DrawImage(images[0], 0, 0, _sampling, paint);
+        var x = end;
+        for (; x + Middle <= width - end; x += Middle)
+            canvas.DrawImage(images[1], x, 0, _sampling, paint);
+        if (x < width - end)
+            canvas.DrawImage(images[1], new SKRect(0, 0, width - end - x, height), new SKRect(x, 0, width - end, height), _sampling, paint);
+        canvas.DrawImage(images[2], width - end, 0, _sampling, paint);
+        paint?.IsAntialias = isSmooth;
     }
 
     private static Entry Find(Key key)
@@ -88,48 +103,66 @@ public static class PictureCache
         entry.Dispose();
     }
 
-    private readonly record struct Key(Picture picture, int width, int height, float density);
+    private readonly record struct Key(Picture picture, int width, int height, float density, bool isStretched)
+    {
+        /// <summary>What the picture takes on each side of its size, in pixels.</summary>
+        public int margin => (int)MathF.Round(picture.reach * density) + (picture.opaque ? 0 : Rim);
+    }
 
     /// <summary>The strokes are noted at once; the pixels, which take far longer, follow when the renderer needs them.</summary>
     private sealed class Entry : IDisposable
     {
-        private readonly SKImage _image;
         private readonly Lazy<bool> _painting;
 
         public Entry(Key key)
         {
-            var reach = (int)MathF.Round(key.picture.reach * key.density);
+            var margin = key.margin;
             var info = new SKImageInfo(
-                key.width + 2 * reach, key.height + 2 * reach, SKImageInfo.PlatformColorType, key.picture.opaque ? SKAlphaType.Opaque : SKAlphaType.Premul);
+                key.width + 2 * margin, key.height + 2 * margin, SKImageInfo.PlatformColorType, key.picture.opaque ? SKAlphaType.Opaque : SKAlphaType.Premul);
             using var recorder = new SKPictureRecorder();
             var canvas = recorder.BeginRecording(info.Rect);
-            canvas.Translate(reach, reach);
+            if (!key.picture.opaque)
+                canvas.ClipRect(SKRect.Inflate(info.Rect, -Rim, -Rim));
+            canvas.Translate(margin, margin);
             canvas.Scale(key.density);
             key.picture.Paint(canvas, SKRect.Create(key.width / key.density, key.height / key.density));
             var strokes = recorder.EndRecording();
 
-            // the image of a bitmap that is said not to change shares its pixels
+            // images of a bitmap that is said not to change share its pixels
             var bitmap = new SKBitmap(info, SKBitmapAllocFlags.ZeroPixels);
             bitmap.SetImmutable();
-            (_image, bytes) = (SKImage.FromBitmap(bitmap), info.BytesSize64);
+            bytes = info.BytesSize64;
+            var end = (info.Width - Middle) / 2;
+            images = key.isStretched
+                ? [Cut(bitmap, 0, end), Cut(bitmap, end, end + Middle), Cut(bitmap, end + Middle, info.Width)]
+                : [SKImage.FromBitmap(bitmap)];
             _painting = new(() => Paint(strokes, bitmap));
         }
+
+        /// <summary>The whole picture, or the three parts of a stretched one.</summary>
+        public SKImage[] images { get; }
 
         public long bytes { get; }
         public long lastUse { get; set; }
 
-        public SKImage GetImage(SKCanvas canvas)
+        public void PaintFor(SKCanvas canvas)
         {
             if (_painting.IsValueCreated)
-                return _image;
+                return;
             if (Engine.running is { } engine)
                 engine.renderer.PaintFor(canvas, Paint);
             else
                 Paint();
-            return _image;
         }
 
-        public void Dispose() => _image.Dispose();
+        public void Dispose() => Array.ForEach(images, static image => image.Dispose());
+
+        private static SKImage Cut(SKBitmap bitmap, int left, int right)
+        {
+            using var part = new SKBitmap();
+            bitmap.ExtractSubset(part, new SKRectI(left, 0, right, bitmap.Height));
+            return SKImage.FromBitmap(part);
+        }
 
         private static bool Paint(SKPicture strokes, SKBitmap bitmap)
         {

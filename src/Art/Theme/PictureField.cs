@@ -10,9 +10,6 @@ public sealed record PictureField(SKColor color, bool rays, float corner = 18) :
     {
     }
 
-    // a clear rim keeps the edges smooth while a card turns
-    public override float reach => 2;
-
     public override void Paint(SKCanvas canvas, SKRect rect)
     {
         using var path = Shapes.Round(rect, corner);

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Orvex;
 
 /// <summary>
-/// All that a faded group holds, painted as if the group stood upright at the screen's own scale. It is kept until something
+/// All that a faded group holds, painted as if the group stood upright and still. It is kept until something
 /// in the group changes: a menu that moves and fades costs one picture a frame.
 /// </summary>
 internal sealed class GroupPicture(CanvasGroup group)
@@ -31,14 +31,15 @@ internal sealed class GroupPicture(CanvasGroup group)
     public bool Update()
     {
         var engine = group.engine;
-        if (_texture != null && !_isOutdated && _rect == group.rect.rect && _density == engine.density)
+        var density = engine.density * trace.zoom;
+        if (_texture != null && !_isOutdated && _rect == group.rect.rect && _density == density)
             return true;
         if (!Matrix4x4.Invert(group.rect.localToWorld, out var fromWorld))
         {
             Forget();
             return false;
         }
-        (_rect, _density) = (group.rect.rect, engine.density);
+        (_rect, _density) = (group.rect.rect, density);
         _layer ??= engine.renderer.CreateLayer();
         _layer.Collect(group, fromWorld * Matrix4x4.CreateScale(_density));
         _isOutdated = _layer.isMoving;

@@ -156,10 +156,14 @@ internal sealed class Layer(SKPictureRecorder recorder)
 
     private void AddTree(SceneObject at, SKRect clip, int surroundings)
     {
-        if (at.group is { enabled: true, isPlain: false, alpha: > 0 } group && group.picture.Update())
+        if (at.group is { enabled: true, alpha: > 0 } group)
         {
-            Add(group, clip, surroundings);
-            return;
+            var matrix = InPixels(group.picture.trace, (group.rect.localToWorld * _fromWorld).ToDrawing(Vector2.Zero, _height), at.engine.density);
+            if (!group.isPlain && group.picture.Update())
+            {
+                Add(group, matrix, clip, surroundings);
+                return;
+            }
         }
         var depth = _open.Count;
         if (OpenFade(at, ref surroundings))
@@ -171,7 +175,7 @@ internal sealed class Layer(SKPictureRecorder recorder)
     {
         foreach (var component in at.components)
             if (component is Graphic { enabled: true } graphic)
-                Add(graphic, Settle(graphic.trace, MatrixOf(at.rect).InPixels(at.engine.density)), clip, surroundings);
+                Add(graphic, Settle(graphic.trace, InPixels(graphic.trace, MatrixOf(at.rect), at.engine.density)), clip, surroundings);
         OpenMask(at, ref clip, ref surroundings);
         for (var i = 0; i < at.transform.childCount; i++)
         {
@@ -179,6 +183,27 @@ internal sealed class Layer(SKPictureRecorder recorder)
             if (child.activeInHierarchy && child.canvas == null)
                 AddTree(child, clip, surroundings);
         }
+    }
+
+    /// <summary>
+    /// What is enlarged would be soft. Once it stands still, or only breathes, it is recorded with as many pixels as it takes.
+    /// </summary>
+    private SKMatrix InPixels(Trace trace, in SKMatrix matrix, float density)
+    {
+        const float Breath = .025f;
+        const float BreathInAFrame = .0007f;
+        // of the height alone: cards turn over by their width
+        var size = MathF.Sqrt(matrix.SkewX * matrix.SkewX + matrix.ScaleY * matrix.ScaleY) / density;
+        var zoom = MathF.Max(1, size);
+        if (MathF.Abs(zoom / trace.zoom - 1) > Breath)
+        {
+            if (MathF.Abs(size / trace.size - 1) < BreathInAFrame)
+                trace.zoom = zoom;
+            else
+                isMoving = true;
+        }
+        trace.size = size;
+        return matrix.InPixels(density * trace.zoom);
     }
 
     /// <summary>
@@ -220,10 +245,10 @@ internal sealed class Layer(SKPictureRecorder recorder)
         Add(step, clip);
     }
 
-    private void Add(CanvasGroup group, SKRect clip, int surroundings)
+    private void Add(CanvasGroup group, SKMatrix matrix, SKRect clip, int surroundings)
     {
         var picture = group.picture;
-        var matrix = Settle(picture.trace, (group.rect.localToWorld * _fromWorld).ToDrawing(Vector2.Zero, _height).InPixels(group.engine.density));
+        matrix = Settle(picture.trace, matrix);
         isMoving |= picture.isMoving;
         Add(new DrawingStep
         {

@@ -27,6 +27,11 @@ public sealed class Renderer
     /// <summary>The colour behind everything.</summary>
     public Color background { get; set; } = Color.Black;
 
+    /// <summary>Pixels of a unit in what is being recorded: what stands enlarged gets more of them than the rest of the screen.</summary>
+    public float density => _engine.density * zoom;
+
+    internal float zoom { get; set; } = 1;
+
     /// <summary>Where every picture is dear, small things that move while nothing else happens get fewer of them.</summary>
     internal bool savesWork { get; set; }
 

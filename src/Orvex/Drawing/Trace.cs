@@ -11,6 +11,10 @@ internal sealed class Trace
     /// <summary>Where its origin was on the screen when it was last drawn.</summary>
     public Vector2? origin;
 
+    /// <summary>How much larger than usual it was when it was last drawn, and for which such size its pictures were recorded.</summary>
+    public float size;
+    public float zoom = 1;
+
     /// <summary>For whoever compares two frames: its step in the older one, and when that was noted.</summary>
     public int place;
     public int placeNote;

@@ -54,17 +54,22 @@ public abstract class Visual : Component
     /// <summary>The cull rect of the result holds all that is drawn, shadows included, and no more.</summary>
     internal SKPicture Record(SKPictureRecorder recorder)
     {
-        if (!_isDirty && _picture != null && _recordedSize == drawnSize && _recordedDensity == engine.density)
-            return _picture;
-        _isDirty = false;
-        _recordedSize = drawnSize;
-        _recordedDensity = engine.density;
-        trace.version++;
-        _picture?.Dispose();
-        var canvas = recorder.BeginRecording(_everywhere, true);
-        canvas.Scale(recordedScale);
-        DrawNow(canvas);
-        return _picture = recorder.EndRecording();
+        var renderer = engine.renderer;
+        renderer.zoom = trace.zoom;
+        if (_isDirty || _picture == null || _recordedSize != drawnSize || _recordedDensity != renderer.density)
+        {
+            _isDirty = false;
+            _recordedSize = drawnSize;
+            _recordedDensity = renderer.density;
+            trace.version++;
+            _picture?.Dispose();
+            var canvas = recorder.BeginRecording(_everywhere, true);
+            canvas.Scale(recordedScale);
+            DrawNow(canvas);
+            _picture = recorder.EndRecording();
+        }
+        renderer.zoom = 1;
+        return _picture;
     }
 
     internal override void TurnedOff()

@@ -17,7 +17,7 @@ public abstract class Graphic : Visual
     private protected sealed override Vector2 drawnSize => rect.size;
 
     // in pixels, so that pictures can be laid exactly on those of the screen
-    private protected sealed override float recordedScale => engine.density;
+    private protected sealed override float recordedScale => engine.renderer.density;
 
     /// <summary>Origin at the top left of the rect, y down, in interface units.</summary>
     protected abstract void Draw(SKCanvas canvas, Vector2 size);

@@ -39,6 +39,32 @@ public class PictureCacheTests
         Assert.Equal(SKColors.Empty, _screen.GetPixel(165, 20));
     }
 
+    /// What breathes lies between the screen's pixels: neither its middle nor its ends may show.
+    [Theory]
+    [InlineData(1.013f, 0)]
+    [InlineData(.93f, 0)]
+    [InlineData(1, 6)]
+    public void AStretchedPictureHasOneSmoothEdge(float scale, float turn)
+    {
+        using var stretched = Draw(6);
+        using var whole = Draw(0);
+
+        for (var x = 0; x < stretched.Width; x++)
+            for (var y = 0; y < stretched.Height; y++)
+                Assert.InRange(Math.Abs(stretched.GetPixel(x, y).Alpha - whole.GetPixel(x, y).Alpha), 0, 3);
+
+        SKBitmap Draw(float ends)
+        {
+            var screen = new SKBitmap(200, 60);
+            using var canvas = new SKCanvas(screen);
+            canvas.Translate(12.3f, 10.4f);
+            canvas.Scale(scale);
+            canvas.RotateDegrees(turn);
+            new Field([], ends).Draw(canvas, SKRect.Create(160, 20), new SKPaint { IsAntialias = true });
+            return screen;
+        }
+    }
+
     [Fact]
     public void PaintsWithTheScreensOwnPixels()
     {

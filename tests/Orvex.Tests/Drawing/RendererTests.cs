@@ -83,6 +83,38 @@ public class RendererTests
         Assert.NotEqual(painted, group.picture.trace.version);
     }
 
+    [Fact]
+    public void WhatStandsEnlargedIsRecordedWithThePixelsOfItsSize()
+    {
+        using var surface = CreateSurface();
+        var group = new SceneObject("Group", AddCanvas(0).sceneObject).AddComponent<CanvasGroup>();
+        var box = AddBox(group.sceneObject).GetComponent<Box>()!;
+        Show(1);
+        var usual = box.drawnDensity;
+
+        for (var scale = 1.1f; scale < 2; scale += .1f)
+            Show(scale);
+        Assert.Equal(1, box.drawings);
+        Show(2);
+        Show(2);
+        Assert.Equal((2, 2 * usual), (box.drawings, box.drawnDensity));
+
+        // neither a breath nor a fade changes that
+        for (var i = 0; i < 100; i++)
+            Show(2 + .02f * (1 - MathF.Cos(i * .06f)));
+        Show(2);
+        group.alpha = .5f;
+        Show(2);
+        Assert.Equal(2, box.drawings);
+
+        void Show(float scale)
+        {
+            group.rect.localScale = new Vector3(scale);
+            _engine.Step();
+            _engine.renderer.Update(surface);
+        }
+    }
+
     private void Change(Canvas canvas)
     {
         var target = _objects.Count > 0 ? _objects[_random.Next(_objects.Count)] : null;
@@ -169,10 +201,14 @@ public class RendererTests
     /// With a shadow that reaches out of its rect.
     private sealed class Box : Graphic
     {
+        public int drawings { get; private set; }
+        public float drawnDensity { get; private set; }
+
         protected override void Draw(SKCanvas canvas, Vector2 size)
         {
             using var shadow = new SKPaint { MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 20) };
             using var paint = new SKPaint { ColorF = color, IsAntialias = true };
+            (drawings, drawnDensity) = (drawings + 1, engine.renderer.density);
             canvas.DrawRect(0, 20, size.X, size.Y, shadow);
             canvas.DrawRect(0, 0, size.X, size.Y, paint);
         }
