@@ -98,6 +98,9 @@ partial class Parts
         Stack(Icon(icon, 300)).On(new PictureField(color, false, Corner.Row)).Padding(0, Space.Padding),
         [Text(titleKey, DialogTitle), .. content]);
 
+    /// <summary>A sheet in the middle of the window, which is larger in a tall one.</summary>
+    public static Node Growing(Node sheet) => Box(sheet.At(Anchor.Center)).Fill().With<SheetGrowth>();
+
     /// <summary>Darkens the menus below and takes their clicks.</summary>
     public static Node Veil(float strength = .82f) => Box().Fill().With<Image>(image => image.color = Palette.night.ToColor().WithAlpha(strength));
 
@@ -115,9 +118,9 @@ partial class Parts
 
     private static Node Sheet(Node paper, float width, out Node blurredMenus)
     {
-        paper.On(new Paper(), true).Width(width).Fit(false).At(Anchor.Center).Name("Paper");
+        paper.On(new Paper(), true).Width(width).Fit(false).Name("Paper");
         var background = blurredMenus = Box(Veil(.62f)).Fill().Name("Background").With<Image>(image => image.sprite = new Room().ToSprite());
-        return Menu(Box(background, paper), .32f, clip => clip
+        return Menu(Box(background, Growing(paper)), .32f, clip => clip
                 .Track(value => background.alpha = value, 0, 1, 0, .2f, Ease.Linear)
                 .Track(value => paper.alpha = value, 0, 1, 0, .16f, Ease.Linear)
                 .Track(value => paper.Scale(value), (0, .92f), (.2f, 1.03f), (.32f, 1)))

@@ -19,14 +19,14 @@ public static class DialogParts
         MatchDialog(Text(titleKey, DialogTitle), width, content);
 
     public static Node MatchDialog(Node header, float width, params Node?[] content) =>
-        Menu(Sheet(Column(header, Group(content)).Padding(Space.Margin).Spacing(Space.Cards).Align(Anchor.TopLeft), width)
-            .Add(CloseButton().With<CloseDialogButtonUi>()));
+        Menu(Box(Growing(Sheet(Column(header, Group(content)).Padding(Space.Margin).Spacing(Space.Cards).Align(Anchor.TopLeft), width)
+            .Add(CloseButton().With<CloseDialogButtonUi>()))).Fill());
 
     /// <summary>Looks like a dialog, but stands by itself: whoever shows it polls its clicks and hides it.</summary>
     public static Node MatchPanel(float width, out UiInputClickRegistrator closeClick, out UiInputClickRegistrator backgroundClick, Node content) =>
         Menu(Box(
             Clickable(Box().Fill()).With<Image>(image => image.color = Palette.night.ToColor().WithAlpha(.5f)).As(out backgroundClick),
-            Sheet(content, width).Add(CloseButton().Style(Closes).As(out closeClick)))
+            Growing(Sheet(content, width).Add(CloseButton().Style(Closes).As(out closeClick))))
         .Fill());
 
     /// <summary>Any other content, which fades in and grows a little.</summary>
@@ -38,7 +38,7 @@ public static class DialogParts
             .Track(scale => content.Scale(scale), SmallestScale, 1, ease: Ease.Out);
     });
 
-    private static Node Sheet(Node content, float width) => content.On(new Paper(), true).Width(width).Fit(false).At(Anchor.Center);
+    private static Node Sheet(Node content, float width) => content.On(new Paper(), true).Width(width).Fit(false);
 
     private static Node CloseButton() => RoundButton(Other, "close").At(Anchor.TopRight, 28, 28);
 }
