@@ -12,6 +12,8 @@ public sealed record Halo(SKColor color) : Picture
 /// <summary>White rays around a bright middle.</summary>
 public sealed record Glory : Picture
 {
+    public override float detail => .5f;
+
     public override void Paint(SKCanvas canvas, SKRect rect)
     {
         new Rays(SKColors.White.Fade(0.6f)).Paint(canvas, rect);

@@ -25,6 +25,9 @@ public static class Palette
     public static readonly SKColor cherry = new(0xFFDD2F48);
     public static readonly SKColor violet = new(0xFF8A4FF0);
 
+    /// <summary>What a lamp throws into a dark room.</summary>
+    public static readonly SKColor lamplight = new(0xFFFFEDBE);
+
     public static readonly SKColor off = new(0xFFB9C0BC);
     public static readonly SKColor offInk = new(0xFF5F6E72);
     public static readonly SKColor azure = new(0xFF2F86E4);

@@ -5,6 +5,8 @@ namespace Art.Theme;
 /// <summary>Light that something won throws around itself. Turn the canvas by 4° a second to move it.</summary>
 public sealed record Rays(SKColor color, int count = 12) : Picture
 {
+    public override float detail => .5f;
+
     public override void Paint(SKCanvas canvas, SKRect rect) =>
         Paint(canvas, new(rect.MidX, rect.MidY), MathF.Min(rect.Width, rect.Height) / 2, color, count, 0.006f);
 

@@ -15,6 +15,9 @@ public record Room(SKColor color, float lightX = 0.5f, float lightY = 0.35f) : P
 
     public override bool opaque => true;
 
+    /// <summary>Of what shines in it. Honey glows in purple and brown rooms; over green and blue it would look like mud.</summary>
+    public SKColor light => Oklch.From(color).hue is > 80 or < -70 ? Palette.lamplight : Palette.honey;
+
     public override void Paint(SKCanvas canvas, SKRect rect)
     {
         using var path = Shapes.Round(rect, 0);

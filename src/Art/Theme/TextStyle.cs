@@ -7,6 +7,8 @@ namespace Art.Theme;
 /// <param name="line">Line height, in parts of the size.</param>
 public sealed record TextStyle(float size, string face, float tracking = 0, float line = 1.2f)
 {
+    /// <summary>The few words over something won.</summary>
+    public static readonly TextStyle triumph = new(104, ExtraBold, -0.025f);
     public static readonly TextStyle display = new(64, ExtraBold, -0.02f);
     public static readonly TextStyle dialogTitle = display with { size = 54 };
     public static readonly TextStyle title = new(44, ExtraBold, -0.015f);

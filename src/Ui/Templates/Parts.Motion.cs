@@ -8,12 +8,17 @@ using static Nodes;
 
 partial class Parts
 {
+    private static readonly Halo _flash = new(Palette.lamplight);
     private static readonly SKPath _star = Shapes.Star(0, 0, .6f, 0, 4, .3f);
 
     private static readonly SKColor[] _confettiColors =
         [Palette.coral, Palette.honey, Palette.azure, Palette.fern, Palette.Of(Rarity.Epic), Palette.cream];
 
-    /// <summary>Light around something won; they turn.</summary>
+    /// <summary>Light around something won, which fills the screen and turns. It has the colour that shines in its room.</summary>
+    public static Node Rays(float strength, float size = 1700)
+        => Box().With<RoomRays>(rays => (rays.strength, rays.raycastTarget) = (strength, false)).With<Turning>().Size(size, size).Name("Rays");
+
+    /// <summary>In a colour of its own.</summary>
     public static Node Rays(SKColor color, float size) => Box().On(new Rays(color)).With<Turning>().Size(size, size).Name("Rays")
         .With<Surface>(surface => surface.raycastTarget = false);
 
@@ -70,10 +75,27 @@ partial class Parts
     /// <summary>Rockets on both sides of the middle; each bursts again and again once it is played.</summary>
     public static Node Fireworks(out ParticleSystem[] rockets)
     {
+        const float Flash = .22f;
         (float x, float y)[] places = [(-520, 190), (540, 240), (-640, -170), (470, -140), (-380, -20), (700, 30)];
         var systems = rockets = new ParticleSystem[places.Length];
         return Group([.. places.Select((place, i) => Sparks(_confettiColors[i], out systems[i]).At(Anchor.Center, place.x, place.y)
-            .With<ParticleSystem>(system => (system.isLooping, system.duration) = (true, 1.7f + i * .23f)))]);
+            .With<ParticleSystem>(system =>
+            {
+                (system.isLooping, system.duration) = (true, 1.7f + i * .23f);
+                (system.size, system.speed) = ((8, 26), (500, 1440));
+                system.colorOverAge = new Gradient(
+                    [new(0, Palette.honey.ToColor()), new(.35f, _confettiColors[i].Lighter(12).ToColor())], [new(0, 1), new(.7f, 1), new(1, 0)]);
+            })
+            .Add(Box().With<ParticleGraphic>(graphic =>
+            {
+                graphic.raycastTarget = false;
+                graphic.look.shape = DrawFlash;
+            }).With<ParticleSystem>(flash =>
+            {
+                (flash.isLooping, flash.duration, flash.rate, flash.burst) = (true, 1.7f + i * .23f, 0, 1);
+                (flash.lifetime, flash.speed, flash.size) = (Flash, 0, 420);
+                flash.sizeOverAge = new Curve((0, .3f), (.3f, 1), (1, .6f));
+            })))]);
     }
 
     /// <summary>Ready to be taken.</summary>
@@ -89,6 +111,12 @@ partial class Parts
     {
         canvas.DrawOval(0, 0, .5f, .11f, paint);
         canvas.DrawOval(0, 0, .11f, .5f, paint);
+    }
+
+    private static void DrawFlash(SKCanvas canvas, SKPaint paint, float seed)
+    {
+        canvas.Scale(.01f);
+        _flash.Draw(canvas, SKRect.Create(-50, -50, 100, 100), paint);
     }
 
     private static void DrawConfetti(SKCanvas canvas, SKPaint paint, float seed)

@@ -8,6 +8,8 @@ namespace Ui.Templates;
 /// </summary>
 public static partial class Parts
 {
+    /// <summary>For a moment of joy, such as a match or a level won.</summary>
+    public static readonly TextStyle Triumph = TextStyle.triumph;
     public static readonly TextStyle Display = TextStyle.display;
     public static readonly TextStyle DialogTitle = TextStyle.dialogTitle;
     public static readonly TextStyle Title = TextStyle.title;

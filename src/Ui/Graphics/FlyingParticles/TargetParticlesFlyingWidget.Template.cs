@@ -9,7 +9,17 @@ partial class TargetParticlesFlyingWidget
 {
     private const float IconSize = 64;
 
-    protected override Node Build() => Box().With<ParticleSystem>(system =>
+    protected override Node Build()
+    {
+        var root = Box().With<ParticleSystem>(SetUp).As(out _particleSystem);
+        return icon == null ? root.With<Comet>(comet => comet.raycastTarget = false) : root.With<ParticleGraphic>(graphic =>
+        {
+            graphic.raycastTarget = false;
+            graphic.look.shape = DrawIcon;
+        });
+    }
+
+    private void SetUp(ParticleSystem system)
     {
         system.usesUnscaledTime = true;
         system.duration = .5f;
@@ -21,27 +31,14 @@ partial class TargetParticlesFlyingWidget
         system.weightOverAge = new Curve((0, 1), (.25f, 1), (1, 0));
         system.sizeOverAge = new Curve((0, .4f), (.2f, 1), (.85f, 1), (1, .7f));
         system.colorOverAge = new Gradient([new(0, Color.White)], [new(0, 1), new(.9f, 1), new(1, .2f)]);
+        // all on one way, closely behind each other
         if (icon == null)
-            FlyInLine(system);
-    }).With<ParticleGraphic>(graphic =>
-    {
-        graphic.raycastTarget = false;
-        graphic.look.shape = DrawIcon;
-    }).As(out _particleSystem);
-
-    /// <summary>Stars that follow each other closely on one way make a comet.</summary>
-    private static void FlyInLine(ParticleSystem system)
-    {
-        system.duration = .16f;
-        system.lifetime = (.75f, .88f);
-        system.speed = (380, 420);
-        system.direction = (-50, -30);
-        system.size = (18, 60);
+            (system.duration, system.lifetime, system.speed, system.direction) = (.25f, .8f, 400, -40);
     }
 
     private void DrawIcon(SKCanvas canvas, SKPaint paint, float seed)
     {
         canvas.Scale(1 / IconSize, -1 / IconSize);
-        Icons.Draw(canvas, icon ?? "star", SKRect.Create(-IconSize / 2, -IconSize / 2, IconSize, IconSize), paint);
+        Icons.Draw(canvas, icon!, SKRect.Create(-IconSize / 2, -IconSize / 2, IconSize, IconSize), paint);
     }
 }

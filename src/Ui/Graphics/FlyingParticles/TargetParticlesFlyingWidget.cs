@@ -4,7 +4,7 @@ using Orvex;
 namespace Common.Ui.Graphics.FlyingParticles;
 
 /// <summary>Lets things fly on arcs from where they were won to where they are counted.</summary>
-/// <param name="icon">What flies; a comet of stars without one.</param>
+/// <param name="icon">What flies; a comet without one.</param>
 public sealed partial class TargetParticlesFlyingWidget(string? icon = null) : KelvoBehavior
 {
     private const float MinEmissionTime = .01f;
@@ -12,6 +12,7 @@ public sealed partial class TargetParticlesFlyingWidget(string? icon = null) : K
 
     /// <summary>Thousands of coins can be won at once, and drawing them all would take longer than a frame.</summary>
     private const int MostParticles = 40;
+    private const int CometParticles = 20;
 
     private ParticleSystem _particleSystem;
     private Procedure? _flyingCo;
@@ -26,7 +27,7 @@ public sealed partial class TargetParticlesFlyingWidget(string? icon = null) : K
     public void StartFlying(TargetFlyingParticlesParams flyingParams)
     {
         transform.position = flyingParams.startPosition.position;
-        var count = icon == null ? MostParticles : Math.Min(flyingParams.particlesCount, MostParticles);
+        var count = icon == null ? CometParticles : Math.Min(flyingParams.particlesCount, MostParticles);
         _particleSystem.maxParticles = count;
         var emissionTime = _particleSystem.duration - EndWithoutEmission;
         _particleSystem.rate = emissionTime <= MinEmissionTime ? 0 : count / emissionTime;
