@@ -15,6 +15,8 @@ partial class GoodCardWidget
     private const float Frame = 10;
     private const float WordsHeight = 96;
     private const float IconSize = 188;
+    private const float SmallestReadableScale = .7f;
+    private const float SmallestCaption = 19;
 
     protected sealed override Node Build()
     {
@@ -24,7 +26,7 @@ partial class GoodCardWidget
                 .Fill(Frame * scale, Frame * scale, Frame * scale, WordsHeight * scale).As(out _ground),
             Column(
                     Text(kindKey, Scaled(CardNumber)).Style(Centered).Style(Wrapped).As(out _headlineText),
-                    Text(kindKey, Scaled(Small with { line = 1.2f })).Style(Centered, Faint).Active(false).As(out _captionText))
+                    Text(kindKey, Caption()).Style(Centered, Faint).Active(false).As(out _captionText))
                 .Padding(Space.Snug * scale, 0).Stretch().Anchor(0, 0, 1, 0).Pivot(.5f, 0).Height((WordsHeight - Space.Tiny) * scale),
             Ribbon(Palette.coral, "GoodNew").Active(false).As(out _isNewGo));
         _icon.keepsAspect = true;
@@ -36,4 +38,11 @@ partial class GoodCardWidget
     protected virtual Node? BuildThing() => null;
 
     protected TextStyle Scaled(TextStyle style) => style with { size = style.size * scale };
+
+    /// <summary>Shrinks less than the card. On the smallest cards, which only hint at a good, nobody could read it anyway.</summary>
+    private TextStyle Caption()
+    {
+        var caption = Scaled(Small with { line = 1.2f });
+        return scale >= SmallestReadableScale ? caption with { size = MathF.Max(caption.size, SmallestCaption) } : caption;
+    }
 }

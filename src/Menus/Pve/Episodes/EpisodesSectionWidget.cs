@@ -114,7 +114,7 @@ public sealed class EpisodeRewardWidget : KelvoBehavior
     }
 
     protected override Node Build() => Stack(
-            New(static () => new RewardGoodMiniCardWidget(.56f), out _rewardGoodMiniCardWidget).At(Anchor.Bottom, 0, 68),
+            New(static () => new RewardGoodMiniCardWidget(.7f), out _rewardGoodMiniCardWidget).At(Anchor.Bottom, 0, 68),
             Clickable(BarWithCount(Palette.fern, out _progressBar, out _progressValue)).With<TouchArea>().Size(170, 54)
                 .As(out _progressClickRegistrator).WithToolTip(Direction.Down, "PveEpisodeRewardToolTip", out _progressToolTipSetup),
             SmallButton(Receive, "RewardClaim").Width(170).As(out _collectClickRegistrator),
