@@ -23,19 +23,28 @@ public sealed record BallMark(SKColor color, string text = "", bool striped = fa
     {
         using var ball = Shapes.Circle(50, 50, 50);
         var body = striped ? _white : color;
-        canvas.Fill(ball, body.Lit(5), body, body.Darker(5));
+        Shade(canvas, ball, body);
         if (striped)
         {
             using var band = Shapes.Round(new(-1, 20, 101, 80), 0);
             using var stripe = band.Op(ball, SKPathOp.Intersect);
-            canvas.Fill(stripe, color.Lit(5), color.Darker(4));
+            Shade(canvas, stripe, color);
         }
-        canvas.Inside(ball, -6, 13, body.Darker(24).Fade(0.7f));
+        canvas.Inside(ball, -5, 14, body.Darker(26).Fade(0.55f), -2);
         canvas.Inside(ball, 3, 5, body.Lit(17).Fade(0.8f), 1.5f);
+        canvas.Inside(ball, -1.6f, 1.8f, body.Lit(24).Fade(0.45f), -1.1f);
         using var disc = Shapes.Circle(50, 50, 31);
         canvas.Fill(disc, SKColors.White, new(0xFFECE4D5));
         canvas.Gleam(29, 19, 24, 10, -30);
         if (text.Length > 0)
             canvas.Write(text, new(50, 50), TextStyle.Ball(100, text.Length), Palette.ink);
+    }
+
+    /// <summary>Round: lit at the top left, and darker all the way round.</summary>
+    private static void Shade(SKCanvas canvas, SKPath path, SKColor color)
+    {
+        using var shader = SKShader.CreateRadialGradient(
+            new(38, 30), 74, [color.Lit(10), color, color.Darker(14)], [0, 0.5f, 1], SKShaderTileMode.Clamp);
+        canvas.Fill(path, shader);
     }
 }
