@@ -31,6 +31,8 @@ public sealed class SummaryPanelItemContainer(float cardScale) : KelvoBehavior
 
     public GoodToolTipSetup toolTip => _universalGoodCardWidget.toolTip;
 
+    public bool isPrecious { get; private set; }
+
     /// <summary>The last promised good that it showed.</summary>
     public BaseGoodView goodView { get; private set; }
 
@@ -43,7 +45,7 @@ public sealed class SummaryPanelItemContainer(float cardScale) : KelvoBehavior
     public void Fill(BaseAppliedGoodView good, bool prepareAnimation)
     {
         Prepare(prepareAnimation, false);
-        _universalGoodCardWidget.Fill(good);
+        isPrecious = _universalGoodCardWidget.Fill(good).isPrecious;
         foreach (var bonus in good.Bonuses())
         {
             (bonus.isCrit ? _critMultiplierTextLocalization : _leaguePerkTextLocalization).Format(bonus.value);

@@ -30,15 +30,17 @@ public abstract class LeagueVerdictMenu : BaseMenu
 
     public IClickRegistrator continueClickRegistrator => _continueClickRegistrator;
 
-    protected void Show(LeagueInfoView league, string title, PromotionState motion)
+    /// <param name="isArrowShown">Where nothing else says that the player has moved.</param>
+    protected void Show(LeagueInfoView league, string title, PromotionState motion, bool isArrowShown = true)
     {
         _room.Change(new Room(((SKColor)league.leagueInfoBackgroundGradient.Evaluate(1)).Darker(11)), isPaper: false);
         _titleText.text = title;
         _badge.Fill(league);
         _leagueName.Fill(league);
-        _rays.SetActive(_isRise = motion == PromotionState.Up);
-        _promotionArrow.SetActive(_isRise);
-        _demotionArrow.SetActive(motion == PromotionState.Down);
+        _isRise = motion == PromotionState.Up;
+        _rays.SetActive(motion != PromotionState.Down);
+        _promotionArrow.SetActive(isArrowShown && _isRise);
+        _demotionArrow.SetActive(isArrowShown && motion == PromotionState.Down);
     }
 
     protected override void OnEnabled()
@@ -50,12 +52,13 @@ public abstract class LeagueVerdictMenu : BaseMenu
 
     protected Node Verdict(params Node[] details) => Screen(
         Column([
-                Text("", Display).As(out _titleText),
-                Stack(Rays(Palette.honey, 480).At(Anchor.Center).As(out _rays), New(out _badge).Size(250, 250),
+                Rays(.5f).At(Anchor.Top, 0, -276).Pivot(.5f, .5f).As(out _rays),
+                Text("", Triumph with { size = 88 }).As(out _titleText),
+                Stack(New(out _badge).Size(290, 290),
                     Arrow(Palette.fern, "up").As(out _promotionArrow), Arrow(Palette.cherry, "down").As(out _demotionArrow)),
                 New(static () => new LeagueNameWidget(DialogTitle), out _leagueName),
                 .. details,
-                BigButton(Start, "ResultContinue").Width(400).Style(LeadsBack).As(out _continueClickRegistrator)])
+                Row(BigButton(Start, "ResultContinue").Width(400).Style(LeadsBack).As(out _continueClickRegistrator)).Padding(0, Space.Row, 0, 0)])
             .Spacing(Space.Cards).At(Anchor.Center),
         Confetti(out _confetti)).As(out _room);
 
@@ -98,7 +101,7 @@ public sealed class LeagueResultsMenu : LeagueVerdictMenu, IMenu<LeagueResultsMe
 
     public void Prepare(Context context)
     {
-        Show(context.leagueInfoView, Texts.Get("LeagueResultsTitle", context.leagueInfoView.leagueName), PromotionState.None);
+        Show(context.leagueInfoView, Texts.Get("LeagueResultsTitle", context.leagueInfoView.leagueName), context.promotionState, isArrowShown: false);
         _upZoneWidget.Prepare(RowsFor(PromotionState.Up), context.upLeagueName);
         _defaultZoneWidget.Prepare(RowsFor(PromotionState.None));
         _downZoneWidget.Prepare(RowsFor(PromotionState.Down), context.downLeagueName);

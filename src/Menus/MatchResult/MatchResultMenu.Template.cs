@@ -34,7 +34,7 @@ partial class MatchResultMenu
                 New(out _playerCardWidget).At(Anchor.Top, -CardOffset, CardsTop).As(out _playerAnimationController),
                 PlayerCard(true, PictureField(Rarity.Epic, New(out _tutorialCharacterWidget)).Height(TutorialCharacterWidget.Size)).Padding(Space.Snug).Fit(false)
                     .Width(TutorialCharacterWidget.Size + 2 * Space.Snug).At(Anchor.Top, CardOffset, CardsTop).As(out var character),
-                Text("", Display).At(Anchor.Top, 0, -Space.Margin).As(out _title).As(out var title),
+                Text("", Triumph).At(Anchor.Top, 0, -Space.Cards).As(out _title).As(out var title),
                 Pot(out _rewardCounterAnimationWidget).At(Anchor.Top, 0, -380).As(out var pot),
                 New(out ChipsStream chips),
                 New(out _missionsProgressWidget).At(Anchor.Top, CardOffset, CardsTop).As(out var missions),

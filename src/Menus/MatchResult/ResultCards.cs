@@ -88,7 +88,7 @@ public abstract class BaseCard(bool isOwn) : KelvoBehavior
 
     protected sealed override Node Build()
     {
-        rays = Rays(Palette.honey.Fade(.55f), 1150).At(Anchor.Center, 0, 80);
+        rays = Rays(.5f, 1500).At(Anchor.Center, 0, 80);
         winnerMark = Price(Icon("crown", 40), Text("", Strong).As(out _praise)).At(Anchor.Top, 0, Space.Cards);
         ratingRoot = Row(Icon("trophy", 40), Count(RowNumber, out var rating)).Spacing(Space.Small);
         ratingCounter = rating;
@@ -180,7 +180,7 @@ public sealed class PlayerCardWidget() : BaseCard(true)
 
     /// <summary>Stands between the cards, where the pot was.</summary>
     private static Node LootBox(Node icon, Node words)
-        => Column(Stack(Rays(Palette.honey, 420).At(Anchor.Center), icon.Size(220, 220)), words.Style(Centered).With<Text>(text => text.wraps = true))
+        => Column(Stack(Rays(.5f, 640).At(Anchor.Center), icon.Size(310, 310)), words.Style(Centered).With<Text>(text => text.wraps = true))
             .Spacing(Space.Row).With<Surface>(ground => ground.raycastTarget = false).Width(340).At(Anchor.Top, CardOffset, -230);
 
     private void ShowLootBox(Node? box)

@@ -50,7 +50,7 @@ public abstract class CharacterMenu(string key, AnimationType pose) : BaseMenu
     }
 
     protected override Node Build() => Screen(
-        Rays(Palette.honey, 1100).Alpha(.3f).At(Anchor.Center, 0, 160),
+        Rays(.25f).At(Anchor.Center, 0, 160),
         Speech(out _tutorialCharacterWidget, out _pingPongAnimationController, $"{key}Title", Pattern($"{key}Text", Message, out _textLocalization),
             BigButton(Start, $"{key}Button").Style(Closes).As(out _continueClickRegistrator)));
 }

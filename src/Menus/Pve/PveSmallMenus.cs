@@ -124,7 +124,7 @@ public sealed class PveEpisodeFinishMenu : BaseMenu, IMenu<PveEpisodeFinishMenu.
         return Screen(
             Box().Fill().As(out _backgroundImage),
             Veil(.3f),
-            Stack(Rays(Palette.honey.Fade(.5f), 1400)).At(Anchor.Bottom, -420, HostSize / 2).Size(0, 0),
+            Stack(Rays(.4f)).At(Anchor.Bottom, -420, HostSize / 2).Size(0, 0),
             host,
             words.At(Anchor.Center, 440).Fit(),
             Confetti(out _confetti));

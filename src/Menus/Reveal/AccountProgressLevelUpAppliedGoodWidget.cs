@@ -18,7 +18,7 @@ namespace Client.Ui.AppliedGoods;
 public sealed class AccountProgressLevelUpAppliedGoodWidget : KelvoBehavior
 {
     private const float ProgressBarFillDuration = .7f;
-    private const float BallSize = 320;
+    private const float BallSize = 400;
 
     private PingPongAnimationController _pingPongAnimationController;
     private Clip _levelUpLevelAnimation;
@@ -74,12 +74,12 @@ public sealed class AccountProgressLevelUpAppliedGoodWidget : KelvoBehavior
     {
         var ball = New(static () => new AccountProgressLevelWidget(BallSize), out _levelWidget).At(Anchor.Center).Size(BallSize, BallSize);
         var level = Box(RevealEffects.Light(2.2f, out var rays), RevealEffects.Sparks(1.3f, out _sparks), ball).At(Anchor.Center);
-        var title = Text("RevealLevelUp", Display with { size = 84 }).At(Anchor.Center, 0, 350);
-        var reward = New(out _hardCurrencyGoodCardWidget).At(Anchor.Center, 220, 60);
+        var title = Text("RevealLevelUp", Triumph).At(Anchor.Center, 0, 390);
+        var reward = New(static () => new HardCurrencyGoodCardWidget { scale = 1.15f }, out _hardCurrencyGoodCardWidget).At(Anchor.Center, 250, 60);
         var root = Box(
                 level, title, reward,
-                Row(Icon("experience", 84), New(static () => new AccountProgressExperienceWidget(46), out _experienceWidget).Width(620))
-                    .Spacing(Space.Row).At(Anchor.Center, 0, -230),
+                Row(Icon("experience", 84), New(static () => new AccountProgressExperienceWidget(46), out _experienceWidget).Width(760))
+                    .Spacing(Space.Row).At(Anchor.Center, 0, -270),
                 Confetti(out _confetti))
             .Fill().As(out _pingPongAnimationController);
         _levelUpRewardAnimation = _pingPongAnimationController.Clip(1, "Reward")
@@ -88,7 +88,7 @@ public sealed class AccountProgressLevelUpAppliedGoodWidget : KelvoBehavior
             .Track(value => rays.color = RevealEffects.LightOf(Palette.azure).WithAlpha(value), (0, .15f), (.12f, .75f), (.6f, .5f))
             .Track(value => title.alpha = value, 0, 1, 0, .15f)
             .Track(value => title.Scale(value), .5f, 1, 0, .35f, Ease.OutBack)
-            .Track(value => level.rect.anchoredPosition = new(value, 60), 0, -200, .4f, .75f)
+            .Track(value => level.rect.anchoredPosition = new(value, 60), 0, -230, .4f, .75f)
             .Track(value => reward.alpha = value, 0, 1, .6f, .72f)
             .Track(value => reward.Scale(value), .4f, 1, .6f, 1, Ease.OutBack);
         _levelUpLevelAnimation = _pingPongAnimationController.Clip(.5f, "Level")

@@ -18,6 +18,8 @@ partial class AppliedGoodsMenu
     internal static readonly SKColor room = Palette.season.Darker(12);
 
     private const float SummaryCardScale = 1.15f;
+    private const int FewCards = 4;
+    private const float FewCardsScale = 1.3f / SummaryCardScale;
 
     public override void ShowExample()
     {
@@ -46,11 +48,12 @@ partial class AppliedGoodsMenu
             New(out _accountProgressLevelUpAppliedGoodWidget),
             Box(
                 RevealEffects.Light(2.3f, out var rays),
-                Text("RevealSummary", Display).At(Anchor.Center, 0, 340).With<Popping>(),
+                Text("RevealSummary", Triumph).At(Anchor.Center, 0, 370).With<Popping>(),
                 Row(
                         New(static () => new SummaryWidget(SummaryCardScale), out _summaryWidget),
                         Row(extraCue).Padding(Space.Cards, 0, Space.Wide, Space.Cards).As(out _extraRewardContainerGo))
-                    .Fill()).Fill().As(out _summaryGo),
+                    .Fill().As(out _summaryRow),
+                Confetti(out _summaryConfetti)).Fill().As(out _summaryGo),
             Hint("ClickToContinue").As(out _tapToGoNextHintGo),
             Hint("RevealClose").As(out _tapToCloseHintGo),
             Hint("RevealOpenBox").As(out _tapToOpenLootBoxHintGo),

@@ -36,6 +36,8 @@ public sealed partial class AppliedGoodsMenu : BaseMenu, IMenu
     private CueAppliedGoodWidget _cueAppliedGoodWidget;
     private LevelUpWidget _accountProgressLevelUpAppliedGoodWidget;
     private SceneObject _summaryGo;
+    private RectTransform _summaryRow;
+    private ParticleSystem _summaryConfetti;
     private SummaryWidget _summaryWidget;
     private SceneObject _extraRewardContainerGo;
     private ExtraCueForAdAppliedGoodWidget _extraCueForAdAppliedGoodWidget;
@@ -199,7 +201,10 @@ public sealed partial class AppliedGoodsMenu : BaseMenu, IMenu
     {
         yield return HideCurrentGoodProcess(cancellationToken);
         _summaryGo.SetActive(true);
-        _summaryWidget.Fill(goods, true);
+        var cards = _summaryWidget.Fill(goods, true);
+        _summaryRow.localScale = new(goods.Length <= FewCards ? FewCardsScale : 1);
+        if (cards.Any(card => card.isPrecious))
+            _summaryConfetti.Play();
         yield return _summaryWidget.Show(cancellationToken).WaitFinishedProcess();
     }
 }

@@ -34,7 +34,7 @@ public sealed class WinStreakStartMenu : BaseMenu, IMenu<EventLook>
 
     protected override Node Build() => Screen(
         Column(
-            Stack(Rays(Palette.cream.Fade(.35f), 1000).At(Anchor.Center), Box().Size(400, 400).As(out _logo)),
+            Stack(Rays(.35f).At(Anchor.Center), Box().Size(400, 400).As(out _logo)),
             Text("WinStreakStartHeader", Heading),
             Text("", Display with { size = 96 }).As(out _title),
             Text("WinStreakStartText", Message).Style(Centered).Width(1100),

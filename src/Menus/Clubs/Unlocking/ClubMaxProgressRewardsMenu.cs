@@ -50,7 +50,7 @@ public sealed class ClubMaxProgressRewardsMenu : BaseMenu, IMenu<ClubMaxProgress
     {
         var card = Box().At(Anchor.Center).As(out _clubWidgetAnchor).As(out _placingElementsAnimationController);
         var reward = Box(
-            Rays(Palette.Of(Rarity.Epic).Lighter(20).Fade(.25f), 1300).At(Anchor.Center, 0, -10),
+            Rays(Palette.Of(Rarity.Epic).Lighter(20).Fade(.25f), 1700).At(Anchor.Center, 0, -10),
             Column(Text("ClubMasteredTitle", Display), Text("ClubMasteredText", Message).Style(Centered).Width(600)).Spacing(Space.Small).At(Anchor.Top),
             New(static () => new AvatarGoodCardWidget { scale = 1.25f }, out _avatarGoodCardWidget).At(Anchor.Center, 0, -10),
             BigButton(Receive, "ClubClaim").Style(Closes).Width(380).At(Anchor.Bottom).Pivot(.5f, 0).With<Popping>().As(out _claimClickRegistrator))

@@ -19,9 +19,9 @@ namespace Client.Ui.Clubs;
 [Original("Prefabs/Widgets/Clubs/ClubUnlockingWidget")]
 public sealed class ClubUnlockingWidget : KelvoBehavior, IExample
 {
-    private const float Width = 1340;
-    private const float LogoWidth = 440;
-    private const float CueScale = 1.9f;
+    private const float Width = 1640;
+    private const float LogoWidth = 520;
+    private const float CueScale = 2.2f;
 
     private RectTransform _cueInfosAnchor;
     private CueInfoToolTipContainer _cueInfoPrefab;
@@ -65,7 +65,7 @@ public sealed class ClubUnlockingWidget : KelvoBehavior, IExample
     {
         Original(static () => new CueInfoToolTipContainer(CueScale), out _cueInfoPrefab);
         var banner = Sheet(Corner.LargeCard).Fill().As(out _clubBackgroundGradientWidget);
-        var panel = Sheet(Corner.Row).Add(Rays(Palette.cream.Fade(.3f), 1200).At(Anchor.Center)).Rounded(Corner.Row)
+        var panel = Sheet(Corner.Row).Add(Rays(Palette.cream.Fade(.3f), 1500).At(Anchor.Center)).Rounded(Corner.Row)
             .Fill(LogoWidth, Space.Row, Space.Row, Space.Row).As(out _panel);
         var logo = Box().At(Anchor.Center).As(out _logoAnchor);
         var root = Box(banner, panel, logo,

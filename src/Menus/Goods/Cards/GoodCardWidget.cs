@@ -30,6 +30,9 @@ public abstract partial class GoodCardWidget(Rarity rarity, string kindKey, stri
 
     public SKColor color { get; private set; }
 
+    /// <summary>Epic, premium, or as good as that.</summary>
+    public bool isPrecious { get; private set; }
+
     protected Text headlineText => _headlineText;
 
     public GoodCardWidget SetIcon(Sprite sprite)
@@ -76,7 +79,7 @@ public abstract partial class GoodCardWidget(Rarity rarity, string kindKey, stri
 
     protected void SetGround(SKColor groundColor, bool hasRays)
     {
-        color = groundColor;
+        (color, isPrecious) = (groundColor, hasRays);
         _ground.picture = isBare ? new Halo(color.Lit(20).Fade(.4f)) : new PictureField(color, hasRays, (Corner.Card - Frame) * scale);
     }
 }

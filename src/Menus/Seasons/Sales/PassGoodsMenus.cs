@@ -53,7 +53,7 @@ public abstract class PassGoodsMenu(string titleKey, string textKey, string buyK
         Original(static () => new SummaryPanelItemContainer(CardScale), out _summaryPanelItemContainerPrefab);
         var goods = Grid(260 * CardScale, 364 * CardScale, Columns).Spacing(Space.Cards).Padding(Space.Cards).Align(Anchor.Center).As(out _goodContent);
         return SeasonScreen(
-            Rays(Palette.honey.Fade(.3f), 1300).At(Anchor.Center, 0, -60),
+            Rays(.25f).At(Anchor.Center, 0, -60),
             New(out _headerWidget).At(Anchor.TopLeft, Space.Margin, -Space.Margin),
             Column(
                     Text(titleKey, Display),

@@ -37,7 +37,7 @@ public sealed class SeasonStartMenu : BaseSeasonMenu, IMenu<SeasonHeading>
 
     protected override Node Build() => SeasonScreen(
         Column(
-                Stack(Rays(Palette.honey, 620).At(Anchor.Center), Box().Size(300, 300).Style(Ready).As(out _emblem)),
+                Stack(Rays(.4f).At(Anchor.Center), Box().Size(300, 300).Style(Ready).As(out _emblem)),
                 Pattern("SeasonStartNumber", Heading, out _seasonNumberText),
                 Text("", Display with { size = 88 }).As(out _seasonName),
                 Row(Step("trophy", "SeasonStartWin"), Step("map", "SeasonStartMissions"), Step("gift", "SeasonStartRewards")).Spacing(Space.Cards).Padding(0, Space.Row),

@@ -61,7 +61,7 @@ public sealed class WinnerMessageWidget : KelvoBehavior
         var root = Box(
             New(out _curtainOverlayWidget).Fill().As(out var curtain),
             Box().Fill().With<TouchArea>().As(out _skipClickRegistrator),
-            Stack(Rays(Palette.honey.Fade(.5f), 900), Icon("star", CharacterSize).As(out _characterIcon))
+            Stack(Rays(.5f, 1500), Icon("star", CharacterSize).As(out _characterIcon))
                 .At(Anchor.Center, 0, (TitleHeight + CharacterSize) / 2 - Space.Small).Size(CharacterSize, CharacterSize).As(out var character),
             Row(Text("LevelComplete", Display)).On(new Ribbon(Palette.fern, Corner.Card)).Padding(Space.Wide, 0)
                 .At(Anchor.Center).Height(TitleHeight).Fit(true, false).As(out var title),

@@ -104,12 +104,12 @@ public sealed class PvePitfallWinMenu : BaseMenu, IMenu<PvePitfallWinMenu.Contex
         List<Node> competitors = [.. _competitorsWidgets.Select((_, index) => New(out _competitorsWidgets[index]).Size(92, 92))];
         competitors.Insert(ReplaceWithOverflowSeparatorCompetitorIndex, Sign("more", 64).As(out _overflowSeparator));
         return Screen(
-            Rays(Palette.honey.Fade(.3f), 800).At(Anchor.Center, 0, 150),
+            Rays(.35f).At(Anchor.Center, 0, 150),
             Column(
-                    Text("PvePitfallWinTitle", Display),
+                    Text("PvePitfallWinTitle", Triumph),
                     Pattern("PvePitfallWinPrize", Message, out _totalRewardText).Style(Centered).Width(1000),
                     New(out _playerAvatarWidget).Size(230, 230),
-                    Amount("gem", out _playerRewardAmountText, Number with { size = 76 }),
+                    Amount("gem", out _playerRewardAmountText, Number with { size = 104 }),
                     Text("", Message).Style(Centered).Width(1000).As(out _competitorsCountText),
                     Row([.. competitors]).Spacing(Space.Row),
                     Stack(BigButton(Receive, "RewardClaim").Style(Closes).Width(400).With<Popping>().As(out _claimClickRegistrator)).Height(132))
