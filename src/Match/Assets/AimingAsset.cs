@@ -8,13 +8,19 @@ namespace Common.Core.Configuration.Assets;
 /// <summary>How the cue follows the finger.</summary>
 internal static class AimingAsset
 {
+    private const float TopSpeed = 480;
+
+    // both in ball radii; the second reaches across the widest window
+    private const float SafeZone = 3;
+    private const float WholeTable = 250;
+
     public static TableControlConfig CreateTableControl() => new()
     {
-        tableControlAimAngleConfigs = 
+        tableControlAimAngleConfigs =
         [
-            CreatePreset("slow", "Slow", 240),
-            CreatePreset(TableControlConfig.DefaultPresetKey, "Normal", 480),
-            CreatePreset("fast", "Fast", 900),
+            CreatePreset("slow", "Slow", 0.6f),
+            CreatePreset(TableControlConfig.DefaultPresetKey, "Normal", 1),
+            CreatePreset("fast", "Fast", 1.6f),
         ],
     };
 
@@ -51,7 +57,10 @@ internal static class AimingAsset
         noAimingTime = 10,
     };
 
-    private static TableControlConfig.TableControlAimAnglePreset CreatePreset(string key, string name, float maxAngleSpeed) => new()
+    /// <param name="key">The player's choice.</param>
+    /// <param name="name">Of its text.</param>
+    /// <param name="turn">Of the cue, for the finger's turn around the cue ball.</param>
+    private static TableControlConfig.TableControlAimAnglePreset CreatePreset(string key, string name, float turn) => new()
     {
         presetKey = key,
         presetLocalizationKey = $"TableControlSensitivity{name}",
@@ -59,11 +68,18 @@ internal static class AimingAsset
         {
             targetBallAimMultiplier = 0.6f,
             targetBallAimCurve = Curve.Constant(1),
-            maxAngleSpeed = maxAngleSpeed,
-            angleAcceleration = 10 * maxAngleSpeed,
-            cueBallSafeZoneDistance = 3,
-            cueBallSafeZoneCurve = Curve.Linear(0, 0, 1, 1),
+            maxAngleSpeed = TopSpeed * turn,
+            angleAcceleration = 10 * TopSpeed * turn,
+            cueBallSafeZoneDistance = WholeTable,
+            cueBallSafeZoneCurve = CreateZoneCurve(turn),
             decelerationPredictTime = 0.05f,
         },
     };
+
+    /// <summary>Less than the wanted turn only close to the cue ball.</summary>
+    private static Curve CreateZoneCurve(float turn)
+    {
+        var (edge, slope) = (SafeZone / WholeTable, turn * WholeTable / SafeZone);
+        return new Curve(new CurveKey(0, 0, outTangent: slope), new CurveKey(edge, turn, inTangent: slope), new CurveKey(1, turn));
+    }
 }

@@ -71,6 +71,19 @@ public class AimingTests
         Assert.Equal(45 + 90 * 0.6f, angle, 0.01f);
     }
 
+    [Theory]
+    [InlineData("slow", 54)]
+    [InlineData("normal", 90)]
+    [InlineData("fast", 144)]
+    public void PlayerChoosesHowFarTheSameDragTurns(string sensitivity, float turn)
+    {
+        _sensitivity.SetTableControlSensitivity(sensitivity);
+        _finger.Begin(1.1f, 0);
+        _finger.Move(0, -0.1f);
+        Tick(60);
+        Assert.Equal(turn, angle, 0.01f);
+    }
+
     [Fact]
     public void NewGestureGoesOnWithATurnThatIsNotOver()
     {
