@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Common.Core.Common.Ui;
+using Common.Core.Pve.UI;
 using Orvex;
 using QuarnMobile.AsyncOperation;
 using CancellationToken = Common.CancellationToken.CancellationToken;
@@ -41,6 +42,19 @@ public sealed class MatchWidgetTests : IDisposable
         panel.Prepare(new CueChargePanelWidget.Context { charge = new CueChargePanelWidget.Context.UnlimitedCharge() });
         Assert.False(panel.consumableCueChargeWidget.sceneObject.activeSelf);
         Assert.Equal("Unhandled Charge Type", Assert.Throws<Exception>(() => panel.Prepare(new CueChargePanelWidget.Context())).Message);
+    }
+
+    [Fact]
+    public void AFallenCueBallIsAnnouncedBesideTheAttempts()
+    {
+        var attempts = Show(new LeftAttemptsAmountWidget());
+        attempts.SetAmount(5);
+        attempts.AddAttemptsByFallDiff(-1);
+        _engine.Step(0.1f);
+        Assert.Contains("−1", attempts.GetComponentsInChildren<Text>().Select(text => text.text));
+        while (attempts.isAnimating)
+            _engine.Step(0.1f);
+        Assert.Contains("4", attempts.GetComponentsInChildren<Text>().Select(text => text.text));
     }
 
     [Fact]

@@ -55,7 +55,7 @@ public abstract class CountingWidget : KelvoBehavior
     protected IEnumerator Announce(long diff, bool isGood)
     {
         _additionalText.text = $"{diff:+0;−0}";
-        return new Tween(Ease.Out).Play(ChangeSeconds, t =>
+        yield return new Tween(Ease.Out).Play(ChangeSeconds, t =>
         {
             _additionalText.color = (isGood ? _gain : _loss).WithAlpha(Math.Min(1, 4 * (1 - t)));
             _additionalText.rect.anchoredPosition = new(0, -44 - 30 * t);
