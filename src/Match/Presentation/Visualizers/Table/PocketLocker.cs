@@ -85,11 +85,18 @@ public sealed class PocketLocker(PocketConfig config, WallConfig wall) : KelvoBe
     private void SetUpClips(ClipPlayer player)
     {
         player.playAutomatically = false;
-        _show = player.Add("Show", 0.35f).Track(size => _lid.transform.localScale = new Vector3(size), 0, 1, ease: Ease.Out);
+        _show = player.Add("Show", 0.35f).Track(ShowStraight, 0, 1, ease: Ease.Out);
         _destroy = player.Add("Destroy", 0.4f)
             .Track(size => _lid.transform.localScale = new Vector3(size), 1, 1.25f, 0, 0.12f)
             .Track(size => _lid.transform.localScale *= size, 1, 0, 0.12f, ease: Ease.In)
             .Track(turn => _lid.transform.localEulerAngles = new Vector3(0, turn, 0), 0, 50, ease: Ease.In);
+    }
+
+    // the lock that broke here before has left the lid turned
+    private void ShowStraight(float size)
+    {
+        _lid.transform.localScale = new Vector3(size);
+        _lid.transform.localEulerAngles = Vector3.Zero;
     }
 
     private void Play(Clip clip)
