@@ -16,6 +16,7 @@ partial class MainMenu
     internal const float StripHeight = 84;
     private const float StripWidth = 1570;
     private const float StripTop = 32;
+    private const float DimmedAlpha = .35f;
 
     protected override Node Build()
     {
@@ -23,11 +24,12 @@ partial class MainMenu
             New(out _controlTableWidget),
             New(() => new ControlHandlersWidget(New(out _controlForceWidget), New(out _controlAngleWidget)), out _controlHandlersWidget),
             HudParts.AroundTable(
-                HudParts.Button(MatchButton.menu, 72).Style(LeadsBack).At(Anchor.TopLeft, 52, -38).As(out _settingsClickRegistrator),
-                RoundButton(OnDark, "edit", 72).At(Anchor.TopRight, -52, -38).As(out _developersClickRegistrator),
-                BuildTopPanel().At(Anchor.Top, 0, -StripTop).Size(StripWidth, StripHeight),
-                New(out _openDeckWidget).At(Anchor.TopLeft, 46, -888),
-                New(out _spinButtonHandler).At(Anchor.TopRight, -36, -878)),
+                Box(
+                    HudParts.Button(MatchButton.menu, 72).Style(LeadsBack).At(Anchor.TopLeft, 52, -38).As(out _settingsClickRegistrator),
+                    RoundButton(OnDark, "edit", 72).At(Anchor.TopRight, -52, -38).As(out _developersClickRegistrator),
+                    New(out _openDeckWidget).At(Anchor.TopLeft, 46, -888),
+                    New(out _spinButtonHandler).At(Anchor.TopRight, -36, -878)).Fill().As(out var buttons),
+                BuildTopPanel(buttons).At(Anchor.Top, 0, -StripTop).Size(StripWidth, StripHeight)),
             Box().As(out _flyStartTransform),
             New(static () => new BilliardEffects(MatchEffects.CreateWordEffects()), out _pocketUiEffects),
             New(out _messagesWidget).Fill());
@@ -36,7 +38,8 @@ partial class MainMenu
         return root;
     }
 
-    private Node BuildTopPanel()
+    /// <param name="buttons">They don't answer while an obstacle is picked.</param>
+    private Node BuildTopPanel(Node buttons)
     {
         var panel = Box(
             Box(
@@ -47,7 +50,8 @@ partial class MainMenu
                 .Spacing(Space.Cards).Fill().As(out var picking)).As(out _topPanelAnimationController);
         _topPanelAnimationController.Clip(.24f)
             .Switch(usual.sceneObject.SetActive, 0, .12f).Track(alpha => usual.alpha = alpha, 1, 0, 0, .12f)
-            .Switch(picking.sceneObject.SetActive, .12f).Track(alpha => picking.alpha = alpha, 0, 1, .12f);
+            .Switch(picking.sceneObject.SetActive, .12f).Track(alpha => picking.alpha = alpha, 0, 1, .12f)
+            .Track(alpha => buttons.alpha = alpha, 1, DimmedAlpha);
         return panel;
     }
 }
