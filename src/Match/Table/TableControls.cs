@@ -96,7 +96,7 @@ public sealed class TableControls
 
     private void OnPointerClick(Vector2 position, bool dragging)
     {
-        if (isControlling)
+        if (isControlling && _screenTable.Contains(position))
             tableClick.OnPointerClick(position, dragging);
     }
 

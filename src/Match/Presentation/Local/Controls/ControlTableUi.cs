@@ -140,7 +140,7 @@ public sealed class ControlTableUi : KelvoBehavior, IPointerClick, IPointerDown,
                 return;
             }
         }
-        if (_availableActions.Contains(ActionType.ClickOnTable))
+        if (_availableActions.Contains(ActionType.ClickOnTable) && _billiard.screenTable.Contains(position))
             AimAt(position);
     }
 
