@@ -67,12 +67,6 @@ internal sealed class LiveTable
     private DragArea dragArea =>
         referee.cueBallDrag == BallDrags.FullTable ? config.dragAreaFullTablePolygon : config.dragAreaKitchenPolygon;
 
-    /// <summary>Where the cue points when a turn begins: at the rack, later at the nearest ball that may be played.</summary>
-    public float GetOpeningAngle() => CueAngles.FromDirection(balls
-        .Where(ball => referee.isTriangleCollided && EightBallRules.IsRightBall(referee.currentTarget, ball) && !physics.GetBallInfo((int)ball).pocketed)
-        .Select(ball => (Vector2)physics.GetPosition((int)ball) - (Vector2)physics.GetPosition(CueBallId))
-        .DefaultIfEmpty(Vector2.UnitX).MinBy(way => way.LengthSquared()));
-
     public QVector2 PickUpCueBall() => dragArea.PickUp(physics.GetPosition(CueBallId));
 
     /// <summary>Gives where the hand gets to. The ball lies there, or at the next free place.</summary>

@@ -1,5 +1,7 @@
+using System.Numerics;
 using Billiard.Physics;
 using Client.Core.Shots;
+using Common.Core.Helpers;
 using Common.DataTypes;
 
 namespace Client.Core.Rules;
@@ -34,6 +36,10 @@ public sealed class Referee(BilliardPhysics physics, IReadOnlyList<BallType> bal
 
     public int GetBallsLeftCount(int playerIndex) => ballsOnTable.Count(ball => EightBallRules.IsRightBall(_targets[playerIndex], ball));
 
+    /// <summary>Where the cue points when a turn begins: at the rack, later at the nearest ball that may be played.</summary>
+    public float GetOpeningAngle() => CueAngles.ToNearest(GetPositions(ball => ball == BallType.CueBall).First(),
+        GetPositions(ball => isTriangleCollided && EightBallRules.IsRightBall(currentTarget, ball)));
+
     /// <summary>The foul of a shot whose balls may still roll. Changes nothing.</summary>
     public FallReason GetFallReason(ShotLog shot, int? calledPocketId) => _rules.GetFallReason(Describe(shot, calledPocketId));
 
@@ -43,6 +49,11 @@ public sealed class Referee(BilliardPhysics physics, IReadOnlyList<BallType> bal
     public Verdict JudgeTimeOut() => Apply(new Shot { target = currentTarget, isBreak = !isTriangleCollided, isTimedOut = true });
 
     public void PassTurn() => currentPlayerIndex = otherPlayerIndex;
+
+    private IEnumerable<Vector2> GetPositions(Func<BallType, bool> isMeant) =>
+        from ball in balls.Index()
+        where isMeant(ball.Item) && !physics.GetBallInfo(ball.Index).pocketed
+        select (Vector2)physics.GetPosition(ball.Index);
 
     private Verdict Apply(Shot shot)
     {

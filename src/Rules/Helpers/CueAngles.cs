@@ -11,6 +11,10 @@ public static class CueAngles
         return direction.Y > 0 ? angle : -angle;
     }
 
+    /// <summary>Towards the nearest of the balls, or to the right, where the rack lies, without any.</summary>
+    public static float ToNearest(Vector2 cueBall, IEnumerable<Vector2> balls) =>
+        FromDirection(balls.Select(ball => ball - cueBall).DefaultIfEmpty(Vector2.UnitX).MinBy(way => way.LengthSquared()));
+
     /// <summary>How far the cue must turn to point from one direction into another.</summary>
     public static float GetTurn(Vector2 from, Vector2 to) => VectorUtilities.SignedAngle(to, from);
 

@@ -1,5 +1,7 @@
 using Client.Core.Rules;
+using Common.Core.Helpers;
 using Common.DataTypes;
+using Quelnum;
 
 namespace Rules.Tests.EightBall;
 
@@ -23,12 +25,24 @@ public class RefereeTests
     }
 
     [Fact]
+    public void TurnBeginsAtTheNearestBallThatMayBePlayed()
+    {
+        var referee = new Referee(_table.physics, _table.balls, 0, false);
+        Assert.Equal(180, MathF.Abs(referee.GetOpeningAngle()));
+
+        // the 8-ball is nearer, but not to be played yet
+        referee.Judge(_table.Shoot(180, 0.1f), null);
+        Assert.True(_table.physics.TryMoveBall(0, new((quelnum)0.2f, (quelnum)(-0.2f))));
+        Assert.Equal(CueAngles.FromDirection(new(-0.2f, 0.28f)), referee.GetOpeningAngle(), 0.01f);
+    }
+
+    [Fact]
     public void WhoPotsTheLastOfTheirGroupGoesForTheEight()
     {
         var referee = new Referee(_table.physics, _table.balls, 1, false);
         referee.Judge(_table.Shoot(180, 0.2f), null);
         Assert.True(referee.JudgeTimeOut().passesTurn);
-        Assert.True(_table.physics.TryMoveBall(0, Quelnum.QVector2.zero));
+        Assert.True(_table.physics.TryMoveBall(0, QVector2.zero));
 
         Assert.False(referee.Judge(_table.Shoot(90, 0.2f), null).passesTurn);
         Assert.Equal([PlayerBallsTargets.Stripes, PlayerBallsTargets.Ball8], referee.targets);

@@ -1,5 +1,7 @@
+using System.Numerics;
 using Common.Core.Components.Hit;
 using Common.Core.Components.WinnerToShow;
+using Common.Core.Helpers;
 using Quelnum;
 
 namespace Common.Core.Pve.Rules;
@@ -44,8 +46,6 @@ public sealed class PreparingAttemptState(PveMatch match) : State(match)
 
 public sealed class WaitingForHitState(PveMatch match) : State(match)
 {
-    private const float StartingAngle = 180;
-
     public override void OnEnter()
     {
         components.hit.onHitRequested += OnHitRequested;
@@ -55,7 +55,7 @@ public sealed class WaitingForHitState(PveMatch match) : State(match)
             return;
         }
         components.cuePull.Set(0, quelnum.Zero, quelnum.Zero, quelnum.Zero);
-        components.cueAngle.SetAngle((quelnum)StartingAngle);
+        components.cueAngle.SetAngle((quelnum)GetOpeningAngle());
         match.inputControllers.spinPosition.Set(QVector2.zero);
         components.controlState.SetState(Components.ControlState.State.Controlling);
     }
@@ -71,6 +71,16 @@ public sealed class WaitingForHitState(PveMatch match) : State(match)
         components.hit.onHitRequested -= OnHitRequested;
         components.draggingBall.StopDragBall();
         components.autoChangeCueAngle.StopAngleAutoChanging();
+    }
+
+    /// <summary>At the nearest ball that is still wanted. Levels are drawn with the cue pointing right, so one that lies there comes first.</summary>
+    private float GetOpeningAngle()
+    {
+        var cueBall = (Vector2)match.balls.GetPosition(match.balls.cueBall);
+        var wanted = match.balls.objectBalls.Where(ball => !ball.pocketed && components.matchGoals.IsWanted(match.balls.GetBallTargetKey(ball.physBallId)))
+            .Select(ball => (Vector2)match.balls.GetPosition(ball)).ToArray();
+        var ahead = Array.FindAll(wanted, ball => ball.X > cueBall.X && MathF.Abs(ball.Y - cueBall.Y) < match.balls.cueBall.radius);
+        return CueAngles.ToNearest(cueBall, ahead.Length > 0 ? ahead : wanted);
     }
 
     private void OnHitRequested()

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Client.Core;
 using Client.Core.Menus;
+using Common.Core.Helpers;
 using Common.DataTypes;
 using Match.Tests.EightBall;
 
@@ -71,7 +72,19 @@ public class MouseMatchTests
         using var test = StartTurn(out var mouse);
         mouse.Drag(new Vector2(1100, 300), new Vector2(1100, 303));
         mouse.Rest();
-        Assert.InRange(MathF.Abs((float)test.table.cueAngleModel.angle - 180), 0.001f, 0.5f);
+        Assert.InRange(MathF.Abs(CueAngles.GetDifference(180, (float)test.table.cueAngleModel.angle)), 0.001f, 0.5f);
+    }
+
+    [Theory]
+    [InlineData(1100, 200, true)] // on the upper rail
+    [InlineData(1100, 1050, false)] // on the floor below the table
+    public void OnlyATapOnTheTableTurnsTheCue(float x, float y, bool turns)
+    {
+        using var test = StartTurn(out var mouse);
+        var aim = test.table.cueAngleModel.angle;
+        mouse.Tap(new Vector2(x, y));
+        mouse.Rest();
+        Assert.Equal(turns, aim != test.table.cueAngleModel.angle);
     }
 
     [Fact]
