@@ -3,7 +3,6 @@ namespace Common.Core.Visualizers;
 /// <summary>What lies over what on the table.</summary>
 internal static class TableLayers
 {
-    public const int Surface = 0;
     public const int PocketLight = 10;
     public const int Target = 15;
     public const int DragZone = 20;
