@@ -8,6 +8,9 @@ namespace LocalServer;
 /// <summary>What the server decides about one thing of one account. All of it runs inside a transaction.</summary>
 public abstract class Feature
 {
+    /// <summary>A clock may be set back by a little.</summary>
+    private static readonly TimeSpan _clockSlack = TimeSpan.FromHours(1);
+
     public Account account { get; internal set; } = null!;
 
     protected Server server => account.server;
@@ -18,6 +21,8 @@ public abstract class Feature
 
     /// <summary>When all that is daily begins anew.</summary>
     protected DateTime midnight => now.Date.AddDays(1);
+
+    protected static TimeSpan day { get; } = TimeSpan.FromDays(1);
 
     /// <summary>Does what has fallen due, however much time has passed. It may be called at any time.</summary>
     public virtual void CatchUp()
@@ -47,6 +52,9 @@ public abstract class Feature
         if (!condition)
             throw new RequestRefusedException(reason);
     }
+
+    /// <summary>A stored end. One further ahead than it can ever lie was stored while the clock was wrong, and has come.</summary>
+    protected DateTime? GetEnd(DateTime? storedUtc, TimeSpan longest) => storedUtc > now + longest + _clockSlack ? now : storedUtc;
 
     protected string DrawId() => random.GetHexString(16, lowercase: true);
 

@@ -17,7 +17,7 @@ public sealed class PottedBalls(PottedBalls.Config config)
 
     public override void CatchUp()
     {
-        if (state.refreshUtc <= now || config.isOpen && state is { count: null, refreshUtc: null })
+        if (GetEnd(state.refreshUtc, config.pause) <= now || config.isOpen && state is { count: null, refreshUtc: null })
             MoveTo(new(count: 0));
     }
 

@@ -26,7 +26,7 @@ public sealed class BullsEye(BullsEye.Config config) : RecurringEvent<BullsEye.S
             Rotate();
             client.SetAvailable(Describe());
         }
-        else if (state.table != null && state.nextRotationUtc <= now && !_isSessionInProcess)
+        else if (state.table != null && GetEnd(state.nextRotationUtc, day) <= now && !_isSessionInProcess)
         {
             Rotate();
             client.ChangeNextRotationUtc(state.nextRotationUtc);

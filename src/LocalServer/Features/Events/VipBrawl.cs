@@ -41,6 +41,13 @@ public sealed class VipBrawl(VipBrawl.Config config) : RecurringEvent<VipBrawl.S
 
     public override void CatchUp()
     {
+        // entered while the clock was wrong
+        if (state.openIndex is { } index && index > schedule.GetIndex(now) && finder.Find(Kind) == null)
+        {
+            state.scores.Remove(index);
+            (state.openIndex, state.sparePasses) = (null, state.sparePasses + 1);
+        }
+
         UseSparePass();
         if (state.told == stand)
             return;

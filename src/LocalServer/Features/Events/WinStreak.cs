@@ -21,14 +21,15 @@ public sealed class WinStreak(WinStreak.Config config)
     {
         if (!isOpen)
             return;
-        var ended = state.run is { } run && config.schedule.GetFinish(run.index) <= now && finder.Find(Kind) == null ? run : null;
+        var running = config.schedule.FindRunning(now);
+        var ended = state.run is { } run && run.index != running && finder.Find(Kind) == null ? run : null;
         if (ended != null)
             End(ended);
         if (state.run != null)
             return;
 
         var next = config.schedule.GetIndex(now) + 1;
-        if (config.schedule.FindRunning(now) is { } index)
+        if (running is { } index)
             client.Activate(Describe(state.run = new(index, Get<Clubs>().maxUnlockedClubIndex) { lives = config.lives }));
         else if (ended != null)
             client.Deactivate(DescribeUpcoming(next));
@@ -128,7 +129,10 @@ public sealed class WinStreak(WinStreak.Config config)
         state.run = null;
         IGoodConfig[] goods = [.. config.stages.Take(run.wins).Where((_, index) => !run.collected.Contains(index)).SelectMany(stage => stage.goods)];
         if (goods.Length > 0)
-            Get<FinishedWinStreaks>().Add(new(config.GetTheme(run.index), config.schedule.GetFinish(run.index), goods, run.clubIndex));
+        {
+            var finishUtc = new[] { config.schedule.GetFinish(run.index), now }.Min();
+            Get<FinishedWinStreaks>().Add(new(config.GetTheme(run.index), finishUtc, goods, run.clubIndex));
+        }
     }
 
     private HardCurrencyClientPrice GetLifePrice(Run run) => new() { amount = config.lifePrices[Math.Min(run.livesBought, config.lifePrices.Length - 1)] };

@@ -84,6 +84,9 @@ public sealed partial class Leagues(LeaguesConfig config) : Feature<Leagues.Stat
         {
             if (state.leagueIndex == null && missingClubPoints == 0 && !account.All<IHoldsBack<Leagues>>().Any(other => other.isHoldingBack))
                 state.leagueIndex = 0;
+            // joined while the clock was wrong
+            if (state.entry is { } early && early.division.startUtc > now)
+                state.entry = early with { division = CreateDivision(random.Next(), index, config.schedule.GetIndex(now)) };
             if (state.entry is { } entry && now >= entry.division.finishUtc + (entry.points > 0 ? config.resultDelay : TimeSpan.Zero))
                 (state.entry, state.result) = (null, entry.points > 0 ? Judge(entry) : null);
             if (mayJoin && state is { leagueIndex: not null, entry: null, result: null })

@@ -17,7 +17,7 @@ public sealed class FirstLeague(FirstLeague.Config config, LeaguesConfig ladder)
 
     private Phase phase => Get<Onboarding>().IsDue(Step.League) ? Phase.Onboarding
         : state.finishUtc is not { } finish ? Phase.Finished
-        : state.isWonByScore || now >= finish ? Phase.Result
+        : state.isWonByScore || GetEnd(finish, config.duration) <= now ? Phase.Result
         : Phase.Regular;
 
     private Member[] bots

@@ -12,6 +12,13 @@ public abstract class FreePeriod : Feature<FreePeriod.State>
 
     public override void CatchUp()
     {
+        // granted while the clock was wrong
+        if (isRunning && state.grantedUtc > now)
+        {
+            (state.endUtc, state.grantedUtc) = (state.endUtc - (state.grantedUtc - now), now);
+            pushes.addDuration(state.endUtc);
+        }
+
         if (!(state.endUtc <= now))
             return;
         state.endUtc = null;
@@ -24,7 +31,8 @@ public abstract class FreePeriod : Feature<FreePeriod.State>
         Require(duration > TimeSpan.Zero, "A free period can only grow");
         var push = isRunning ? pushes.addDuration : pushes.activate;
         var end = (state.endUtc ?? now) + duration;
-        push(state.endUtc = end);
+        (state.endUtc, state.grantedUtc) = (end, now);
+        push(end);
         return end;
     }
 
@@ -33,6 +41,9 @@ public abstract class FreePeriod : Feature<FreePeriod.State>
     public sealed class State
     {
         public DateTime? endUtc;
+
+        /// <summary>When it last grew.</summary>
+        public DateTime grantedUtc;
     }
 }
 

@@ -20,7 +20,7 @@ public sealed class PitfallEvent(PitfallEvent.Config config, Bots.Config bots) :
 
     public override void CatchUp()
     {
-        if (race is { isOver: false, stones: < Stones } && race.endUtc <= now)
+        if (race is { isOver: false, stones: < Stones } && GetEnd(race.endUtc, config.duration) <= now)
             Finish(race);
         if (race == null && GetOpenSlotEnd() is var slotEnd && slotEnd != state.offeredUntilUtc)
         {

@@ -31,7 +31,7 @@ public sealed class PveEnergy(PveEnergy.Config config) : Feature<PveEnergy.State
 
     public override void CatchUp()
     {
-        if (state.nextUtc is not { } next || next > now)
+        if (GetEnd(state.nextUtc, config.cycle) is not { } next || next > now)
             return;
         var cycles = (int)Math.Min(state.spent, (now - next) / config.cycle + 1);
         Set(amount + cycles, next + cycles * config.cycle);
@@ -118,7 +118,7 @@ public sealed class MatchFreeAdEntry(PveEnergy.Config config) : Feature<MatchFre
 
     public override void CatchUp()
     {
-        if (state.readyUtc <= now)
+        if (GetEnd(state.readyUtc, config.adPause) <= now)
             PauseUntil(null);
     }
 

@@ -20,9 +20,9 @@ public abstract class RewardLineEvent(RewardLineEvent.Rules rules) : Feature<Rew
 
     public override void CatchUp()
     {
-        if (state.phase == Phase.Progress && state.endUtc <= now)
-            MoveTo(state.uncollected.Count > 0 ? Phase.LastChance : Phase.Finished, state.uncollected.Count > 0 ? state.endUtc + rules.lastChance : state.endUtc);
-        if (state.phase == Phase.LastChance && state.endUtc <= now)
+        if (state.phase == Phase.Progress && GetEnd(state.endUtc, rules.period) is { } endUtc && endUtc <= now)
+            MoveTo(state.uncollected.Count > 0 ? Phase.LastChance : Phase.Finished, state.uncollected.Count > 0 ? endUtc + rules.lastChance : endUtc);
+        if (state.phase == Phase.LastChance && GetEnd(state.endUtc, rules.lastChance) <= now)
             PayTheRest();
         if (state.phase == Phase.Inactive && Get<Episodes>().furthestLevelNumber >= rules.fromLevel && Get<Episodes>().levelsLeft > 0)
             MoveTo(Phase.Progress, Calendar.GetEndOfPeriod(now, rules.period));

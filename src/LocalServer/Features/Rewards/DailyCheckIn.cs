@@ -18,7 +18,7 @@ public sealed class DailyCheckIn(DailyCheckIn.Config config) : Feature<DailyChec
 
     public override void CatchUp()
     {
-        if (isOpen ? !(state.nextUtc <= now) : !Get<Clubs>().IsUnlocked(config.clubIndex))
+        if (isOpen ? !(GetEnd(state.nextUtc, day) <= now) : !Get<Clubs>().IsUnlocked(config.clubIndex))
             return;
         state.isWatched = false;
         if (state.days.Contains(Locked))

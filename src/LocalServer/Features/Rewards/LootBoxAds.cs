@@ -20,7 +20,7 @@ public sealed class SlotLootBoxesAdsTimeSkipper(SlotLootBoxes.Config config) : F
 
     public override void CatchUp()
     {
-        if (state.skips == 0 || state.day >= now.Date)
+        if (state.skips == 0 || state.day == now.Date)
             return;
         if (!isActive)
             Push<Skipper.IClient.IReceiver>().Activate();

@@ -25,9 +25,9 @@ public sealed class SlotLootBoxes(SlotLootBoxes.Config config)
     public override void CatchUp()
     {
         var index = unlockingIndex;
-        if (index < 0 || state.slots[index]!.unlockUtc > now)
+        if (index < 0 || state.slots[index] is not { } box || GetEnd(box.unlockUtc, TimeOf(box)) > now)
             return;
-        state.slots[index] = state.slots[index]! with { unlockUtc = null, isUnlocked = true };
+        state.slots[index] = box with { unlockUtc = null, isUnlocked = true };
         client.SetLootBoxUnlocked(index);
     }
 

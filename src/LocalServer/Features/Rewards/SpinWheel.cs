@@ -22,7 +22,7 @@ public sealed class SpinWheel(SpinWheel.Config config) : Feature<SpinWheel.State
 
     public override void CatchUp()
     {
-        if (isOpen ? state.nextRotationUtc > now : Get<GeneralProgressRewards>().highestPoints < config.unlockPoints)
+        if (isOpen ? GetEnd(state.nextRotationUtc, day) > now : Get<GeneralProgressRewards>().highestPoints < config.unlockPoints)
             return;
         var wasOpen = isOpen;
         (state.freeSpins, state.nextRotationUtc) = (1, midnight);
@@ -38,7 +38,7 @@ public sealed class SpinWheel(SpinWheel.Config config) : Feature<SpinWheel.State
 
     public override void OnLogin()
     {
-        _needsWatch = state.freeSpins > 0 && state.watchedDay < now.Date;
+        _needsWatch = state.freeSpins > 0 && state.watchedDay != now.Date;
         state.watchedDay = now.Date;
     }
 
@@ -140,7 +140,7 @@ public sealed class SpinWheelSeasonBonus(SpinWheel.Config config) : Feature<Spin
 
     public override void CatchUp()
     {
-        if (state.active is not { } active || active.nextRotationUtc > now)
+        if (state.active is not { } active || GetEnd(active.nextRotationUtc, day) > now)
             return;
         client.ChangeBonusSpins(active.bonusSpinCount = config.dailyBonusSpins);
         client.ChangeNextRotationUtc(active.nextRotationUtc = midnight);

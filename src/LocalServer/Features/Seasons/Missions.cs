@@ -69,8 +69,9 @@ public sealed class Missions(MissionsConfig config) : Feature<Missions.State>, I
 
     internal void KeepUp()
     {
-        if (active.refreshSwapsUtc <= now)
+        if (GetEnd(active.refreshSwapsUtc, day) <= now)
             client.RefreshSwaps(active.swapsRemaining = config.swapsPerDay, active.maxSwaps = config.swapsPerDay, active.refreshSwapsUtc = midnight);
+        active.nextDailyMissionUtc = GetEnd(active.nextDailyMissionUtc, config.dailyInterval)!.Value;
         if (active.nextDailyMissionUtc <= now && AddDaily(atLeast: 0) is var daily)
             client.AddDailyMissions([.. daily.Keys], [.. daily.Values], active.nextDailyMissionUtc);
         if (active.nextSeasonsMissionsUtc <= now && AddWeeks() is var weekly)

@@ -39,11 +39,11 @@ partial class Seasons
             client.RefreshAssistant(DescribeAssistant(run));
         }
 
-        if (!run.isPurchaseLocked && IsLockDue(run))
-        {
-            run.isPurchaseLocked = true;
+        if (run.isPurchaseLocked == IsLockDue(run))
+            return;
+        run.isPurchaseLocked = !run.isPurchaseLocked;
+        if (run.isPurchaseLocked)
             client.SetPassPurchaseLocked();
-        }
     }
 
     private void End(Run run)

@@ -28,7 +28,7 @@ partial class Seasons : IHears<ClubMatchSettled>
 
     private void RefillStore(Run run)
     {
-        if (run.refillUtc is not { } due || due > now)
+        if (GetEnd(run.refillUtc, config.matchStore.refillTime) is not { } due || due > now)
             return;
         var refills = 1 + (int)((now - due) / config.matchStore.refillTime);
         SetStore(run, run.storeTokens + refills * config.matchStore.refill, due + refills * config.matchStore.refillTime);

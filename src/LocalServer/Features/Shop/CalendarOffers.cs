@@ -34,10 +34,11 @@ public abstract class CalendarOffers(Dictionary<string, Days> calendar) : Offer<
     {
         foreach (var (key, days) in calendar)
         {
-            if (IsActive(key) && state[key].endUtc <= now)
+            var lastEndUtc = GetEnd(state.GetValueOrDefault(key)?.endUtc, days.count * day);
+            if (IsActive(key) && lastEndUtc <= now)
                 End(key);
             var endUtc = days.GetEnd(now);
-            if (endUtc <= now || state.GetValueOrDefault(key)?.endUtc > now || !isUnlocked || !mayStart)
+            if (endUtc <= now || lastEndUtc > now || !isUnlocked || !mayStart)
                 continue;
             state[key] = new() { endUtc = endUtc, clubIndex = highestClubIndex };
             AnnounceStart(key);

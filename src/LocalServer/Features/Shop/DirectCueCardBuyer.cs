@@ -20,9 +20,9 @@ public sealed class DirectCueCardBuyer(DirectCueCardBuyer.Config config) : Featu
 
     public override void CatchUp()
     {
-        if (state.activeState?.refreshUtc > now)
+        if (state.activeState is { } active && GetEnd(active.refreshUtc, day) > now)
         {
-            foreach (var (slotIndex, slot) in state.activeState.slots.Index())
+            foreach (var (slotIndex, slot) in active.slots.Index())
                 CatchUp(slotIndex, slot);
         }
         else if (Get<ClubMatches>().matchesFinished >= config.opensAfterMatches)

@@ -34,7 +34,7 @@ public sealed class ProgressionOffers(ProgressionOffers.Config config) : Offer<D
                 state[key] = new() { endUtc = now + config.duration };
                 client.ActivateOffer(key, Describe(key));
             }
-            else if (run?.phase == Phase.Open && run.endUtc <= now)
+            else if (run?.phase == Phase.Open && GetEnd(run.endUtc, config.duration) <= now)
             {
                 run.phase = Phase.Expired;
                 client.AddExpiredOffer(key, DescribeExpired(key));

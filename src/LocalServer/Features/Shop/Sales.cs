@@ -32,7 +32,7 @@ public sealed class SoftCurrencyBuyerAdSlots(SoftCurrencyBuyerAdSlots.Config con
     {
         foreach (var (slotIndex, slot) in config.slots.Index())
         {
-            if (state.readyUtc.GetValueOrDefault(slot.placementId) <= now && state.readyUtc.Remove(slot.placementId))
+            if (GetEnd(state.readyUtc.GetValueOrDefault(slot.placementId), slot.cooldown) <= now && state.readyUtc.Remove(slot.placementId))
                 client.SetReady(slotIndex);
         }
     }

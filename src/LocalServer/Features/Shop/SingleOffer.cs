@@ -18,7 +18,7 @@ public abstract class SingleOffer(string showKey, TimeSpan duration) : Offer<Sin
 
     public override void CatchUp()
     {
-        if (state.phase == Phase.Running && state.endUtc <= now)
+        if (state.phase == Phase.Running && GetEnd(state.endUtc, duration) <= now)
             Enter(Phase.Off);
         if (!state.isDue || !mayStart)
             return;
@@ -31,7 +31,7 @@ public abstract class SingleOffer(string showKey, TimeSpan duration) : Offer<Sin
     /// <summary>Tells the client of the phase that has just begun.</summary>
     protected abstract void Announce();
 
-    protected bool HasRested(TimeSpan pause) => state.phase == Phase.Off && state.endUtc + pause <= now;
+    protected bool HasRested(TimeSpan pause) => state.phase == Phase.Off && GetEnd(state.endUtc + pause, duration + pause) <= now;
 
     /// <summary>Only the first sight counts.</summary>
     protected void StartClock()

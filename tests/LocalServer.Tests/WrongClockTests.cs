@@ -1,0 +1,46 @@
+using System.Text.Json;
+using System.Text.RegularExpressions;
+using Common.GameplayConfigs.Player.Goods;
+
+namespace LocalServer.Tests;
+
+public sealed partial class WrongClockTests : IDisposable
+{
+    /// <summary>The starts of the coming seasons are announced so far ahead.</summary>
+    private static readonly TimeSpan _farthest = TimeSpan.FromDays(100);
+
+    private readonly TestServer _test = new();
+
+    public void Dispose() => _test.Dispose();
+
+    [Fact]
+    public void NothingHangsOnADateThatNeverWas()
+    {
+        var player = _test.Join();
+        player.OnServer(account => account.Get<AccountPresets>().SetGodMod());
+        _test.Jump(TimeSpan.FromDays(400));
+        player.LogIn();
+        player.OnServer(account =>
+        {
+            account.Get<Economy>().Grant(new PveEnergyFreePeriodGoodConfig(TimeSpan.FromHours(1)));
+            account.Get<SlotLootBoxes>().AddSlotLootBox("bronze", 0);
+            account.Get<SlotLootBoxes>().StartUnlockingLootBox(0);
+            account.Get<SoftCurrencyBuyerAdSlots>().StartCooldown(0);
+            account.Get<StarterPack>().SetWatched();
+            account.Get<IapCurrency>().state.keys.Add("brawl_pass");
+            account.Get<VipBrawl>().ApplyPurchase();
+            account.Get<SpinWheel>().SpinBasicWheelForFree();
+            account.Get<DailyCheckIn>().CollectMajorReward(0);
+        });
+
+        _test.Restart();
+        _test.clock.Jump(TimeSpan.FromDays(-400));
+        var snapshot = player.LogIn();
+
+        Assert.All(DateInJson().Matches(JsonSerializer.Serialize(snapshot, Json.stored)), found =>
+            Assert.True(DateTime.Parse(found.Value[1..^1], null, System.Globalization.DateTimeStyles.RoundtripKind) < _test.server.calendar.now + _farthest, found.Value));
+    }
+
+    [GeneratedRegex("\"\\d{4}-\\d\\d-\\d\\dT[^\"]+\"")]
+    private static partial Regex DateInJson();
+}
