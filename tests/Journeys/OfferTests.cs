@@ -8,6 +8,7 @@ using Client.Ui.LobbyClientState;
 using Client.Ui.MainMenu;
 using Client.Ui.Offers;
 using Client.Ui.Offers.OffersConstructor;
+using Client.Ui.RewardsScreen;
 using Client.Ui.ShopMenu;
 using Client.Ui.ShopMenu.CoreParametersBoosters;
 using Client.Ui.ShopMenu.Offers;
@@ -258,15 +259,19 @@ public class OfferTests : ShopJourney
         Pay(game, game.Await<BaseOfferWidget>(), answer: "Cancel");
         game.AwaitGone<OfferMenu>();
 
-        game.Quit().Start();
+        game.Quit().Start().AwaitLogin().Wait(2);
+        Assert.Null(game.Find<OfferMenu>());
+        game.Quit();
+        Jump(TimeSpan.FromHours(15));
+        game.Start();
         foreach (var slogan in new[] { "A shower of gems", "Smooth as velvet" })
         {
             game.AwaitText(slogan);
             game.Click<OfferMenu>(menu => menu.closeClickRegistrator);
         }
         game.Until(() => !game.player.offersToShowModel.needShow);
-        game.Quit().Start().AwaitLogin().Wait(2);
-        Assert.Null(game.Find<OfferMenu>());
+        game.Await<RewardsScreenMenu>(menu => !menu.inTransition);
+        game.PressBack();
 
         AwaitBanner(game, "velvet");
         game.Picture("velvet banner");

@@ -176,19 +176,19 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
-    public void TheReminderNamesTwoSeenOffersOnceADay()
+    public void TheReminderNamesTwoSeenOffersTheDayAfterTheyCame()
     {
         Do<ClubUnlocking>(clubs => clubs.ForceUnlockClub(5));
         Assert.IsType<Reminder.InactiveState>(_player.LogIn().offersToShow.state);
         Do<ProgressionOffers>(offers => Array.ForEach(["velvet", "comet", "regent"], offers.SetWatched));
+        Assert.Empty(KeysAtLogin());
+        Pass(days: 1);
         Assert.Equal(["velvet", "comet"], KeysAtLogin());
 
         Do<OffersToShow>(reminder => reminder.SetOfferWatched("velvet"));
         Assert.Equal(["comet"], KeysAtLogin());
         Do<OffersToShow>(reminder => reminder.SetWatched());
         Assert.Empty(KeysAtLogin());
-        Pass(days: 1);
-        Assert.Equal(2, KeysAtLogin().Length);
 
         string[] KeysAtLogin() => (_player.LogIn().offersToShow.state as Reminder.ActiveState)?.offerKeys ?? [];
     }

@@ -24,6 +24,7 @@ public sealed class BoosterOffers(BoosterOffers.Config config)
         if (!IsActive(offerKey))
             throw new OfferIsNotActiveSoftProtocolException();
         state[offerKey].isWatched = true;
+        Get<OffersToShow>().Rest();
         client.SetWatched(offerKey);
     }
 

@@ -32,22 +32,29 @@ public abstract class Offer<TState> : Feature<TState>, IHears<ClubMatchSettled>,
     }
 }
 
-/// <summary>At a login, at most once a day, shows offers again that the player has seen.</summary>
+/// <summary>At a login shows offers again that the player has seen, unless an offer has come by itself that day.</summary>
 [StoredAs("OfferReminder")]
 public sealed class OffersToShow : Feature<OffersToShow.State>, IServes<IServer>
 {
     private const int MaxOffers = 2;
 
+    /// <summary>The most pressing first.</summary>
+    private IOffer[] offers =>
+        [Get<BankruptcyOffer>(), Get<HardOffer>(), Get<ProgressionOffers>(), Get<StarterPack>(), Get<BoosterOffers>(), Get<TimeOffers>()];
+
     public override void OnLogin()
     {
-        if (state.lastUtc.AddDays(1) > now)
+        if (state.lastUtc.Date == now.Date)
             return;
-        state.keys = [.. account.All<IOffer>().SelectMany(offers => offers.seenOfferKeys).Take(MaxOffers)];
+        state.keys = [.. offers.SelectMany(offer => offer.seenOfferKeys).Take(MaxOffers)];
         if (state.keys.Count > 0)
             state.lastUtc = now;
     }
 
     public override void Fill(Snapshot snapshot) => snapshot.offersToShow = Describe();
+
+    /// <summary>A new offer has come by itself.</summary>
+    internal void Rest() => state.lastUtc = now;
 
     /// <summary>Pushes nothing: the client would queue a further sequence for each active state.</summary>
     public void SetOfferWatched(string offerKey) => state.keys.Remove(offerKey);

@@ -42,7 +42,11 @@ public sealed class ProgressionOffers(ProgressionOffers.Config config) : Offer<D
         }
     }
 
-    public void SetWatched(string offerKey) => state.GetValueOrDefault(offerKey)?.isWatched = true;
+    public void SetWatched(string offerKey)
+    {
+        state.GetValueOrDefault(offerKey)?.isWatched = true;
+        Get<OffersToShow>().Rest();
+    }
 
     public IAppliedGood[] ApplyConsumedGoods(string offerKey, string? clientActionId)
     {

@@ -39,6 +39,7 @@ public abstract class SingleOffer(string showKey, TimeSpan duration) : Offer<Sin
         if (state.phase != Phase.Waiting)
             return;
         state.endUtc = now + duration;
+        Get<OffersToShow>().Rest();
         Enter(Phase.Running);
     }
 

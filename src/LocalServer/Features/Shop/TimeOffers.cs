@@ -27,6 +27,7 @@ public sealed class TimeOffers(TimeOffers.Config config)
         if (!IsActive(offerKey))
             throw new SetWatchedFailedSoftProtocolException();
         state[offerKey].isWatched = true;
+        Get<OffersToShow>().Rest();
     }
 
     public IAppliedGood[] ConsumeOfferItem(string offerKey, string itemKey, string? clientActionId)
