@@ -18,7 +18,7 @@ public sealed class Account
     {
         this.server = server;
         this.publicId = publicId;
-        document = new Document(json, JoinTransaction, server.Report);
+        document = new Document(json, JoinTransaction, fault => server.Report(new InvalidDataException($"A fault in the account {publicId}", fault)));
         RenewFeatures();
     }
 

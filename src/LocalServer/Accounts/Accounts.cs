@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
+using System.Text.Json;
 using Common.SignIn;
 
 namespace LocalServer;
@@ -107,9 +108,15 @@ public sealed class Accounts
 
     private Account? TryFind(string publicId)
     {
-        Account? account = null;
-        _server.Guard(() => account = Find(publicId));
-        return account;
+        try
+        {
+            return Find(publicId);
+        }
+        catch (JsonException exception)
+        {
+            _server.Report(new InvalidDataException($"The account {publicId} is damaged", exception));
+            return null;
+        }
     }
 
     private static byte[] Hash(string token) => SHA256.HashData(Encoding.UTF8.GetBytes(token));
