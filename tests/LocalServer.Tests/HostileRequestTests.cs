@@ -56,6 +56,18 @@ public sealed class HostileRequestTests : IDisposable
         bystander.Ask<Wire.ClientPrefs.IServer.ISender>(prefs => prefs.SetLeftHanded(true));
     }
 
+    [Fact]
+    public void WhatTheServerKeepsHasALimit()
+    {
+        var player = _test.Join();
+        var tokens = Enumerable.Range(0, 1000).ToDictionary(number => new string('x', 1000) + number, _ => player.snapshot.adsWinnerSoftBonus.placementId);
+
+        Assert.Throws<Wire.RequestRefusedException>(() => player.Ask<Wire.AdCurrency.IServer.ISender>(ads => ads.TryAddRewardTokens(tokens)));
+        Assert.Throws<Wire.RequestRefusedException>(() => player.Ask<Wire.ClientIp.IServer.ISender>(address => address.SendClientIp(new string('x', 1_000_000))));
+
+        Assert.True(player.LogIn() is { adCurrency.adRewardsMap.Count: 0, clientIp.requested: true });
+    }
+
     private static (long chips, long gems) GetWealth(Account account) => (account.Get<Chips>().amount, account.Get<Gems>().amount);
 
     private static IAsyncOperation Send(IRpcConnection connection, MethodInfo request, Hostility hostility)

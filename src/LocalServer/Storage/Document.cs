@@ -1,10 +1,14 @@
 using System.Text.Json;
+using Common.GameplayProtocols.Player;
 
 namespace LocalServer;
 
 /// <summary>An account's JSON, a section a feature. A transaction works on objects read from it, so dropping them undoes it.</summary>
 internal sealed class Document(string json, Action onOpen, Action<Exception> report)
 {
+    /// <summary>Many times what any feature keeps: only a client that sends endless texts or lists gets there.</summary>
+    private const int MaxSectionLength = 1_000_000;
+
     private readonly Dictionary<string, object> _open = [];
     private Dictionary<string, string> _stored = JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(json)!
         .ToDictionary(section => section.Key, section => section.Value.GetRawText());
@@ -40,8 +44,11 @@ internal sealed class Document(string json, Action onOpen, Action<Exception> rep
         foreach (var (name, state) in _open)
         {
             var section = JsonSerializer.Serialize(state, Json.stored);
-            if (section != current.GetValueOrDefault(name))
-                (_written ??= new(_stored))[name] = section;
+            if (section == current.GetValueOrDefault(name))
+                continue;
+            if (section.Length > MaxSectionLength)
+                throw new RequestRefusedException($"{name} would keep too much");
+            (_written ??= new(_stored))[name] = section;
         }
         return _written == null ? null : $"{{{string.Join(',', _written.Select(section => $"\"{section.Key}\":{section.Value}"))}}}";
     }

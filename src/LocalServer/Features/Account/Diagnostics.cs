@@ -34,11 +34,15 @@ public sealed class InstallReferrer : Feature<InstallReferrer.State>, IServes<Wi
 public sealed class LastException : Feature<List<LastException.Report>>, IServes<Wire.LastException.IServer>
 {
     private const int MaxReports = 100;
+    private const int MaxTextLength = 4000;
 
     public void SetErrors(Wire.LastException.Error[] errors, int senderBuildNumber)
     {
-        var reports = errors.Select(error => new Report(now, error.buildNumber, senderBuildNumber, error.exceptionInfo.GetRaw().typeString,
-            LogFormatter.FormatLogData(new LogData(error.exceptionInfo), needTime: false)));
+        var reports = errors.TakeLast(MaxReports).Select(error =>
+        {
+            var text = LogFormatter.FormatLogData(new LogData(error.exceptionInfo), needTime: false);
+            return new Report(now, error.buildNumber, senderBuildNumber, error.exceptionInfo.GetRaw().typeString, text[..Math.Min(text.Length, MaxTextLength)]);
+        });
         state = [.. state.Concat(reports).TakeLast(MaxReports)];
     }
 

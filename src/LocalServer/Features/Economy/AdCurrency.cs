@@ -15,6 +15,8 @@ public sealed record AdWatched(string placementId);
 [StoredAs("AdTokens")]
 public sealed class AdCurrency : Feature<AdCurrency.State>, IServes<IServer>
 {
+    private const int KnownTokens = 1000;
+
     private IClient.IReceiver client => Push<IClient.IReceiver>();
 
     public override void Fill(Snapshot snapshot) => snapshot.adCurrency = new() { adRewardsMap = state.held.ToDictionary(ad => ad.token, ad => ad.placementId) };
@@ -24,14 +26,11 @@ public sealed class AdCurrency : Feature<AdCurrency.State>, IServes<IServer>
         if (state.known.Contains(rewardToken))
             throw new RewardTokenIsAlreadyAddedException();
         Require(IsValid(rewardToken, placementId), "Nothing is paid for this ad");
-        Add(rewardToken, placementId);
+        Add(new() { [rewardToken] = placementId });
     }
 
-    public void TryAddRewardTokens(Dictionary<string, string> rewardTokens)
-    {
-        foreach (var (token, placementId) in rewardTokens.Where(ad => !state.known.Contains(ad.Key) && IsValid(ad.Key, ad.Value)))
-            Add(token, placementId);
-    }
+    public void TryAddRewardTokens(Dictionary<string, string> rewardTokens) =>
+        Add(rewardTokens.Where(ad => !state.known.Contains(ad.Key) && IsValid(ad.Key, ad.Value)).ToDictionary());
 
     internal bool HasToken(string placementId) => state.held.Exists(ad => ad.placementId == placementId);
 
@@ -45,12 +44,15 @@ public sealed class AdCurrency : Feature<AdCurrency.State>, IServes<IServer>
     private bool IsValid(string token, string placementId) =>
         !string.IsNullOrEmpty(token) && account.All<IPaysForAds>().Any(feature => feature.placementIds.Contains(placementId));
 
-    private void Add(string token, string placementId)
+    private void Add(Dictionary<string, string> ads)
     {
-        state.known.Add(token);
-        state.held.Add(new Ad(token, placementId));
-        client.AddRewardTokens(new() { [token] = placementId });
-        Raise(new AdWatched(placementId));
+        if (ads.Count == 0)
+            return;
+        state.known = [.. state.known.Concat(ads.Keys).TakeLast(KnownTokens)];
+        state.held.AddRange(ads.Select(ad => new Ad(ad.Key, ad.Value)));
+        client.AddRewardTokens(ads);
+        foreach (var placementId in ads.Values)
+            Raise(new AdWatched(placementId));
     }
 
     public sealed record Ad(string token, string placementId);
@@ -60,7 +62,7 @@ public sealed class AdCurrency : Feature<AdCurrency.State>, IServes<IServer>
         /// <summary>Oldest first.</summary>
         public List<Ad> held = [];
 
-        /// <summary>The spent ones too.</summary>
-        public HashSet<string> known = [];
+        /// <summary>The newest, the spent ones too: the client sends again what may have been lost on the way.</summary>
+        public List<string> known = [];
     }
 }

@@ -25,6 +25,7 @@ public sealed record Products(Dictionary<string, Products.Product> products)
 public sealed class IapCurrency(Products catalogue, Transactions transactions) : Feature<IapCurrency.State>, IServes<IServer>
 {
     private const string TestStoreReceipt = "TestStoreReceipt";
+    private const int MaxTransactionIdLength = 100;
 
     private IClient.IReceiver client => Push<IClient.IReceiver>();
     private Wire.IapCurrency.IClient.IReceiver keysClient => Push<Wire.IapCurrency.IClient.IReceiver>();
@@ -51,7 +52,8 @@ public sealed class IapCurrency(Products catalogue, Transactions transactions) :
 
     public Response BuyWithTestStore(string? iapKey, string? transactionId, string? receipt)
     {
-        if (receipt != TestStoreReceipt || string.IsNullOrEmpty(transactionId) || iapKey == null || !catalogue.products.TryGetValue(iapKey, out var product))
+        if (receipt != TestStoreReceipt || transactionId is not { Length: > 0 and <= MaxTransactionIdLength }
+            || iapKey == null || !catalogue.products.TryGetValue(iapKey, out var product))
             throw new ProcessingFailedException();
         var response = new Response { developmentEnvironment = true };
         if (transactions.FindBuyer(transactionId) is { } buyer)
