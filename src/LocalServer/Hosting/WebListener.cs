@@ -59,8 +59,11 @@ internal sealed class WebListener : IDisposable
         try
         {
             var answer = new TaskCompletionSource<WebResponse>(TaskCreationOptions.RunContinuationsAsynchronously);
-            _waiting.Enqueue(
-                (new WebRequest(request.HttpMethod, request.Url!.AbsolutePath, await ReadBody(request.InputStream), request.RemoteEndPoint.Address), answer));
+            var asked = new WebRequest(request.HttpMethod, request.Url!.AbsolutePath, await ReadBody(request.InputStream), request.RemoteEndPoint.Address)
+            {
+                origin = request.Headers["Origin"]
+            };
+            _waiting.Enqueue((asked, answer));
             var (status, body, contentType) = await answer.Task;
             (response.StatusCode, response.ContentType, response.ContentLength64) = ((int)status, contentType, body.Length);
             if (request.HttpMethod != "HEAD")

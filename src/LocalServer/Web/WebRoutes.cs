@@ -3,7 +3,11 @@ using System.Text;
 
 namespace LocalServer;
 
-public sealed record WebRequest(string method, string path, byte[] body, IPAddress sender);
+public sealed record WebRequest(string method, string path, byte[] body, IPAddress sender)
+{
+    /// <summary>The web page that sent it. None of ours sends anything.</summary>
+    public string? origin { get; init; }
+}
 
 public sealed record WebResponse(HttpStatusCode status, byte[] body, string contentType)
 {
@@ -24,6 +28,8 @@ public sealed class WebRoutes(Server server)
 
     public WebResponse Serve(WebRequest request)
     {
+        if (request.origin != null)
+            return WebResponse.Empty(HttpStatusCode.Forbidden);
         if (request.body.Length > MaxBodyLength)
             return WebResponse.Empty(HttpStatusCode.RequestEntityTooLarge);
         if (!_routes.TryGetValue((request.method == "HEAD" ? "GET" : request.method, request.path), out var serve))

@@ -47,6 +47,21 @@ public sealed class AnalyticsTests : IDisposable
     }
 
     [Fact]
+    public void AWebPageReportsNothing()
+    {
+        var report = new WebRequest("POST", "/analytics", Encoding.UTF8.GetBytes(Batch([1])), IPAddress.Loopback) { origin = "http://elsewhere" };
+        Assert.Equal(HttpStatusCode.Forbidden, _test.server.web.Serve(report).status);
+        Assert.Empty(storedIds);
+    }
+
+    [Fact]
+    public void AnEndlessEventIsLeftOut()
+    {
+        Post(Batch([1]).Replace("shot", new string('x', 10_000)));
+        Assert.Empty(storedIds);
+    }
+
+    [Fact]
     public void AHugeBatchIsRefused() => Assert.Equal(HttpStatusCode.RequestEntityTooLarge, Post(Batch([1]) + new string(' ', 4 << 20)));
 
     private static string Batch(IEnumerable<int> ids) =>

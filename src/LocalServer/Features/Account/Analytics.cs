@@ -8,6 +8,10 @@ namespace LocalServer.Features;
 public sealed class Analytics : Service
 {
     private const int KeptEvents = 10_000;
+
+    /// <summary>Of one event, so that all of them fit on any disk.</summary>
+    private const int MaxLength = 10_000;
+
     private const string Id = "event_id";
     private const string Name = "event_name";
     private const string Player = "public_player_id";
@@ -72,8 +76,10 @@ public sealed class Analytics : Service
         // the game of a deleted profile still sends what it had not sent before
         if (parameters[Player]?.ToString() is { } publicId && _accounts.Find(publicId)?.Get<Access>().state.isAnonymized == true)
             return;
-        var (id, name) = (parameters[Id]?.ToString(), parameters[Name]?.ToString());
-        _database.Execute($"INSERT OR IGNORE INTO events (id, name, parameters) VALUES ({id}, {name}, {parameters.ToJsonString()})");
+        var (id, name, text) = (parameters[Id]?.ToString(), parameters[Name]?.ToString(), parameters.ToJsonString());
+        if (text.Length > MaxLength)
+            return;
+        _database.Execute($"INSERT OR IGNORE INTO events (id, name, parameters) VALUES ({id}, {name}, {text})");
         _database.Execute($"DELETE FROM events WHERE number <= (SELECT max(number) FROM events) - {KeptEvents}");
     }
 
