@@ -10,8 +10,10 @@ public sealed class Operator(Server server) : Service
     public int? playerLimit { get; private set; }
     public (DateTime utc, bool withRedirect)? plannedStop { get; private set; }
 
+    public bool isStopping => plannedStop?.utc <= server.calendar.now;
+
     /// <summary>Everybody has been sent away; whoever runs the server may end it.</summary>
-    public bool hasStopped => plannedStop?.utc <= server.calendar.now && server.accounts.connected.Count == 0;
+    public bool hasStopped => isStopping && server.accounts.connected.Count == 0;
 
     [Command("lists all accounts")]
     public string Players() => string.Join('\n', server.accounts.all.Select(account => account.publicId + (account.isConnected ? " connected" : "")));
@@ -37,7 +39,7 @@ public sealed class Operator(Server server) : Service
 
     public override void Update()
     {
-        if (!(plannedStop?.utc <= server.calendar.now))
+        if (!isStopping)
             return;
         CloseLogins();
         foreach (var account in server.accounts.connected)

@@ -82,6 +82,24 @@ public sealed class ClubTests : IDisposable
     }
 
     [Fact]
+    public void AMatchThatDiedWithTheServerIsPaidBack()
+    {
+        Start();
+        _test.Restart();
+        var snapshot = _player.LogIn();
+        Assert.Equal((2000, 0), (snapshot.softCurrency.amount, snapshot.stats.totalMatches));
+    }
+
+    [Fact]
+    public void NoMatchPotsMoreThanATableHolds()
+    {
+        Start();
+        Assert.Throws<RequestRefusedException>(() => Finish(isWin: true, pottedBalls: int.MaxValue));
+        Finish(isWin: true);
+        Assert.Equal(7, _player.LogIn().stats.ballsPotted);
+    }
+
+    [Fact]
     public void ChargesAreBookedFromTheHistory()
     {
         _player.OnServer(account =>
@@ -216,10 +234,12 @@ public sealed class ClubTests : IDisposable
         return Finish(isWin);
     }
 
-    private MatchResultServerContext Finish(bool isWin, params IHistoryTriggerAction[] actions) => _player.Ask((IServer.ISender server) => server.FinishMatch(new()
+    private MatchResultServerContext Finish(bool isWin, params IHistoryTriggerAction[] actions) => Finish(isWin, pottedBalls: 7, actions);
+
+    private MatchResultServerContext Finish(bool isWin, int pottedBalls, params IHistoryTriggerAction[] actions) => _player.Ask((IServer.ISender server) => server.FinishMatch(new()
     {
         isWin = isWin,
-        playerPottedBalls = 7,
+        playerPottedBalls = pottedBalls,
         playerSeasons = new(),
         playerParticipant = new()
         {

@@ -12,12 +12,25 @@ public sealed record BotMatchFinished(int clubIndex, bool isWon, MatchResultServ
 /// <summary>A club match that the client plays by itself against a bot, and reports.</summary>
 public sealed class BotMatches(Clubs.Config config) : Feature<BotMatches.State>, IServes<IServer>
 {
+    /// <summary>Far more than lie on a table.</summary>
+    private const int MostBalls = 100;
+
+    /// <summary>A match that was left is lost. One that died with the server is paid back, as a live one is.</summary>
     public override void OnLogin()
     {
-        if (state.open is not { } left)
+        if (state.open is not { } open)
             return;
         state.open = null;
-        Get<Matchmaking>().Lose(left.clubIndex);
+        if (open.isLeft)
+            Get<Matchmaking>().Lose(open.clubIndex);
+        else
+            Get<ClubMatches>().Refund(open.clubIndex);
+    }
+
+    public override void OnDisconnected()
+    {
+        if (!server.Get<Operator>().isStopping)
+            state.open?.isLeft = true;
     }
 
     public MatchStartServerContext StartMatch(int clubIndex)
@@ -45,7 +58,7 @@ public sealed class BotMatches(Clubs.Config config) : Feature<BotMatches.State>,
     public MatchResultServerContext FinishMatch(MatchResultClientContext result)
     {
         Require(state.open != null, "No match is open");
-        Require(result.playerPottedBalls >= 0);
+        Require(result.playerPottedBalls is >= 0 and <= MostBalls);
         foreach (var action in result.playerParticipant.historyTriggerActions)
             Book(action, state.open.cueKey);
         return Finish(state.open.clubIndex, new MatchReport(result.isWin)
@@ -56,7 +69,6 @@ public sealed class BotMatches(Clubs.Config config) : Feature<BotMatches.State>,
         });
     }
 
-    /// <summary>A match that was left is lost.</summary>
     public void LoseOpenMatch()
     {
         if (state.open != null)
@@ -96,7 +108,10 @@ public sealed class BotMatches(Clubs.Config config) : Feature<BotMatches.State>,
         }
     }
 
-    public sealed record OpenMatch(int clubIndex, string cueKey);
+    public sealed record OpenMatch(int clubIndex, string cueKey)
+    {
+        public bool isLeft;
+    }
 
     public sealed class State
     {
