@@ -6,17 +6,21 @@ using SkiaSharp;
 
 namespace Art.Clubs;
 
-/// <summary>A club is known by the ball of its number and by its cloth.</summary>
+/// <summary>A club is known by the ball of its number, by its cloth and by its wood.</summary>
 /// <param name="cloth">Where the lamp falls on it.</param>
 public sealed record ClubLook(int number, SKColor cloth)
 {
     public const int Count = 6;
 
     private static readonly uint[] _cloths = [0xFF2A9A7C, 0xFFB0603F, 0xFF2C7FB8, 0xFF8A5490, 0xFF4A5A82, 0xFFA32C45];
-    private static readonly uint[] _tableCloths = [0x177A70, 0x9C6240, 0x287496, 0x503458, 0x39476B, 0x561C2E];
+    private static readonly TableLook[] _tables =
+    [
+        TableLook.classic, new(new(0x9C6240), Timber.ebony), new(new(0x287496), Timber.ash),
+        new(new(0x503458), Timber.mahogany), new(new(0x39476B), Timber.blackLacquer), new(new(0x561C2E), Timber.gildedOak),
+    ];
 
     public SKColor color => Palette.Ball(number);
-    public Cloth tableCloth => new(_tableCloths[number - 1]);
+    public TableLook table => _tables[number - 1];
     public Picture picture => new ClubPicture(number, cloth);
     public Picture logo => new ClubLogo(number, cloth);
 
@@ -36,8 +40,8 @@ internal sealed record ClubLogo(int number, SKColor cloth) : Icon
 {
     protected override void Paint(SKCanvas canvas)
     {
-        PaintCue(canvas, 45);
-        PaintCue(canvas, -45);
+        Prizes.Cue(canvas, 45, Palette.Ball(number));
+        Prizes.Cue(canvas, -45, Palette.Ball(number));
         using var rim = Shapes.Circle(50, 50, 37);
         using var field = Shapes.Circle(50, 50, 31.5f);
         canvas.Body(rim, Palette.brass, 2);
@@ -48,21 +52,6 @@ internal sealed record ClubLogo(int number, SKColor cloth) : Icon
             Treasure.Star(canvas, 50 + sin * 25, 50 + cos * 25, 4.6f);
         }
         new ClubBall(number, new(.1f, .05f, 1), 0, cloth).Draw(canvas, new(50, 45), 19, 0);
-    }
-
-    private void PaintCue(SKCanvas canvas, float degrees)
-    {
-        using var shaft = Shapes.Polygon(1, 48.4f, -10, 51.6f, -10, 53.2f, 90, 46.8f, 90);
-        using var tip = Shapes.Round(new(48.3f, -13, 51.7f, -9), 1.4f);
-        using var butt = Shapes.Round(new(46.5f, 86, 53.5f, 112), 2.5f);
-        using var ring = Shapes.Round(new(46.4f, 98, 53.6f, 101), 0);
-        canvas.Save();
-        canvas.RotateDegrees(degrees, 50, 50);
-        canvas.Fill(shaft, Palette.sand);
-        canvas.Fill(tip, Palette.azure);
-        canvas.Body(butt, Palette.Ball(number));
-        canvas.Fill(ring, Palette.brass);
-        canvas.Restore();
     }
 }
 

@@ -17,7 +17,7 @@ public sealed record EventLook(string key, string logo, SKColor color, uint clot
     public static readonly EventLook brawl = new("Brawl", "logo brawl", new(0xFF3D2049), 0x432863, Motif.Spotlights);
     public static readonly EventLook[] all = [ember, frost, brawl];
 
-    public Cloth tableCloth => new(cloth);
+    public TableLook table => new(new(cloth), Timber.walnut);
     public Room room => new EventRoom(color, motif);
     public Poster poster => new(color.Lighter(8), .5f, .27f);
     public Sprite logoSprite => Icons.Icons.Sprite(logo);

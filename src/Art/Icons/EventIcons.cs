@@ -53,8 +53,11 @@ internal static class EventIcons
     {
         using var shield = Svg("M17 33 H83 V62 C83 80 65 91 50 97 C35 91 17 80 17 62 Z");
         using var field = Svg("M23 39 H77 V62 C77 76 62 85 50 90 C38 85 23 76 23 62 Z");
-        using var cues = Svg("M4 28 L92 92 M96 28 L8 92");
-        Treasure.Tube(canvas, cues, 5, sand);
+        canvas.InBox(SKRect.Create(2, 12, 96, 96), static box =>
+        {
+            Prizes.Cue(box, 54, violet);
+            Prizes.Cue(box, -54, violet);
+        });
         canvas.Body(shield, brass, 2.5f);
         canvas.Sunk(field, violet.Darker(14));
         Prizes.Ball(canvas, 8, 50, 64, 17);

@@ -186,6 +186,22 @@ internal static class Prizes
         => BallMark.Pool(number).Paint(canvas, SKRect.Create(x - radius, y - radius, radius * 2, radius * 2));
 
     /// <summary>A sign on a disc at the lower right.</summary>
+    /// <summary>Turned around the middle of the box; both ends reach beyond it.</summary>
+    public static void Cue(SKCanvas canvas, float degrees, SKColor color)
+    {
+        using var shaft = Polygon(1, 48.4f, -10, 51.6f, -10, 53.2f, 90, 46.8f, 90);
+        using var tip = Round(new(48.3f, -13, 51.7f, -9), 1.4f);
+        using var butt = Round(new(46.5f, 86, 53.5f, 112), 2.5f);
+        using var ring = Round(new(46.4f, 98, 53.6f, 101), 0);
+        canvas.Save();
+        canvas.RotateDegrees(degrees, 50, 50);
+        canvas.Fill(shaft, sand);
+        canvas.Fill(tip, azure);
+        canvas.Body(butt, color);
+        canvas.Fill(ring, brass);
+        canvas.Restore();
+    }
+
     private static void Mark(SKCanvas canvas, SKColor color, string lines)
     {
         using var disc = Circle(72, 72, 24);

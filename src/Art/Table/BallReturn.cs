@@ -11,16 +11,16 @@ internal static class BallReturn
     private static readonly Vector2 _outer = new(28.5f, 433.5f);
     private static readonly Vector2 _inner = _outer - new Vector2(9);
 
-    public static void Paint(TableCanvas table, Cloth cloth)
+    public static void Paint(TableCanvas table, TableLook look)
     {
         var (canvas, shade, night) = (table.canvas, TableCanvas.shade, TableCanvas.night);
         using var frame = Slot(_outer);
         canvas.Shadow(frame, 16, 36, night.Fade(0.6f), right: 6);
         canvas.Shadow(frame, 5, 12, night.Fade(0.7f), right: 1);
-        table.Fill(frame, new Wood(_center, new(_outer, _outer.X), new(_inner, _inner.X)).At);
+        table.Fill(frame, new Wood(look.rails, _center, new(_outer, _outer.X), new(_inner, _inner.X)).At);
 
         using var slot = Slot(_inner);
-        table.Fill(slot, place => cloth.At(place * 0.2f) * 0.20f);
+        table.Fill(slot, place => look.cloth.At(place * 0.2f) * 0.20f);
         using var depth = SKShader.CreateLinearGradient(
             new(_center.X - _inner.X, 0), new(_center.X + _inner.X, 0),
             [shade.Fade(0.75f), shade.Fade(0.25f), shade.Fade(0.05f), shade.Fade(0.4f)], [0, 0.35f, 0.8f, 1], SKShaderTileMode.Clamp);

@@ -28,12 +28,12 @@ internal sealed class TableFrame(TableShape shape)
 
     public SKPath CreateOpening() => Shapes.Round(Around(inner), InnerCorner);
 
-    public void Paint(TableCanvas table)
+    public void Paint(TableCanvas table, Timber timber)
     {
         using var outline = CreateOutline();
         table.canvas.Shadow(outline, 30, 92, TableCanvas.night.Fade(0.62f), right: 10);
         table.canvas.Shadow(outline, 7, 18, TableCanvas.night.Fade(0.75f), right: 1);
-        table.Fill(outline, new Wood(default, new(outer, OuterCorner), new(inner, InnerCorner)).At);
+        table.Fill(outline, new Wood(timber, default, new(outer, OuterCorner), new(inner, InnerCorner)).At);
         PaintBrass(table.canvas);
 
         for (var eighth = 1; eighth < 8; eighth++)

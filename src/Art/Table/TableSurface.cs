@@ -8,14 +8,14 @@ namespace Art.Table;
 /// Everything in a match that never moves: floor, table and ball return, painted into one picture for each size of the
 /// window.
 /// </summary>
-public sealed record TableSurface(TableShape shape, TableLayout layout, Cloth cloth) : Picture
+public sealed record TableSurface(TableShape shape, TableLayout layout, TableLook look) : Picture
 {
     public override bool opaque => true;
 
-    public static SKImage Paint(TableShape shape, TableLayout layout, Cloth? cloth = null)
+    public static SKImage Paint(TableShape shape, TableLayout layout)
     {
         using var surface = SKSurface.Create(new SKImageInfo(layout.width, layout.height, SKColorType.Bgra8888));
-        new TableSurface(shape, layout, cloth ?? Cloth.classic).Paint(surface.Canvas, default);
+        new TableSurface(shape, layout, TableLook.classic).Paint(surface.Canvas, default);
         return surface.Snapshot();
     }
 
@@ -31,11 +31,11 @@ public sealed record TableSurface(TableShape shape, TableLayout layout, Cloth cl
 
         layout.fromUnits.TryInvert(out var toUnits);
         table.Fill(toUnits.MapRect(new(0, 0, layout.width, layout.height)), new Floor(frame.covered).At);
-        frame.Paint(table);
+        frame.Paint(table, look.rails);
 
         canvas.Save();
         canvas.ClipPath(opening, antialias: true);
-        table.Fill(opening, cloth.At);
+        table.Fill(opening, look.cloth.At);
         PaintMarks(canvas, frame);
         PaintShadows(canvas, cushions);
         canvas.Restore();
@@ -45,12 +45,12 @@ public sealed record TableSurface(TableShape shape, TableLayout layout, Cloth cl
         canvas.Save();
         canvas.ClipPath(opening, antialias: true);
         foreach (var cushion in cushions)
-            cushion.Paint(table, frame.inner, cloth);
+            cushion.Paint(table, frame.inner, look.cloth);
         canvas.Restore();
         foreach (var pocket in pockets)
             pocket.PaintLip(canvas);
         if (layout.hasBallReturn)
-            BallReturn.Paint(table, cloth);
+            BallReturn.Paint(table, look);
     }
 
     /// <summary>Half the whole table with its rails, in interface units.</summary>

@@ -4,16 +4,14 @@ using Orvex;
 
 namespace Art.Table;
 
-/// <summary>Smoked walnut rails with mitred corners; all lengths in interface units, y down.</summary>
+/// <summary>Rails with mitred corners; all lengths in interface units, y down.</summary>
 /// <param name="outer">Half the frame's size, and its corner radius.</param>
 /// <param name="inner">The same of the opening.</param>
-sealed class Wood(Vector2 center, Vector3 outer, Vector3 inner)
+sealed class Wood(Timber timber, Vector2 center, Vector3 outer, Vector3 inner)
 {
     private const float Rounding = 11;
     private const float Bevel = 5;
 
-    private static readonly Vector3 _dark = LinearLight.Of(0x43281C);
-    private static readonly Vector3 _bright = LinearLight.Of(0x774A31);
     private static readonly Vector3 _sheen = new(0.030f, 0.034f, 0.036f);
     private static readonly Vector3 _lamp = Vector3.Normalize(new(-0.42f, -0.60f, 0.72f));
 
@@ -43,7 +41,7 @@ sealed class Wood(Vector2 center, Vector3 outer, Vector3 inner)
         var joint = MathF.Abs(side.X - side.Y) < 1.2f && toOpening > 0 ? 0.86f : 1;
         // the lamps hang over the table: the ends lie far from them, the near side is turned away
         var rail = runsAcross ? (place.Y < 0 ? 1.05f : 0.58f) : float.Lerp(1.15f, 0.62f, toOpening / (toOpening + fromEdge));
-        return (Vector3.Lerp(_dark, _bright, grain) * (0.12f + 0.88f * lit) + _sheen * satin) * (joint * rail);
+        return (Vector3.Lerp(timber.dark, timber.bright, grain) * (0.12f + 0.88f * lit) + _sheen * satin) * (joint * rail);
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]

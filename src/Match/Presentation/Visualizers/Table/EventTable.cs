@@ -5,7 +5,7 @@ namespace Common.Core.Visualizers.Table;
 
 /// <summary>The eight-ball table in an event's cloth.</summary>
 [Original(EventPath, EventLook.Count)]
-public sealed class EventTable(int lookIndex) : Pool8Table(EventLook.all[lookIndex].tableCloth)
+public sealed class EventTable(int lookIndex) : Pool8Table(EventLook.all[lookIndex].table)
 {
     private const string EventPath = "Prefabs/Tables/Event";
 

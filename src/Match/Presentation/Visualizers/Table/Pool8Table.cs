@@ -6,28 +6,28 @@ namespace Common.Core.Visualizers.Table;
 
 using BallsLightingConfig = BilliardBall.BallsLightingConfig;
 
-/// <summary>The table of eight-ball matches. Each club has one with its own cloth.</summary>
+/// <summary>The table of eight-ball matches. Each club has one of its own.</summary>
 [Original(Path)]
 [Original(ClubPath, ClubLook.Count)]
-public class Pool8Table(Cloth cloth) : TableVisualizationContainer
+public class Pool8Table(TableLook look) : TableVisualizationContainer
 {
     public const string Path = "Prefabs/Tables/Pool8";
     private const string ClubPath = "Prefabs/Tables/Club";
 
     private Pool8Walls _walls = null!;
 
-    public Pool8Table() : this(Cloth.classic)
+    public Pool8Table() : this(TableLook.classic)
     {
     }
 
-    public Pool8Table(int clubIndex) : this(ClubLook.Of(clubIndex).tableCloth)
+    public Pool8Table(int clubIndex) : this(ClubLook.Of(clubIndex).table)
     {
     }
 
     public override BaseWalls walls => _walls;
-    public override BallsLightingConfig lighting { get; } = new() { cloth = cloth };
+    public override BallsLightingConfig lighting { get; } = new() { cloth = look.cloth };
 
     public static string GetClubPath(int clubIndex) => $"{ClubPath}{clubIndex + 1:D2}";
 
-    protected override Node BuildWalls(Gutter gutter) => Nodes.New(() => new Pool8Walls(gutter) { cloth = cloth }, out _walls);
+    protected override Node BuildWalls(Gutter gutter) => Nodes.New(() => new Pool8Walls(gutter) { look = look }, out _walls);
 }

@@ -13,14 +13,14 @@ public class Pool8Walls(Gutter gutter) : BaseWalls
     private TableLayout _layout;
     private float _restsSince;
 
-    public Cloth cloth { get; init; } = Cloth.classic;
+    public TableLook look { get; init; } = TableLook.classic;
 
     public override Vector2 size => TableShapes.eightBall.outerSize;
     public override Vector3 position => transform.position;
 
     public override void Prepare() => _picture.layout = _layout = GetLayout();
 
-    protected override Node Build() => new Node("").With<TablePicture>(picture => picture.cloth = cloth).As(out _picture);
+    protected override Node Build() => new Node("").With<TablePicture>(picture => picture.look = look).As(out _picture);
 
     protected override void OnLateUpdate()
     {

@@ -8,7 +8,7 @@ namespace Common.Core.Visualizers.Table;
 internal sealed class TablePicture : SceneGraphic
 {
     /// <summary>Set before anything is painted.</summary>
-    public Cloth cloth { get; set; } = Cloth.classic;
+    public TableLook look { get; set; } = TableLook.classic;
 
     /// <summary>What it is painted for.</summary>
     public TableLayout layout { get; set => Set(ref field, value); }
@@ -19,7 +19,7 @@ internal sealed class TablePicture : SceneGraphic
             return;
         var density = engine.density;
         canvas.Scale(density / layout.pixelsPerMetre, -density / layout.pixelsPerMetre);
-        new TableSurface(TableShapes.eightBall, layout, cloth)
+        new TableSurface(TableShapes.eightBall, layout, look)
             .Draw(canvas, SKRect.Create(-layout.center.X / density, -layout.center.Y / density, layout.width / density, layout.height / density));
     }
 }
