@@ -99,6 +99,12 @@ internal sealed class Layer(SKPictureRecorder recorder)
             ref readonly var step = ref steps[i];
             if (step.kind == DrawingStepKind.End)
             {
+                if (step.mask != null)
+                {
+                    canvas.Concat(in step.matrix);
+                    step.mask.Soften(canvas);
+                    canvas.Restore();
+                }
                 canvas.Restore();
                 continue;
             }
@@ -132,6 +138,8 @@ internal sealed class Layer(SKPictureRecorder recorder)
                     canvas.Concat(in step.matrix);
                     step.mask!.Clip(canvas);
                     canvas.SetMatrix(in start);
+                    if (steps[step.end].mask != null)
+                        canvas.SaveLayer(SKRect.Intersect(step.bounds, area), null);
                     break;
             }
         }
@@ -291,7 +299,7 @@ internal sealed class Layer(SKPictureRecorder recorder)
         var size = at.rect.size;
         if (!mask.isHole)
             clip = SKRect.Intersect(clip, matrix.Map(new SKRect(0, 0, size.X, size.Y)));
-        surroundings = HashCode.Combine(surroundings, matrix, size, mask.cornerRadius, mask.isHole);
+        surroundings = HashCode.Combine(surroundings, matrix, size, mask.cornerRadius, mask.isHole, mask.soft);
         Open(new DrawingStep { kind = DrawingStepKind.Mask, mask = mask, matrix = matrix });
         return true;
     }
@@ -309,7 +317,9 @@ internal sealed class Layer(SKPictureRecorder recorder)
             ref var start = ref CollectionsMarshal.AsSpan(_steps)[_open.Pop()];
             start.end = _steps.Count;
             var bounds = start.bounds;
-            _steps.Add(new DrawingStep { kind = DrawingStepKind.End });
+            // a mask with soft edges works on all that it holds at once
+            var softMask = start.mask is { } mask && mask.soft != default ? mask : null;
+            _steps.Add(new DrawingStep { kind = DrawingStepKind.End, mask = softMask, matrix = start.matrix });
             Grow(bounds);
         }
     }

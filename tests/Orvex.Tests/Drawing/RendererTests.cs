@@ -139,6 +139,7 @@ public class RendererTests
             case 6 when target != null:
                 var mask = target.GetOrAdd<Mask>();
                 (mask.cornerRadius, mask.isHole) = (_random.Next(20), _random.Next(2) == 0);
+                mask.soft = new(new Padding(_random.Next(2) * 40));
                 break;
             case 7 when target != null:
                 target.GetComponent<Box>()!.color = RandomColor();

@@ -89,6 +89,20 @@ public class ScrollViewTests
         }
     }
 
+    [Theory]
+    [InlineData(0, 0, 40)]
+    [InlineData(.5f, 40, 40)]
+    [InlineData(.95f, 40, 30)]
+    [InlineData(1, 40, 0)]
+    public void TheEndsBeyondWhichThereIsMoreAreSoft(float value, float left, float right)
+    {
+        var mask = _view.sceneObject.AddComponent<Mask>();
+        _view.sceneObject.AddComponent<SoftEnds>();
+        _view.horizontalNormalizedPosition = value;
+        _engine.Step();
+        Assert.Equal(new SoftEdges(new Padding(left, right, 0, 0)), mask.soft);
+    }
+
     private void Drag(Vector2 way)
     {
         var from = new Vector2(960, 540);
