@@ -48,7 +48,6 @@ public class ServicesTests : Journey
         game.Start().Await<ConnectionLostMenu>();
 
         game.Click("Support");
-        game.AwaitText("internet checking failed");
         game.Click<RequestsSheet>(sheet => sheet.GetComponentInChildren<TextInput>());
         game.Type("The club is dark");
         game.Click("Save request");

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Orvex;
 
-/// <summary>A line of text that the player writes. Its text and caret stand on the left in a masked area of the input.</summary>
+/// <summary>
+/// A text that the player writes, of several lines if its label wraps. Its text and caret stand on the left in a masked area of the input.
+/// </summary>
 public sealed class TextInput : KelvoBehavior, IPointerClick, IKeyboardListener
 {
     private const float BlinkSeconds = .5f;
@@ -42,7 +44,9 @@ public sealed class TextInput : KelvoBehavior, IPointerClick, IKeyboardListener
             if (value == null)
                 return;
             value.showsTags = true;
-            value.alignment = Anchor.Left;
+            value.alignment = hasLines ? Anchor.TopLeft : Anchor.Left;
+            if (hasLines)
+                accepts = static letter => letter == '\n' || !char.IsControl(letter);
             Refresh();
         }
     }
@@ -104,6 +108,9 @@ public sealed class TextInput : KelvoBehavior, IPointerClick, IKeyboardListener
     {
         switch (press.key)
         {
+            case Key.Enter when hasLines:
+                OnText("\n");
+                break;
             case Key.Enter:
                 onSubmitted?.Invoke(text);
                 Leave();
@@ -124,6 +131,8 @@ public sealed class TextInput : KelvoBehavior, IPointerClick, IKeyboardListener
                 break;
         }
     }
+
+    private bool hasLines => _label is { wraps: true };
 
     protected override void OnEnabled() => Refresh();
 
@@ -162,22 +171,31 @@ public sealed class TextInput : KelvoBehavior, IPointerClick, IKeyboardListener
         if (_label == null)
             return;
         _label.text = isPassword ? new string('•', Letters(text)) : text;
-        var place = PlaceOf(_edit.caret);
-        var area = _label.transform.parent is RectTransform parent ? parent.size.X : 0;
+        var caretPlace = PlaceOf(_edit.caret);
+        var area = _label.transform.parent is RectTransform parent ? parent.size : default;
+        var lineHeight = _label.fontSize * _label.lineHeight;
         // the end in which the player writes stays in sight
-        var shift = isFocused ? Math.Min(0, area - place - 2) : 0;
-        _label.rect.anchoredPosition = _label.rect.anchoredPosition with { X = shift };
-        if (caret != null)
-            caret.rect.anchoredPosition = new Vector2(place + shift, caret.rect.anchoredPosition.Y);
+        var shift = hasLines ? new Vector2(0, Math.Max(0, lineHeight / 2 - area.Y / 2 - caretPlace.Y))
+            : new Vector2(isFocused ? Math.Min(0, area.X - caretPlace.X - 2) : 0, 0);
+        _label.rect.anchoredPosition = shift;
+        caret?.rect.anchoredPosition = caretPlace + shift;
         if (selectionMark == null)
             return;
         var (start, end) = (PlaceOf(_edit.selectionStart), PlaceOf(_edit.selectionEnd));
-        selectionMark.enabled = end > start;
-        selectionMark.rect.anchoredPosition = selectionMark.rect.anchoredPosition with { X = start + shift };
-        selectionMark.rect.sizeDelta = selectionMark.rect.sizeDelta with { X = end - start };
+        var marksLines = start.Y != end.Y;
+        if (marksLines)
+            (start.X, end.X) = (0, area.X);
+        selectionMark.enabled = end.X > start.X;
+        selectionMark.rect.anchoredPosition = new Vector2(start.X, (start.Y + end.Y) / 2) + shift;
+        selectionMark.rect.sizeDelta = new Vector2(end.X - start.X, start.Y - end.Y + lineHeight);
     }
 
-    private float PlaceOf(int index) => _label!.PlaceOf(Letters(text[..index])).X - _label.rect.rect.x;
+    /// <summary>From the middle of the left edge.</summary>
+    private Vector2 PlaceOf(int index)
+    {
+        var (place, area) = (_label!.PlaceOf(Letters(text[..index])), _label.rect.rect);
+        return new(place.X - area.x, hasLines ? place.Y - area.center.Y : 0);
+    }
 
     private static int Letters(string text) => text.EnumerateRunes().Count();
 }

@@ -84,8 +84,8 @@ partial class Parts
     public static Node Tag(SKColor color, params Node?[] content)
         => Row(content).On(new Ribbon(color, Corner.Price)).Padding(Space.Row, 0).Spacing(Space.Small).Height(48);
 
-    /// <summary>A line for the player to write in.</summary>
-    public static Node Field(string placeholderKey)
+    /// <summary>For the player to write in.</summary>
+    public static Node Field(string placeholderKey, int lines = 1)
     {
         var caret = Box().Anchor(0, .5f, 0, .5f).With<Image>(line => line.color = Palette.honey.ToColor());
         caret.rect.sizeDelta = new(3, 34);
@@ -94,13 +94,15 @@ partial class Parts
         var node = Box(Box(
                     mark,
                     Text("", Strong).Fill().As(out Text label),
-                    Text(placeholderKey, Body).Fill().As(out SceneObject placeholder),
+                    Text(placeholderKey, Body).Fill().As(out Text placeholder),
                     caret)
-                .Fill(Space.Cards, 0, Space.Cards, 0).With<Mask>())
-            .Style(Well).Height(72).As(out TextInput input);
-        label.wraps = label.shrinks = false;
+                .Fill(Space.Cards, lines > 1 ? Space.Row : 0, Space.Cards, lines > 1 ? Space.Row : 0).With<Mask>())
+            .Style(Well).Height(72 + (lines - 1) * Strong.size * Strong.line).As(out TextInput input);
+        placeholder.alignment = lines > 1 ? Anchor.TopLeft : Anchor.Left;
+        label.shrinks = false;
+        label.wraps = lines > 1;
         input.label = label;
-        input.placeholder = placeholder;
+        input.placeholder = placeholder.sceneObject;
         input.caret = caret.sceneObject.GetComponent<Graphic>();
         input.selectionMark = mark.sceneObject.GetComponent<Graphic>();
         return node;

@@ -39,6 +39,24 @@ public class InputTests
     }
 
     [Fact]
+    public void ALabelThatWrapsTakesSeveralLinesAndShowsTheLast()
+    {
+        _canvas.Add(Box(Text("").Fill().As(out Text label), Box().Size(2, 30).Anchor(0, .5f, 0, .5f).With<Image>().As(out Image caret))
+            .Size(200, 60).With<TouchArea>().As(out TextInput input));
+        label.wraps = true;
+        (input.label, input.caret) = (label, caret);
+
+        Click(new Vector2(960, 540));
+        _engine.keyboard.Type("a");
+        var firstLine = caret.rect.anchoredPosition;
+        _engine.keyboard.Press(new KeyPress(Key.Enter));
+        Assert.Equal((true, "a\n"), (input.isFocused, input.text));
+        Assert.Equal(new Vector2(0, firstLine.Y - 28.8f), caret.rect.anchoredPosition);
+        _engine.keyboard.Type("b\nc\nd");
+        Assert.Equal(-30 + 14.4f, caret.rect.anchoredPosition.Y, .1f);
+    }
+
+    [Fact]
     public void ADropdownOpensItsListAndTakesTheChoice()
     {
         _canvas.Add(

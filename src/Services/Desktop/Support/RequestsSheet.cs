@@ -1,5 +1,6 @@
 using Art.Theme;
 using Common.Localization;
+using Common.Ui.TextLocalization;
 using Orvex;
 using Ui.Templates;
 using static Orvex.Nodes;
@@ -12,11 +13,9 @@ namespace Desktop;
 public sealed class RequestsSheet : Sheet, IExample
 {
     private const int MaxMessageLength = 1000;
+    private const int MessageLines = 4;
 
-    /// <summary>The file gets all of a long report.</summary>
-    private const int MaxShownLength = 1500;
-
-    private SceneObject _details = null!;
+    private TextLocalization _added = null!;
     private SceneObject _requests = null!;
     private TextInput _message = null!;
     private ButtonFace _saveButton = null!;
@@ -32,7 +31,7 @@ public sealed class RequestsSheet : Sheet, IExample
     {
         _lines = [(Texts.Get("SupportSubject"), request.subject), .. request.fields.Select(field => (Texts.Get($"SupportField{field.id}"), field.value))];
         (_savedPaths, _newCount, _save, _onClosed) = (savedPaths, unreadCount, save, onClosed);
-        Refill(_details, _lines.Select(Detail));
+        _added.Format(string.Join(", ", _lines.Select(line => line.label)));
         ListRequests();
     }
 
@@ -45,25 +44,19 @@ public sealed class RequestsSheet : Sheet, IExample
         Row(
                 Column(
                         Text("SupportSheetNew", Heading),
-                        ScrollWell(out _details).Flex(1, 1),
-                        Field("SupportSheetMessage").As(out _message),
+                        Field("SupportSheetMessage", MessageLines).Flex(1, 1).As(out _message),
+                        Pattern("SupportSheetAdded", Small, out _added).With<Text>(text => text.wraps = true),
                         Button(Start, "SupportSheetSave").Style(OnClick(Save)).As(out _saveButton))
                     .Spacing(Space.Row).Stretch().Width(900),
                 Column(Text("SupportSheetSaved", Heading), ScrollWell(out _requests).Flex(1, 1)).Spacing(Space.Row).Stretch().Width(0).Flex())
-            .Spacing(Space.Margin).Stretch().Height(720));
+            .Spacing(Space.Margin).Stretch().Height(480));
 
     protected override void OnCreated()
     {
         _message.limit = MaxMessageLength;
         _message.onValueChanged += text => _saveButton.isOff = string.IsNullOrWhiteSpace(text);
-        _message.onSubmitted += _ => Save();
         _saveButton.isOff = true;
     }
-
-    private static Node Detail((string label, string value) line) => Row(
-            Text("", Strong).With<Text>(label => label.text = line.label).Width(200),
-            Verbatim(line.value.Length > MaxShownLength ? line.value[..MaxShownLength] + "…" : line.value, Body).Width(0).Flex())
-        .Spacing(Space.Row).Align(Anchor.TopLeft);
 
     private static Node Note(params Node?[] content) =>
         Column(content).On(new Paper(Corner.Hollow, false), true).Padding(Space.Cards).Spacing(Space.Small).Stretch();
