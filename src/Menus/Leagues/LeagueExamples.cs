@@ -1,3 +1,4 @@
+using Art.Avatars;
 using Client.Ui.Goods;
 using Client.Ui.MatchShows;
 using Client.Ui.Views;
@@ -32,7 +33,7 @@ internal static class LeagueExamples
         leagues, 1,
         new()
         {
-            leagueMembersView = new() { promotionZoneMemberViews = Members(0, 5), defaultZoneMemberViews = Members(5, 10), demotionZoneMemberViews = Members(15, 5) },
+            leagueMembersView = new() { promotionZoneMemberViews = Members(0, 5), defaultZoneMemberViews = Members(5, 10), demotionZoneMemberViews = [.. Members(15, 2), .. FreePlaces(17, 3)] },
             timeProvider = timeLeft,
             upLeagueName = "Gold",
             downLeagueName = "Bronze",
@@ -50,6 +51,9 @@ internal static class LeagueExamples
         needShield = isPlayer,
         positionInfoView = new() { placeIndex = placeIndex, score = 20000 - 950 * placeIndex, reward = placeIndex < 3 ? reward : null }
     };
+
+    private static IEnumerable<BaseLeagueMemberView> FreePlaces(int from, int count) => Enumerable.Range(from, count)
+        .Select(index => new EmptyLeagueMemberView { avatar = MatchShowExamples.Avatar(Avatars.Placeholder), positionInfoView = new() { placeIndex = index } });
 
     private static BaseLeagueMemberView[] Members(int from, int count) => [.. Enumerable.Range(from, count).Select(index => Member(index, index == PlayerIndex))];
 }

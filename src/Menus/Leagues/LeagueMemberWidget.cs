@@ -25,7 +25,10 @@ public sealed class LeagueMemberWidget : KelvoBehavior
     public const float RewardsWidth = 340;
     public const float ScoreWidth = 150;
 
+    private const float FreePlaceAlpha = .3f;
+
     private Surface _ground;
+    private CanvasGroup _content;
     private Text _leaguePositionText;
     private ProfileAvatarWidget _avatarWidget;
     private AccountProgressLevelWidget _accountProgressLevelWidget;
@@ -48,6 +51,7 @@ public sealed class LeagueMemberWidget : KelvoBehavior
         leagueMemberView = view as LeagueMemberView;
         _avatarWidget.Prepare(view.avatar);
         _waitingGo.SetActive(leagueMemberView == null);
+        _content.alpha = leagueMemberView == null ? FreePlaceAlpha : 1;
         _memberGo.SetActive(leagueMemberView != null);
         _accountProgressLevelWidget.sceneObject.SetActive(leagueMemberView != null);
         SetPlace(view.positionInfoView);
@@ -81,7 +85,7 @@ public sealed class LeagueMemberWidget : KelvoBehavior
                     New(static () => new LeagueRewardsWidget(SmallNumber), out _rewardsWidget).Width(RewardsWidth),
                     Amount("coin", out _scoreText, RowNumber).Align(Anchor.Right).Width(ScoreWidth))
                 .Padding(Space.Snug, 0, 0, 0).Spacing(Space.Row).Flex().As(out _memberGo))
-        .At(Anchor.Center).Size(Width, Height).As(out _ground);
+        .At(Anchor.Center).Size(Width, Height).As(out _ground).As(out _content);
 }
 
 /// <summary>A place in the list. While rows trade places it may hold two of them, or none.</summary>
@@ -172,8 +176,11 @@ public sealed class LeagueTopMembersWidget : KelvoBehavior
 
 public sealed class LeagueTopMemberWidget(int placeIndex) : KelvoBehavior
 {
+    private const float HeadOverPlinth = 16;
+
     private static readonly SKColor[] _metals = [Palette.brass, Palette.steel, new(0xFFC97B45)];
-    private static readonly SKColor[] _plinths = [new(0xFFA8690A), new(0xFF48687C), Palette.offer];
+    private static readonly SKColor[] _plinths = [new(0xFFD08C10), new(0xFF708C9B), new(0xFFB5623A)];
+    private static readonly float[] _heights = [250, 196, 168];
 
     private ProfileAvatarWidget _profileAvatarWidget;
     private SceneObject _memberGo;
@@ -201,13 +208,13 @@ public sealed class LeagueTopMemberWidget(int placeIndex) : KelvoBehavior
     {
         var size = placeIndex == 0 ? 168 : 132;
         var root = Clickable(Column(
-                New(out _profileAvatarWidget).Size(size, size),
                 Column(
                         Ball(_metals[placeIndex], 56, out var number),
                         Column(New(static () => new PlayerNameWidget(PosterHeading, Anchor.Center), out _nameWidget), Text("", RowNumber).As(out _scoreText))
                             .Spacing(Space.Tiny).As(out _memberGo))
-                    .On(new Panel(_plinths[placeIndex])).Padding(Space.Row).Spacing(Space.Small).Align(Anchor.Top).Size(340, 230 - 26 * placeIndex)))
-            .Spacing(Space.Snug).As(out _toolTipClickRegistrator);
+                    .On(new Panel(_plinths[placeIndex])).Padding(Space.Row, Space.Cards, Space.Row, 0).Spacing(Space.Tiny).Align(Anchor.Top).Size(340, _heights[placeIndex]),
+                New(out _profileAvatarWidget).Size(size, size).At(Anchor.Top))
+            .Padding(0, size - HeadOverPlinth, 0, 0)).As(out _toolTipClickRegistrator);
         number.text = $"{placeIndex + 1}";
         toolTipSetup = new(root.rect, Direction.Down, "LeaguePodiumToolTipTitle");
         return root;

@@ -49,7 +49,7 @@ partial class LeagueMenu
                 New(out _leaguesCompletedZoneWidget),
                 Box().Height(LeagueMemberWidget.Height),
                 Box().At(Anchor.Center).As(out _tempMembersRoot),
-                Box().At(Anchor.Center).As(out _tempPlayerRoot)).Spacing(Space.Small), out _scrollRect).Fill(),
+                Box().At(Anchor.Center).As(out _tempPlayerRoot)).Spacing(Space.Small), out _scrollRect).Fill().With<SoftEnds>(ends => ends.length = 60).As(out _softEnds),
         Clickable(New(out _topExtraRow)).At(Anchor.Top).As(out _topExtraRowClickRegistrator),
         Clickable(New(out _bottomExtraRow)).At(Anchor.Bottom).As(out _bottomExtraRowClickRegistrator),
         New(out _leagueTypeWidget).At(Anchor.Top)).Width(LeagueMemberWidget.Width + 2 * Space.Padding);

@@ -30,6 +30,7 @@ public sealed partial class LeagueMenu : BaseMenu, IMenu<LeagueMenu.BaseContext>
     private TimerWidget _timerWidget;
     private TextLocalization _forcePromotionText;
     private ScrollView _scrollRect;
+    private SoftEnds _softEnds;
     private LeagueTopMembersWidget _leagueTopMembersWidget;
     private LeagueMembersZoneWidget _topLeagueMembersZoneWidget;
     private LeaguesZoneWidget _leaguesZoneWidget;
@@ -145,6 +146,7 @@ public sealed partial class LeagueMenu : BaseMenu, IMenu<LeagueMenu.BaseContext>
         var height = _isSorting || context.isPlayerOnTop ? null : playerRow?.rect.worldRect.yMax;
         _topExtraRow.sceneObject.SetActive(height > _topExtraRow.rect.worldRect.yMax);
         _bottomExtraRow.sceneObject.SetActive(!context.isPlayerOnBoard || height < _bottomExtraRow.rect.worldRect.yMax);
+        _softEnds.covered = new(0, 0, 0, _bottomExtraRow.sceneObject.activeSelf ? LeagueMemberWidget.Height : 0);
     }
 
     private IEnumerator ScrollSmoothTo(float endValue)
