@@ -14,7 +14,7 @@ public sealed class MatchEntryCard : KelvoBehavior
     public const float Height = 790;
 
     private const float PictureHeight = 290;
-    private const float FadedScale = .8f;
+    private const float AsideScale = .8f;
     private const float FadedDarkness = .38f;
 
     private Surface _ground;
@@ -35,9 +35,18 @@ public sealed class MatchEntryCard : KelvoBehavior
 
     public static Node OnPicture(Node node) => node.Anchor(0, 1, 1, 1).Pivot(.5f, 1).Size(0, PictureHeight);
 
+    /// <summary>What a card gives up on each side when it stands beside the middle.</summary>
+    public const float AsideInset = Width * (1 - AsideScale) / 2;
+
+    /// <param name="distance">From the middle of the list, in cards.</param>
+    public static float GetScale(float distance) => float.Lerp(1, AsideScale, Ease.InOut(Math.Min(1, Math.Abs(distance))));
+
+    /// <summary>The middle card needs more room than the others, so those stand a little further out than their places in the row.</summary>
+    public static Vector2 GetShift(float distance) => new(Math.Sign(distance) * (1 - GetScale(distance)) * Width / 2, 0);
+
     public void SetFade(float t)
     {
-        rect.localScale = new Vector3(new Vector2(float.Lerp(1, FadedScale, Ease.InOut(t))), 1);
+        rect.localScale = new Vector3(new Vector2(GetScale(t)), 1);
         _picture.color = Color.Lerp(Color.White, Palette.night.ToColor(), t * FadedDarkness);
         // quickly, since neither dark nor light letters can be read halfway
         _paper.color = Color.White.WithAlpha(float.Clamp(.5f + (.5f - t) * 5, 0, 1));

@@ -14,7 +14,7 @@ partial class ClubSelectionMatchMenu
     internal const float CardsY = -20;
 
     // cards beside the middle are smaller than their places
-    private const float Gap = -16;
+    private const float Gap = Space.Cards - 2 * MatchEntryCard.AsideInset;
     private const float Step = MatchEntryCard.Width + Gap;
 
     // beside the foot of the middle card, where its smaller neighbours leave room

@@ -163,10 +163,14 @@ public sealed partial class ClubSelectionMatchMenu : BaseMenu, IMenu<ClubSelecti
         SetShown(_leftClickRegistrator, closestClubWidgetIndex > 0 ? rest : 0);
         SetShown(_rightClickRegistrator, closestClubWidgetIndex < _clubWidgets.Count ? rest : 0);
         for (var i = 0; i < _clubWidgets.Count; i++)
-            (_clubWidgets[i] as IClubWidget)?.SetFade(Distance(i));
-        _comingSoonClub.SetFade(Distance(_clubWidgets.Count));
+        {
+            _clubWidgets[i].SetDistance(i - position);
+            (_clubWidgets[i] as IClubWidget)?.SetFade(Fade(i));
+        }
+        _comingSoonClub.rect.anchoredPosition = MatchEntryCard.GetShift(_clubWidgets.Count - position);
+        _comingSoonClub.SetFade(Fade(_clubWidgets.Count));
 
-        float Distance(int index) => MathF.Min(1, MathF.Abs(position - index));
+        float Fade(int index) => MathF.Min(1, MathF.Abs(position - index));
 
         static void SetShown(Component button, float share)
         {

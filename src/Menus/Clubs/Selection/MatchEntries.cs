@@ -11,7 +11,11 @@ public interface IMatchEntryWidget;
 
 public abstract class BaseMatchEntryContext;
 
-public abstract class BaseMatchEntryWidget : KelvoBehavior;
+public abstract class BaseMatchEntryWidget : KelvoBehavior
+{
+    /// <param name="distance">From the middle of the list, in entries; less than 0 at the left.</param>
+    public virtual void SetDistance(float distance) => rect.anchoredPosition = MatchEntryCard.GetShift(distance);
+}
 
 /// <summary>What the list lends to the entries in view. It keeps its card for as long as it shows the same entry.</summary>
 [Original(PrefabPaths.MatchEntryContainer)]
@@ -37,7 +41,23 @@ public sealed class MatchEntryContainerWidget : KelvoBehavior, IExample
 public abstract class BaseMatchEntryWidgetProxy(WidgetPool<MatchEntryContainerWidget> pool)
     : ClickableWidgetProxy<MatchEntryContainerWidget>(pool), IMatchEntryWidget
 {
+    private float _distance;
+
     public RectTransform rectTransform => placeholder.rectTransform;
+
+    public void SetDistance(float distance)
+    {
+        _distance = distance;
+        widget?.contentWidget!.SetDistance(distance);
+    }
+
+    protected override void FillInternal(MatchEntryContainerWidget container)
+    {
+        container.Fill(entryContext);
+        container.contentWidget!.SetDistance(_distance);
+    }
+
+    protected abstract BaseMatchEntryContext entryContext { get; }
 }
 
 public abstract class BaseMatchEntryWidgetProxy<T>(WidgetPool<MatchEntryContainerWidget> pool) : BaseMatchEntryWidgetProxy(pool)
@@ -46,10 +66,6 @@ public abstract class BaseMatchEntryWidgetProxy<T>(WidgetPool<MatchEntryContaine
     /// <summary>None while the entry is out of view.</summary>
     protected T? typedWidget => (T?)widget?.contentWidget;
 
-    protected abstract BaseMatchEntryContext entryContext { get; }
-
     /// <summary>A latch that stands for the same one of whichever card shows the entry.</summary>
     protected IClickRegistrator Forward(Func<T, IClickRegistrator> getTarget) => Follow(container => getTarget((T)container.contentWidget!));
-
-    protected override void FillInternal(MatchEntryContainerWidget container) => container.Fill(entryContext);
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Art.Theme;
 using Client.Ui.Views;
 using Common.Ui.Buttons;
@@ -25,6 +26,8 @@ public sealed class VipBrawlEventWidget : BaseMatchEntryWidget, IVipBrawlEventWi
     private ClubConditionWidget _ratingCondition;
     private TimerWidget _eventTimeLeft;
     private SceneObject _freePassBadge;
+    private RectTransform _poster;
+    private ButtonFace _playFace;
 
     public IClickRegistrator playButton => _playClickRegistrator;
 
@@ -41,6 +44,13 @@ public sealed class VipBrawlEventWidget : BaseMatchEntryWidget, IVipBrawlEventWi
             throw new ArgumentOutOfRangeException(nameof(context));
         else if (unlocked.eventTimeLeft != null)
             _eventTimeLeft.Launch(unlocked.eventTimeLeft);
+    }
+
+    public override void SetDistance(float distance)
+    {
+        base.SetDistance(distance);
+        _poster.localScale = new(new Vector2(MatchEntryCard.GetScale(distance)), 1);
+        _playFace.kind = Math.Abs(distance) < .5f ? Start : OnDark;
     }
 
     public void ShowExample() => Fill(new Context
@@ -60,12 +70,12 @@ public sealed class VipBrawlEventWidget : BaseMatchEntryWidget, IVipBrawlEventWi
                     Text("VipBrawlEntryText", Body).Style(Centered),
                     New(static () => new TimerWidget(RowNumber), out _eventTimeLeft),
                     Spacer(),
-                    BigButton(Start, "ClubPlay").Flex().As(out _playClickRegistrator),
+                    BigButton(Start, "ClubPlay").Flex().As(out _playClickRegistrator).As(out _playFace),
                     Row(Icon("lock", 64), New(static () => new ClubConditionWidget("trophy", "ClubConditionPoints"), out _ratingCondition).Flex())
                         .Spacing(Space.Row).Flex().As(out _lockedGo),
                     Ribbon(Palette.fern, "VipBrawlEntryFreePass").As(out _freePassBadge))
                 .On(new Poster(Palette.season, .5f, .27f, false, Corner.LargeCard)).Padding(Space.Padding, Space.Margin, Space.Padding, Space.Padding)
-                .Spacing(Space.Snug).Fill(Space.Padding, Space.Margin, Space.Padding, Space.Margin))
+                .Spacing(Space.Snug).Fill().As(out _poster))
         .Size(MatchEntryCard.Width, MatchEntryCard.Height);
 
     public sealed class Context : BaseMatchEntryContext
