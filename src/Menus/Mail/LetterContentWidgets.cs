@@ -47,7 +47,7 @@ public abstract class BaseLetterContentWidget<T> : BaseLetterContentWidget where
     protected Node Letter(Node words, params Node[] below) => Sheet(
     [
         Row(Text("", Title).Flex().As(out _titleText), Text("", Small).As(out _timeText)).Spacing(Space.Cards),
-        Scroll(RectAxis.Vertical, Column(words).Stretch().As(out _words), out _).Height(0).Flex(1, 1),
+        Scroll(RectAxis.Vertical, Column(words).Stretch().As(out _words), out _).With<SoftEnds>().Height(0).Flex(1, 1),
         .. below
     ]);
 }
@@ -104,7 +104,7 @@ public sealed class TitleImageWidget : KelvoBehavior
 
 public sealed class EmptyContentWidget : BaseLetterContentWidget
 {
-    protected override Node Build() => Sheet(Spacer(), Text("MailEmptyTitle", Title).Style(Centered), Text("MailEmptyText", Message).Style(Centered), Spacer());
+    protected override Node Build() => Sheet(Spacer(), Row(Icon("lamp", 380)), Text("MailEmptyTitle", Title).Style(Centered), Text("MailEmptyText", Message).Style(Centered), Spacer());
 }
 
 [Original($"{LetterContentWidgetPrefabsPath}/InfoMessageLetterContentWidget")]
@@ -120,7 +120,7 @@ public sealed class InfoMessageLetterContentWidget : BaseLetterContentWidget<Inf
 
     public void ShowExample() => Fill(LetterExamples.message);
 
-    protected override Node Build() => Letter(Text("", Message).As(out _messageText), Row(Icon("lamp", 180)).Align(Anchor.Right));
+    protected override Node Build() => Letter(Column(Text("", Message).As(out _messageText), Row(Icon("lamp", 460))).Stretch().Spacing(Space.Row));
 }
 
 [Original($"{LetterContentWidgetPrefabsPath}/GoodAccrualLetterContentWidget")]

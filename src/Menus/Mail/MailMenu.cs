@@ -77,7 +77,7 @@ public sealed class MailMenu : BaseMenu, IMenu<MailMenu.Context>
                     Row(Pattern("MailCount", Strong, out _selectorTitleText)).Padding(Space.Row, 0).Align(Anchor.Left),
                     // the room around the buttons is for their badges
                     Scroll(RectAxis.Vertical, Column().Stretch().Spacing(Space.Row).Padding(Space.Row).As(out _list), out _selectorScroll)
-                        .Style(Well).Height(0).Flex(1, 1)).Stretch().Spacing(Space.Snug).Width(620),
+                        .With<SoftEnds>().Style(Well).Height(0).Flex(1, 1)).Stretch().Spacing(Space.Snug).Width(620),
                 New(out _letterContentWidgetHolder))
             .Stretch().Spacing(Space.Padding).Height(900).At(Anchor.Center));
     }
