@@ -1,6 +1,7 @@
 using Art.Icons;
 using Art.Table.Hud;
 using Art.Theme;
+using Client.Core.Forfeits;
 using Client.Ui.Goods.Cards;
 using Client.Ui.Views.Goods;
 using Common.Core.Hud;
@@ -51,8 +52,8 @@ public sealed class BullsEyeForfeitMenu : BaseMenu, IMenu<BullsEyeForfeitMenu.Co
     protected override Node Build() => Dialog(760, out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
         Text("BullsEyeForfeitTitle", DialogTitle),
         Text("BullsEyeForfeitText", Message),
-        Row(Box().Size(64, 64).As(out _tokenIcon), Text("", CardNumber).As(out _tokensLoseText)).Style(Well).Padding(Space.Cards, Space.Row).Spacing(Space.Snug).Flex(),
-        Buttons(Button(Danger, "Forfeit").As(out _confirmClickRegistrator)));
+        ForfeitParts.Losses(Row(Box().Size(72, 72).As(out _tokenIcon), Text("", ForfeitParts.Loss).As(out _tokensLoseText)).Spacing(Space.Snug)),
+        ForfeitParts.GiveUp(out _confirmClickRegistrator));
 
     public sealed record Context(Sprite tokenIcon, string tokensLoseAmount);
 }

@@ -13,7 +13,8 @@ public sealed record InfiniteView(bool isAvailable, string buffName, Sprite icon
 public sealed record RegularView(bool isAvailable, string buffName, Sprite icon, int amount, long hardCurrencyPrice, int buyPackCount)
     : BaseView(isAvailable, buffName, icon);
 
-public sealed record LikeAchievementView(string name, string description, int achievementCount, int likesCount);
+/// <param name="picture">How it is done.</param>
+public sealed record LikeAchievementView(string name, string description, int achievementCount, int likesCount, Sprite picture);
 
 /// <param name="targetCount">Balls that are still to be potted.</param>
 public sealed record MatchGoalView(Sprite targetIcon, int targetCount);

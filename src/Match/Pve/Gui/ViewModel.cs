@@ -1,6 +1,8 @@
+using Art.Table;
 using Common.Core.Pve.Api;
 using Common.Core.Pve.Rules;
 using Common.Core.Pve.UI;
+using Common.DataTypes;
 using Common.Localization;
 using Orvex;
 
@@ -51,11 +53,24 @@ public sealed class ViewModel(PveMatch match)
         if (achievement is LikesAchievementStreak streak)
         {
             var texts = config.likeAchievementStreakViewConfig;
-            return View(Texts.Get(texts.nameLocalizationKey, streak.xInRow), texts.descriptionLocalizationKey);
+            return View(Texts.Get(texts.nameLocalizationKey, streak.xInRow), texts.descriptionLocalizationKey, FineShot.streak);
         }
         var combo = config.likeAchievementHitComboViewConfigs.First(combo => combo.hitCombo == ((LikesAchievementHitCombo)achievement).hitCombo);
-        return View(Texts.Get(combo.nameLocalizationKey), combo.descriptionLocalizationKey);
+        return View(Texts.Get(combo.nameLocalizationKey), combo.descriptionLocalizationKey, GetPicture(combo.hitCombo));
 
-        LikeAchievementView View(string name, string descriptionKey) => new(name, Texts.Get(descriptionKey), achievement.reachedCount, achievement.totalLikesCount);
+        LikeAchievementView View(string name, string descriptionKey, FineShot picture)
+            => new(name, Texts.Get(descriptionKey), achievement.reachedCount, achievement.totalLikesCount, picture.ToSprite());
     }
+
+    private static FineShot GetPicture(HitCombo combo) => combo switch
+    {
+        HitCombo.KissShot => FineShot.kiss,
+        HitCombo.KickShot => FineShot.kick,
+        HitCombo.CaromShot => FineShot.carom,
+        HitCombo.BankShot => FineShot.bank,
+        HitCombo.DoublePot => FineShot.two,
+        HitCombo.TriplePot => FineShot.three,
+        HitCombo.QuadroPot => FineShot.four,
+        _ => FineShot.five,
+    };
 }

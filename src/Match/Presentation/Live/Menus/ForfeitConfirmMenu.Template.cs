@@ -1,4 +1,5 @@
 using Art.Theme;
+using Client.Core.Forfeits;
 using Orvex;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
@@ -14,10 +15,9 @@ partial class ForfeitConfirmMenu
         Text("ForfeitTitle", DialogTitle),
         Column(
             Text("ForfeitClubMatch", Message),
-            Row(Text("", CardNumber).As(out _loseSoftAmount), Text("", CardNumber).As(out _loseClubPointsAmount))
-                .Style(Well).Padding(Space.Cards, Space.Row).Spacing(Space.Margin).Flex())
+            ForfeitParts.Losses(Text("", ForfeitParts.Loss).As(out _loseSoftAmount), Text("", ForfeitParts.Loss).As(out _loseClubPointsAmount)))
             .Spacing(Space.Cards).Align(Anchor.TopLeft).Flex().As(out _clubMatchContent),
         Text("ForfeitVipBrawl", Message).As(out _vipBrawlContent),
         Text("ForfeitWinStreak", Message).As(out _winStreakContent),
-        Buttons(Button(Danger, "Forfeit").As(out _forfeitClickRegistrator)));
+        ForfeitParts.GiveUp(out _forfeitClickRegistrator));
 }

@@ -21,8 +21,7 @@ public sealed class ForfeitConfirmUi : KelvoBehavior
 
     protected override Node Build() => MatchDialog("ForfeitTitle", ForfeitParts.Width,
         Text("ForfeitClubMatch", Message),
-        Row(Text("", CardNumber).As(out _loseBet), Text("", CardNumber).As(out _loseRating))
-            .Style(Well).Padding(Space.Cards, Space.Row).Spacing(Space.Margin).Flex(),
+        ForfeitParts.Losses(Text("", ForfeitParts.Loss).As(out _loseBet), Text("", ForfeitParts.Loss).As(out _loseRating)),
         ForfeitParts.Choice(out _clickRegistrator));
 
     protected override void OnStarted()

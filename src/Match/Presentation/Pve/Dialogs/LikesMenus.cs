@@ -1,4 +1,6 @@
+using Art.Table;
 using Art.Theme;
+using Client.Core.Forfeits;
 using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.Orvex.Utilities.Transform;
@@ -13,22 +15,27 @@ namespace Common.Core.Pve.UI;
 public sealed class LikesMenu : BaseMenu, IMenu<LikesMenu.Context>
 {
     private const float Width = 980;
-    private const float ListHeight = 488;
+    private const int MostRowsInView = 5;
 
     private UiInputClickRegistrator _closeClickRegistrator;
     private UiInputClickRegistrator _backgroundCloseClickRegistrator;
     private RectTransform _achievementsRoot;
+    private LayoutElement _list;
     private LikesAchievementWidget _achievementPrefab;
 
     public IUiInputClickRegistrator closeClickRegistrator => _closeClickRegistrator;
     public IUiInputClickRegistrator backgroundCloseClickRegistrator => _backgroundCloseClickRegistrator;
 
     public void Prepare(Context context)
-        => _achievementsRoot.ResizeGrid(_achievementPrefab, context.likesAchievementViews.Length, (row, i) => row.Prepare(context.likesAchievementViews[i]));
+    {
+        var views = context.likesAchievementViews;
+        _achievementsRoot.ResizeGrid(_achievementPrefab, views.Length, (row, i) => row.Prepare(views[i]));
+        _list.preferredHeight = Math.Min(views.Length, MostRowsInView) * (LikesAchievementWidget.Height + Space.Snug) - Space.Snug;
+    }
 
     public override void ShowExample()
     {
-        Prepare(new Context([new("Bank shot", "The ball comes off a cushion", 2, 10), new("Carom", "The cue ball comes off another ball", 0, 0)]));
+        Prepare(new Context([new("Bank shot", "The ball comes off a cushion", 2, 10, FineShot.bank.ToSprite()), new("Carom", "The cue ball comes off another ball", 0, 0, FineShot.carom.ToSprite())]));
         base.ShowExample();
     }
 
@@ -38,7 +45,7 @@ public sealed class LikesMenu : BaseMenu, IMenu<LikesMenu.Context>
         return Dialog(Width, out _closeClickRegistrator, out _backgroundCloseClickRegistrator,
             Text("LevelLikesTitle", DialogTitle),
             Text("LevelLikesText", Message),
-            Scroll(RectAxis.Vertical, Column().Spacing(Space.Snug).Stretch().As(out _achievementsRoot), out _).Height(ListHeight).Flex());
+            Scroll(RectAxis.Vertical, Column().Spacing(Space.Snug).Stretch().As(out _achievementsRoot), out _).With<SoftEnds>().Flex().As(out _list));
     }
 
     public sealed record Context(LikeAchievementView[] likesAchievementViews);
@@ -46,6 +53,9 @@ public sealed class LikesMenu : BaseMenu, IMenu<LikesMenu.Context>
 
 public sealed class LikesAchievementWidget : KelvoBehavior
 {
+    public const float Height = 96;
+
+    private Image _picture;
     private Text _name;
     private Text _description;
     private Text _achievementCount;
@@ -53,6 +63,7 @@ public sealed class LikesAchievementWidget : KelvoBehavior
 
     public void Prepare(LikeAchievementView view)
     {
+        _picture.sprite = view.picture;
         _name.text = view.name;
         _description.text = view.description;
         _achievementCount.text = $"x{view.achievementCount}";
@@ -60,9 +71,10 @@ public sealed class LikesAchievementWidget : KelvoBehavior
     }
 
     protected override Node Build() => ListRow(
+        Box().Size(FineShot.Width, FineShot.Height).As(out _picture),
         Column(Text("", Strong).As(out _name), Text("", Small).As(out _description)).Align(Anchor.Left).Flex(),
         Text("", RowNumber).As(out _achievementCount),
-        Amount("heart", out _likesCount, RowNumber).Align(Anchor.Right).Width(120)).Height(88);
+        Amount("heart", out _likesCount, RowNumber).Align(Anchor.Right).Width(120)).Padding(Space.Row, 0, Space.Padding, 0).Height(Height);
 }
 
 /// <summary>Says what giving up costs.</summary>
@@ -94,8 +106,8 @@ public sealed class ForfeitConfirmMenu : BaseMenu, IMenu<ForfeitConfirmMenu.Cont
     protected override Node Build() => Dialog(out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
         Text("LevelForfeitTitle", DialogTitle),
         Text("LevelForfeitText", Message),
-        ListRow(Text("LevelYouWillLose", Strong), Spacer(), Amount("heart", out _likesAmount, CardNumber)).Flex().As(out _likesAmountPanel),
-        Buttons(Button(Danger, "Forfeit").As(out _confirmClickRegistrator)));
+        ForfeitParts.Losses(Text("LevelYouWillLose", Strong), Spacer(), Amount("heart", out _likesAmount, ForfeitParts.Loss)).As(out _likesAmountPanel),
+        ForfeitParts.GiveUp(out _confirmClickRegistrator));
 
     public sealed record Context(int totalLikesAmount);
 }
