@@ -19,6 +19,8 @@ public sealed class AssistantRewardsProgressMenu : BaseMenu, IMenu<AssistantRewa
     private const string PointsIcon = "heart";
     private const float FillProgressBarDuration = 2;
     private const float ScrollToRewardDuration = 1.25f;
+    private const float SideWidth = 520;
+    private const float RoadScale = 1.4f;
 
     private Image _assistantIcon;
     private Text _title;
@@ -68,15 +70,15 @@ public sealed class AssistantRewardsProgressMenu : BaseMenu, IMenu<AssistantRewa
     {
         Original(static () => new GoodSlot(Palette.violet, PointsIcon), out _goodPrefab);
         return LobbyScreen(
-            Row(
-                PictureField(Rarity.Premium, Box().Size(200, 200).As(out _assistantIcon)),
-                Column(
-                    Text("", DialogTitle).As(out _title),
-                    Text("AssistantProgressHint", Strong).Style(Faint).As(out _inProgressHeader),
-                    Row(Icon("crown", 56), Text("AssistantProgressDone", Heading)).Spacing(Space.Snug).As(out _maxLevelHeader)).Align(Anchor.Left).Spacing(Space.Small))
-            .Spacing(Space.Padding).At(Anchor.TopLeft),
-            Box(New(static () => new ProgressRoad(PointsIcon), out _road).Fill(-Space.Margin, 0, -Space.Margin, -100))
-                .Anchor(0, .5f, 1, .5f).Pivot(.5f, .6f).Height(RoadSlot.Height));
+            Panel(
+                    PictureField(Rarity.Premium, Box().Size(440, 440).As(out _assistantIcon)).Flex(1, 1),
+                    Text("", Title).Style(Centered, Wrapped).As(out _title),
+                    Text("AssistantProgressHint", Body).Style(Centered).As(out _inProgressHeader),
+                    Row(Icon("crown", 56), Text("AssistantProgressDone", Heading)).Spacing(Space.Snug).As(out _maxLevelHeader))
+                .Stretch().Padding(Space.Row, Space.Row, Space.Row, Space.Cards).Spacing(Space.Row).Anchor(0, 0, 0, 1).Pivot(0, .5f).Width(SideWidth),
+            Box(New(static () => new ProgressRoad(PointsIcon), out _road)
+                    .Anchor(0, .5f, 1 / RoadScale, .5f).Pivot(0, .5f).Height(RoadSlot.Height + Space.Wide).Scale(RoadScale))
+                .Fill(SideWidth, 0, -Space.Margin));
     }
 
     private static RewardLook GetLook(BaseAssistantStageView.State rewardState) => rewardState switch

@@ -21,6 +21,8 @@ public sealed class CoreParametersBoostersCollectionCardWidget() : CollectionCar
     private Image _boosterIcon;
     private Text _titleText;
     private TextLocalization _countValueText;
+    private SceneObject _countGo;
+    private SceneObject _getGo;
     private RectTransform _buffsRoot;
     private CoreParametersBuffShortWidget _buffPrefab;
 
@@ -28,11 +30,16 @@ public sealed class CoreParametersBoostersCollectionCardWidget() : CollectionCar
     {
         (_boosterIcon.sprite, _titleText.text) = (view.boosterIcon, view.boosterName);
         _countValueText.Format(view.count);
+        _countGo.SetActive(view.count > 0);
+        _getGo.SetActive(view.count == 0);
         _buffsRoot.ResizeGrid(_buffPrefab, view.buffs.Length, (widget, i) => widget.Prepare(view.buffs[i]));
-        ShowState(view.boosterRarity.ToRarity(), isAvailable: true, view.isSelected, isNew: false);
+        ShowState(view.boosterRarity.ToRarity(), isAvailable: view.count > 0, view.isSelected, isNew: false);
     }
 
-    protected override Node BuildThing() => Group(Box().Size(340, 340).As(out _boosterIcon), BoosterParts.Count(out _countValueText));
+    protected override Node BuildThing() => Group(
+        Box().Size(340, 340).As(out _boosterIcon),
+        BoosterParts.Count(out _countValueText).As(out _countGo),
+        BoosterParts.Corner(Text("BoosterCardGet", CardNumber)).As(out _getGo));
 
     protected override Node BuildWords()
     {
@@ -79,7 +86,7 @@ public sealed class CoreParametersBoosterCardInfoWidget : KelvoBehavior
                     Ribbon(Palette.fern, "EquipmentSelected").As(out _selectedLabel)).Padding(0, Space.Margin).Width(400).As(out _ground),
                 Column(
                     Text("", DialogTitle).As(out _boosterNameText),
-                    Stack(Column().Stretch().Spacing(Space.Small).As(out _buffsRoot), Box(levels)).Stretch().Taught(out _parametersHintStep))
+                    Stack(Column().Stretch().Spacing(Space.Small).As(out _buffsRoot), Box(levels)).Stretch().Flex(1, 0).Taught(out _parametersHintStep))
                 .Stretch().Align(Anchor.TopLeft).Spacing(Space.Row).Width(0).Flex())
             .Stretch().Spacing(Space.Padding).Flex();
     }
@@ -90,6 +97,8 @@ public static class BoosterParts
     public static Rarity ToRarity(this BoosterRarity rarity) => Rarity.Common + (int)rarity;
 
     /// <summary>How many the player has, in the corner of the picture.</summary>
-    internal static Node Count(out TextLocalization count) => Row(Pattern("GoodCount", CardNumber, out count)).On(new Art.Theme.Ribbon(Palette.ink))
+    internal static Node Count(out TextLocalization count) => Corner(Pattern("GoodCount", CardNumber, out count));
+
+    internal static Node Corner(Node text) => Row(text).On(new Art.Theme.Ribbon(Palette.ink))
         .Padding(Space.Row, 0).At(Anchor.BottomRight, -Space.Row, Space.Row).Height(60);
 }

@@ -79,7 +79,7 @@ public sealed class CueChargePanelWidget : KelvoBehavior, IExplained
         var panel = Column(
             Clickable(gauge).With<TouchArea>().As(out _toolTipClickRegistrator),
             Row(Text("CueAutoChargeUp", Strong).Flex(), New(out _autoChargeUpSwitchWidget)),
-            Button(Pay, "CueChargeUp", New(out _chargeUpSoftCurrencyPriceWidgeturrency), Text("FreePrice", ButtonNumber).As(out _freePriceTextGo))
+            Button(Quiet, "CueChargeUp", New(out _chargeUpSoftCurrencyPriceWidgeturrency), Text("FreePrice", ButtonNumber).As(out _freePriceTextGo))
                 .As(out _chargeUpClickRegistrator).As(out _chargeUpButtonGraphicColorModifier)).As(out _simpleAnimationController);
         _simpleAnimationController.Clip(.9f).Track(value => icon.Scale(value), (0, 1), (.6f, 1), (.75f, 1.3f), (.9f, 1));
         return panel.Stretch().Spacing(Space.Row).Padding(Space.Cards).Style(Well);

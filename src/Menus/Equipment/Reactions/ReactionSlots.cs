@@ -10,12 +10,15 @@ using static Ui.Templates.Parts;
 
 namespace Client.Ui.Equipment.Reaction;
 
-/// <summary>An emoji or a phrase on a tile of paper.</summary>
+/// <summary>An emoji or a phrase on a tile.</summary>
 public abstract class BaseReactionCardWidget : KelvoBehavior
 {
+    /// <summary>Without one, the reaction stands on whatever lies below it.</summary>
+    public Picture? tile { get; init; } = new Paper(Corner.Row, false);
+
     public abstract void Fill(ReactionView reaction);
 
-    protected static Node Tile(Node content) => Stack(content).On(new Paper(Corner.Row, false), true);
+    protected Node Tile(Node content) => tile == null ? Stack(content) : Stack(content).On(tile, true);
 }
 
 public sealed class EmojiCardWidget(float width, float height) : BaseReactionCardWidget
@@ -74,7 +77,7 @@ public sealed class DeckSlotWidget(Func<BaseReactionCardWidget> createCard) : Ke
 /// <summary>A reaction among those of its set: the player's, for sale, or locked.</summary>
 public sealed class SetSlotWidget(Func<BaseReactionCardWidget> createCard) : KelvoBehavior
 {
-    private static readonly Gradient _lockedColors = new(Color.White, Palette.petrol.Lighter(24).ToColor());
+    private static readonly Gradient _lockedColors = new(Color.White, Palette.mist.ToColor());
     private static readonly Gradient _directSaleColors = new(Color.White, Palette.dune.ToColor());
 
     private BaseReactionCardWidget _card;

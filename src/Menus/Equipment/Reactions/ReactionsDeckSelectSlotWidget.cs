@@ -53,6 +53,6 @@ public sealed class LargeReactionWidget : KelvoBehavior
     }
 
     protected override Node Build() => Stack(
-        New(static () => new EmojiCardWidget(260), out _emojiCardWidget),
+        New(static () => new EmojiCardWidget(384) { tile = null }, out _emojiCardWidget),
         New(static () => new PhraseCardWidget(360, 200, CardTitle), out _phraseCardWidget));
 }

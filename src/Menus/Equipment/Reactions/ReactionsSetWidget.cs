@@ -30,6 +30,9 @@ public sealed class ReactionsSetWidget : KelvoBehavior
     private const float PhraseWidth = 266.5f;
     private const float PhraseHeight = 68;
 
+    // ivory is for the deck, which is what counts at the table
+    private static readonly Ribbon _tile = new(Palette.sand, Corner.Row);
+
     private SetSlotWidget _emojiSlotPrefab;
     private SetSlotWidget _phraseSlotPrefab;
     private RectTransform _emojiCardWidgetsRoot;
@@ -51,8 +54,8 @@ public sealed class ReactionsSetWidget : KelvoBehavior
 
     protected override Node Build()
     {
-        Original(static () => new SetSlotWidget(static () => new EmojiCardWidget(EmojiWidth, EmojiHeight)), out _emojiSlotPrefab);
-        Original(static () => new SetSlotWidget(static () => new PhraseCardWidget(PhraseWidth, PhraseHeight, Strong with { size = 24 })), out _phraseSlotPrefab);
+        Original(static () => new SetSlotWidget(static () => new EmojiCardWidget(EmojiWidth, EmojiHeight) { tile = _tile }), out _emojiSlotPrefab);
+        Original(static () => new SetSlotWidget(static () => new PhraseCardWidget(PhraseWidth, PhraseHeight, Strong with { size = 24 }) { tile = _tile }), out _phraseSlotPrefab);
         return Panel(
                 Row(Text("", Heading).Width(0).Flex().As(out _name), Text("", RowNumber).Style(Faint).As(out _quantity)).Flex(),
                 Grid(EmojiWidth, EmojiHeight, 3).Spacing(Space.Row).As(out _emojiCardWidgetsRoot),
