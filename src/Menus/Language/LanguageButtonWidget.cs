@@ -1,5 +1,6 @@
 using Common.Ui.Buttons;
 using Orvex;
+using Ui.Templates;
 using static Ui.Templates.Parts;
 
 namespace Ui.Menus.Widgets;
@@ -8,6 +9,7 @@ public sealed class LanguageButtonWidget : KelvoBehavior
 {
     private Text _languageName;
     private SceneObject _selectedIcn;
+    private ButtonFace _face;
     private UiInputClickRegistrator _clickRegistrator;
 
     public IUiInputClickRegistrator clickRegistrator => _clickRegistrator;
@@ -16,8 +18,9 @@ public sealed class LanguageButtonWidget : KelvoBehavior
     {
         _languageName.text = languageName;
         _selectedIcn.SetActive(isSelected);
+        _face.kind = isSelected ? Other : Quiet;
     }
 
-    protected override Node Build() => Button(Quiet, out _languageName).As(out _clickRegistrator)
+    protected override Node Build() => Button(Quiet, out _languageName).As(out _clickRegistrator).As(out _face)
         .Add(Check().At(Anchor.TopRight, 10, 10).As(out _selectedIcn));
 }

@@ -58,7 +58,7 @@ partial class PlayerProfileMenu
             Row(New(static () => new PlayerNameWidget(Title, Anchor.Center), out _playerNameWidget).Width(0).Flex()).Flex(),
             SmallButton(OnDark, "ProfileChangeName", Sign("edit", 28)).As(out _changeNameClickRegistrator),
             Row(
-                    Text("", Small with { size = 20 }).With<Text>(text => text.showsTags = true).As(out _playerIdText),
+                    Text("", Small with { size = 17 }).Alpha(.6f).With<Text>(text => text.showsTags = true).As(out _playerIdText),
                     RoundButton(OnDark, "copy", 48).As(out _playerIdCopyClickRegistrator)
                         .WithToolTip(Direction.Up, "ProfileIdCopied", out _playerIdCopyToolTipSetup))
                 .Spacing(Space.Small))

@@ -148,5 +148,5 @@ public sealed class PveLoadingMenu : BaseMenu, IMenu
 
     public static IEnumerator UnLoadMatchState() => Pace.calm.Wait(UnLoadingDelay);
 
-    protected override Node Build() => Screen(Column(Icon("full rack", 260).With<Breathing>(), Text("PveLoading", Heading)).Spacing(Space.Cards).At(Anchor.Center));
+    protected override Node Build() => Screen(Column(Icon("full rack", 420).With<Breathing>(), Text("PveLoading", Title)).Spacing(Space.Cards).At(Anchor.Center));
 }

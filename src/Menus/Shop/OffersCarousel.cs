@@ -168,6 +168,8 @@ public sealed class SlotWidget : KelvoBehavior
     /// <summary>Parts of the view's width, between which a card fades on its way out.</summary>
     private const float FadeStart = .1f, FadeEnd = .9f;
 
+    private const float CardScale = 1.14f;
+
     private CanvasGroup _fade;
     private CanvasGroup _show;
 
@@ -187,5 +189,5 @@ public sealed class SlotWidget : KelvoBehavior
         _show.sceneObject.rect.anchoredPosition = new(0, -24 * (1 - part));
     }
 
-    protected override Node Build() => Box(Stack().Fill().As(out _show)).Fill().As(out _fade);
+    protected override Node Build() => Box(Stack().Fill().Scale(CardScale).As(out _show)).Fill().As(out _fade);
 }
