@@ -51,7 +51,7 @@ public sealed class BannedMenu : BaseMenu, IMenu<BannedMenuContext>
     }
 
     protected override Node Build() => Notice(Palette.petrol, "barred ball", "BannedTitle",
-        Column(Text("", Message).As(out _reasonText), Pattern("BannedExpiration", RowNumber, out _expirationText))
+        Column(Text("", Message).As(out _reasonText), Pattern("BannedExpiration", Number with { line = 1 }, out _expirationText))
             .Style(Well).Padding(Space.Cards, Space.Row).Spacing(Space.Small).Align(Anchor.Left).Flex(),
         Pattern("BannedAgreement", Body, out _agreementText).As(out _hyperlinkWidget),
         Buttons(Button(Other, "NoticeSupport").As(out _supportClickRegistrator)));

@@ -68,5 +68,5 @@ public sealed class MissionsGameplayNotificationMenu : BaseMenu, IMenu<MissionNo
     }
 
     private void Lower(float part) =>
-        _missionNotificationCardWidget.rect.anchoredPosition = new(0, float.Lerp(MissionNotificationCardWidget.Height + Space.Wide, -Space.Cards, part));
+        _missionNotificationCardWidget.rect.anchoredPosition = new(0, float.Lerp(MissionNotificationCardWidget.Height + Space.Wide, -TopPanelHeight, part));
 }
