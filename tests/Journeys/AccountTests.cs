@@ -109,7 +109,7 @@ public class AccountTests : Journey
         game.Click(profile.sandwichMenuClickRegistrator);
         game.Click<ProfileSettingsMenu>(settings => settings.accountOptionsWidget.supportOptionClickRegistrator);
 
-        Assert.Contains("Club|3|Name|Marlowe|Sign-ins|Facebook, SignInWithApple", string.Join('|', game.Read(game.Await<RequestsSheet>())));
+        Assert.Contains("Club: 3\nName: Marlowe\nSign-ins: Facebook, SignInWithApple\n", File.ReadAllText(game.SaveRequest("Is all of it linked?")));
     }
 
     [Fact]

@@ -48,10 +48,7 @@ public class ServicesTests : Journey
         game.Start().Await<ConnectionLostMenu>();
 
         game.Click("Support");
-        game.Click<RequestsSheet>(sheet => sheet.GetComponentInChildren<TextInput>());
-        game.Type("The club is dark");
-        game.Click("Save request");
-        var file = Assert.Single(Directory.GetFiles(Path.Combine(game.dataFolder, "support")));
+        var file = game.SaveRequest("The club is dark");
         game.AwaitText(file);
         game.Picture("request");
         game.PressBack();
@@ -94,9 +91,7 @@ public class ServicesTests : Journey
         game.Picture("help");
 
         game.Click("Write to support");
-        game.Click<RequestsSheet>(sheet => sheet.GetComponentInChildren<TextInput>());
-        game.Type("What is a foul?");
-        game.Click("Save request");
+        game.SaveRequest("What is a foul?");
         game.PressBack();
         Assert.Equal(1, support.supporticoModel.updatesCount);
 

@@ -242,7 +242,7 @@ public class TroubleTests : Journey
     private static void AssertSupportIsToldOf(Game game, string subject)
     {
         game.Click("Support");
-        game.AwaitText($"6QZ {subject} PublicPlayerId: {game.account.publicId}");
+        Assert.Contains($"6QZ {subject} PublicPlayerId: {game.account.publicId}", File.ReadAllText(game.SaveRequest("What now?")));
         game.PressBack();
         game.AwaitGone<RequestsSheet>(seconds: 1);
     }

@@ -1,6 +1,7 @@
 using Client.Ui.LobbyTopMenu;
 using Client.Ui.MainMenu;
 using Client.Ui.PlayerProfile;
+using Desktop;
 using Orvex;
 
 namespace Journeys;
@@ -20,6 +21,15 @@ partial class Game
     {
         Click(OpenProfile().sandwichMenuClickRegistrator);
         return Await<ProfileSettingsMenu>();
+    }
+
+    /// <summary>Writes it on the sheet that is open, and answers with the file that it becomes.</summary>
+    public string SaveRequest(string message)
+    {
+        Click<RequestsSheet>(sheet => sheet.GetComponentInChildren<TextInput>());
+        Type(message);
+        Click("Save request");
+        return Directory.GetFiles(Path.Combine(dataFolder, "support")).Max()!;
     }
 
     /// <summary>Until the pictures of linked profiles have come from the server; no drawn avatar has their size.</summary>
