@@ -100,6 +100,6 @@ public sealed class GeneralProgressFeatureMilestoneWidget() : RoadSlot(Palette.v
 
     protected override Node BuildContent() => Column(
         Box().Size(200, 200).As(out _logo),
-        Text("", Heading).Style(Centered).Width(250).As(out _titleText),
-        Text("MilestoneFeature", Small)).Padding(0, Space.Row, 0, 0).Spacing(Space.Tiny);
+        Box(Column(Text("", Heading).Style(Centered).Width(250).As(out _titleText), Text("MilestoneFeature", Small))
+            .Spacing(Space.Tiny).At(Anchor.Top).With<SinkingWords>()).Size(250, 72)).Padding(0, Space.Row, 0, 0).Spacing(Space.Tiny);
 }

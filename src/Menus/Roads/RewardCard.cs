@@ -19,6 +19,9 @@ public enum RewardLook
     Reached,
 }
 
+/// <summary>Marks what sinks into the foot of a <see cref="RewardCard"/> while that is free, so that the pictures of a road stay on one line.</summary>
+public sealed class SinkingWords : Component;
+
 /// <summary>A reward in the colours of the room while it waits, on breathing paper while it can be taken, and faded after that.</summary>
 public sealed class RewardCard : KelvoBehavior
 {
@@ -113,7 +116,10 @@ public sealed class RewardCard : KelvoBehavior
         _claim.SetActive(isReady);
         _check.SetActive(look is RewardLook.Collected or RewardLook.Reached);
         _content.alpha = look == RewardLook.Collected ? CollectedAlpha : 1;
-        _content.rect.anchoredPosition = new(0, look == RewardLook.Locked ? 0 : Foot / 2);
+        var sinking = look == RewardLook.Locked ? Foot / 2 : 0;
+        var words = scaleAboveFoot == 1 ? _content.sceneObject.GetComponentInChildren<SinkingWords>(true) : null;
+        words?.rect.anchoredPosition = new(0, -sinking);
+        _content.rect.anchoredPosition = new(0, Foot / 2 - (words == null ? sinking : 0));
         _content.Scale(look == RewardLook.Locked ? 1 : scaleAboveFoot);
     }
 
