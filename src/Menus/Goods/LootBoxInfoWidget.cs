@@ -48,9 +48,10 @@ public sealed class LootBoxInfoWidget(bool sumsBonus = false) : KelvoBehavior
     {
         Original(static () => new LootBoxRewardWidget(isWide: false), out _rewardWidgetPrefab);
         Original(static () => new LootBoxRewardWidget(isWide: true), out _wideRewardWidgetPrefab);
+        var cue = New(out _cueCardWidget);
         return Column(
             Text("LootBoxGuaranteed", Strong).As(out _guaranteedRewardsTitleGo),
-            New(out _cueCardWidget),
+            width == null ? cue : cue.Width(width.Value),
             Section().As(out _guaranteedRewardsRoot),
             Text("LootBoxPossible", Strong).As(out _possibleRewardsTitleGo),
             Section().As(out _possibleRewardsRoot)).Align(Anchor.TopLeft).Spacing(Space.Snug);
