@@ -8,6 +8,6 @@ namespace Client.Core.SinglePlayer;
 public sealed class PracticeCoreSettingsDialog : CoreSettingsDialog
 {
     protected override Node BuildWaysOut() => Buttons(
-        Button(Danger, "PveExit").Style(BilliardUi.Does(BilliardUi.ExitToMainMenu)),
+        Button(Quiet, "PveExit").Style(BilliardUi.Does(BilliardUi.ExitToMainMenu)),
         Button(Start, "PveRestart").Style(BilliardUi.Does(BilliardUi.RestartLevel)));
 }
