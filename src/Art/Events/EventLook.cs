@@ -53,7 +53,9 @@ internal sealed record EventRoom(SKColor color, Motif motif, float lightX = .5f)
         {
             var height = dice.NextSingle();
             var place = new SKPoint(rect.Left + rect.Width * dice.NextSingle(), rect.Bottom - rect.Height * (motif == Motif.Embers ? height * height : height));
-            PaintSpeck(canvas, place, (unit * .5f + 4) * (.3f + dice.NextSingle() * dice.NextSingle()), dice.NextSingle());
+            // flakes are small up where the words stand
+            var nearness = motif == Motif.Snow ? Math.Clamp(1.6f - 1.5f * height, .25f, 1) : 1;
+            PaintSpeck(canvas, place, (unit * .5f + 4) * (.3f + dice.NextSingle() * dice.NextSingle()) * nearness, dice.NextSingle());
         }
 
         canvas.Restore();

@@ -42,7 +42,7 @@ public sealed class ProfileSettingsScenario(LobbyMainFlowScenariosContext lobby)
         var texts = lobby.scenariosContext.localizationModel;
         return new(
             new(
-                $"{_globalContext.bundleInfoProvider.version}({_globalContext.buildNumber}) {texts.GetText("SettingsDataProtection")}",
+                $"{_globalContext.bundleInfoProvider.version}({_globalContext.buildNumber})\u2003{texts.GetText("SettingsDataProtection")}",
                 texts.GetCurrentLanguageName(),
                 _supporticoBadgesCounter.GetCount()),
             _gameOptions.CreateContext());

@@ -32,7 +32,7 @@ public sealed class ProfileSettingsMenu : BaseMenu, IMenu<ProfileSettingsMenu.Co
     public override void ShowExample()
     {
         Prepare(new Context(
-            new($"1.0.0(1) {Texts.Get("SettingsDataProtection")}", "English", new() { primaryNotificationsCount = 1 }),
+            new($"1.0.0(1)\u2003{Texts.Get("SettingsDataProtection")}", "English", new() { primaryNotificationsCount = 1 }),
             new() { musicOn = true, aimWheelOn = true, tableControlSensitivityIndex = 1 }));
         base.ShowExample();
     }

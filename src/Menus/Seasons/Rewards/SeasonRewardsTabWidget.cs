@@ -121,9 +121,8 @@ public sealed class SeasonRewardsTabWidget : KelvoBehavior
         return root;
     }
 
-    private static Node CreateUnavailableZone() =>
-        Box(Box().Anchor(0, 0, 0, 1).Width(3).With<Image>(line => line.color = Palette.cream.ToColor().WithAlpha(.4f)))
-            .Fill(0, RewardsSlotWidget.FreeTop - Space.Small, 0, 0).With<Image>(shade => shade.color = Palette.shade.ToColor().WithAlpha(.2f)).Name("Unavailable");
+    private static Node CreateUnavailableZone() => Box().Fill(0, RewardsSlotWidget.FreeTop - Space.Small, 0, 0)
+        .With<Image>(shade => shade.color = Palette.shade.ToColor().WithAlpha(.2f)).Name("Unavailable");
 
     private static RoadLandmark[] GetLandmarks(NavigationToolTipsView tips) =>
     [
