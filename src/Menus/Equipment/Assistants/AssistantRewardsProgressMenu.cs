@@ -71,7 +71,7 @@ public sealed class AssistantRewardsProgressMenu : BaseMenu, IMenu<AssistantRewa
         Original(static () => new GoodSlot(Palette.violet, PointsIcon), out _goodPrefab);
         return LobbyScreen(
             Panel(
-                    PictureField(Rarity.Premium, Box().Size(440, 440).As(out _assistantIcon)).Flex(1, 1),
+                    PictureField(Rarity.Premium, Box().Size(480, 480).As(out _assistantIcon)).Align(Anchor.Bottom).Flex(1, 1),
                     Text("", Title).Style(Centered, Wrapped).As(out _title),
                     Text("AssistantProgressHint", Body).Style(Centered).As(out _inProgressHeader),
                     Row(Icon("crown", 56), Text("AssistantProgressDone", Heading)).Spacing(Space.Snug).As(out _maxLevelHeader))
