@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Client.StaticContainers;
+using Client.Ui.Roads;
 using Client.Ui.Views.Leagues;
 using Common.Helpers;
 using Orvex;
@@ -13,10 +14,6 @@ namespace Client.Ui.Leagues;
 // The player's row leaves the list, flies up to its new place, and those that it has passed move down by one.
 partial class LeagueMenu
 {
-    private const float ZoomDuration = .6f;
-    private const float ZoomInValue = 1.04f;
-    private const float PlayerScrollMinDuration = .5f;
-    private const float PlayerScrollMaxDuration = 2;
     private const float MembersScrollDuration = .7f;
 
     private RectTransform _tempMembersRoot;
@@ -26,15 +23,6 @@ partial class LeagueMenu
     /// <param name="playerPlaceNumber">From 1; at most the place at which the list shows the player.</param>
     public IAsyncOperation StartMembersSortingAnimation(long playerPlaceNumber) =>
         _isSorting ? throw new Exception("Animation is already running!") : this.StartOperation(MembersSortingAnimationProcess((int)playerPlaceNumber - 1));
-
-    private static IEnumerator Zoom(LeagueMemberWidget widget, float from, float to) =>
-        new Tween(Easings.InOutQuad).Play(ZoomDuration, value => widget.rect.localScale = new(float.Lerp(from, to, value)));
-
-    private static IEnumerator Move(LeagueMemberWidget widget, LeagueMemberWidgetContainer target, float duration)
-    {
-        var (start, finish) = (widget.rect.localPosition, widget.rect.parent!.InverseTransformPoint(target.rect.TransformPoint(new(target.rect.rect.center, 0))));
-        return new Tween(Easings.OutQuad).Play(duration, value => widget.rect.localPosition = Vector3.Lerp(start, finish, value));
-    }
 
     private IEnumerator MembersSortingAnimationProcess(int newIndex)
     {
@@ -46,16 +34,14 @@ partial class LeagueMenu
         BaseLeagueMemberView[] places = [.. members.promotionZoneMemberViews ?? [], .. members.defaultZoneMemberViews, .. members.demotionZoneMemberViews ?? []];
         var player = source.DetachMemberWidget(_tempPlayerRoot);
         SoundsConfigContainer.Play(sounds => sounds.matchResultPanelsAppearSoundName);
-        yield return Zoom(player, 1, ZoomInValue);
-
-        var duration = float.Lerp(PlayerScrollMinDuration, PlayerScrollMaxDuration, (float)(oldIndex - newIndex) / places.Length);
-        yield return this.StartCoroutinesAndWaitForAll(Move(player, target, duration), _scrollRect.ScrollViewportCenterToChild(target.rect, duration));
+        yield return RowClimb.Lift(player.rect);
+        yield return RowClimb.Fly(player.rect, source.rect, target.rect, _scrollRect, (float)(oldIndex - newIndex) / places.Length);
         yield return this.StartCoroutinesAndWaitForAll(
             [.. Enumerable.Range(newIndex, oldIndex - newIndex).Select(index => MoveDown(index, places[index + 1].positionInfoView))]);
 
         SoundsConfigContainer.Play(sounds => sounds.clubsPointsChangeSoundName);
         player.SetPlace(places[newIndex].positionInfoView);
-        yield return Zoom(player, ZoomInValue, 1);
+        yield return RowClimb.Settle(player.rect);
         target.AttachMemberWidget(player);
         _context = _context with { leaguePlayerRow = new() { positionInfoView = places[newIndex].positionInfoView } };
         _isSorting = false;
@@ -63,9 +49,10 @@ partial class LeagueMenu
 
     private IEnumerator MoveDown(int index, LeaguePositionInfoView newPlace)
     {
-        var widget = _rows[index]!.DetachMemberWidget(_tempMembersRoot);
+        var (from, to) = (_rows[index]!, _rows[index + 1]!);
+        var widget = from.DetachMemberWidget(_tempMembersRoot);
         widget.SetPlace(newPlace);
-        yield return Move(widget, _rows[index + 1]!, MembersScrollDuration);
-        _rows[index + 1]!.AttachMemberWidget(widget);
+        yield return Pace.calm.Play(MembersScrollDuration, way => widget.rect.position = Vector3.Lerp(from.rect.position, to.rect.position, way), Ease.Out);
+        to.AttachMemberWidget(widget);
     }
 }

@@ -20,10 +20,6 @@ public sealed class TableWidget : KelvoBehavior
     private const float Pitch = RowWidget.Height + Space.Small;
     private const float SlideSeconds = .7f;
     private const float SlideWay = 160;
-    private const float ZoomSeconds = .25f;
-    private const float Zoom = 1.04f;
-    private const float PlayerScrollMinDuration = .7f;
-    private const float PlayerScrollMaxDuration = 2.2f;
 
     private ScrollView _scrollRect;
     private ContentRoot _contentRoot;
@@ -121,24 +117,20 @@ public sealed class TableWidget : KelvoBehavior
     private IEnumerator ClimbProcess(int oldIndex, int newIndex, DataContext final)
     {
         var (from, to, floating) = (rows[oldIndex].placeholder.rectTransform, rows[newIndex].placeholder.rectTransform, _floatingRow.rect);
-        var (scrollFrom, scrollTo) = (_scrollRect.verticalNormalizedPosition, GetCenteredPosition(newIndex));
         _floatingRow.Fill(final.rows[newIndex]);
         _floatingRow.sceneObject.SetActive(true);
         floating.position = from.position;
         rows[oldIndex].Pose(default, 0);
         SoundsConfigContainer.Play(sounds => sounds.matchResultPanelsAppearSoundName);
-        yield return Pace.calm.Play(ZoomSeconds, value => floating.localScale = new(float.Lerp(1, Zoom, value)));
-
-        yield return Pace.calm.Play(float.Lerp(PlayerScrollMinDuration, PlayerScrollMaxDuration, (float)(oldIndex - newIndex) / rows.Count), value =>
+        yield return RowClimb.Lift(floating);
+        yield return RowClimb.Fly(floating, from, to, _scrollRect, (float)(oldIndex - newIndex) / rows.Count, way =>
         {
-            _scrollRect.verticalNormalizedPosition = float.Lerp(scrollFrom, scrollTo, value);
-            floating.position = Vector3.Lerp(from.position, to.position, value);
             for (var index = newIndex; index < oldIndex; index++)
-                rows[index].Pose(new(0, -value * Pitch), 1);
+                rows[index].Pose(new(0, -way * Pitch), 1);
         });
 
         SoundsConfigContainer.Play(sounds => sounds.matchResultWinnerAppearSoundName);
-        yield return Pace.calm.Play(ZoomSeconds, value => floating.localScale = new(float.Lerp(Zoom, 1, value)));
+        yield return RowClimb.Settle(floating);
         _floatingRow.sceneObject.SetActive(false);
         Fill(final);
     }
