@@ -16,6 +16,9 @@ public class MetaTutorialHintWidget(string textKey, float offset) : KelvoBehavio
     private const float BobSeconds = 1;
     private const float BobHeight = 12;
 
+    /// <summary>Of the sign within its picture.</summary>
+    private const float ArrowInset = 14;
+
     private PreparableSelfPositionActualizeWidget _preparableSelfPositionActualizeWidget;
 
     protected SceneObject content { get; private set; }
@@ -32,7 +35,7 @@ public class MetaTutorialHintWidget(string textKey, float offset) : KelvoBehavio
         // a colour that stands out on paper as in the room
         var word = Tag(Palette.azure, Text(textKey, Strong));
         var arrow = Sign(isAbove ? "down" : "up", 48).With<Image>(image => image.color = Palette.azure.ToColor());
-        var hint = (isAbove ? Column(word, arrow) : Column(arrow, word)).At(isAbove ? Anchor.Bottom : Anchor.Top).With<Popping>();
+        var hint = (isAbove ? Column(word, arrow) : Column(arrow, word)).Spacing(-ArrowInset).At(isAbove ? Anchor.Bottom : Anchor.Top).With<Popping>();
         content = hint.sceneObject;
         return Box(hint).Size(0, 0).As(out _preparableSelfPositionActualizeWidget).Style(ClickThrough)
             .With<ClipPlayer>(player => player.Add("bob", BobSeconds).Loop().Track(
