@@ -54,7 +54,7 @@ public class EquipmentTests : Journey
         game.PassResult();
 
         game.Click(game.OpenEntry().emptyBoosterSlotClickRegistrator);
-        game.AwaitText("x0");
+        game.AwaitText("Get");
         Assert.Null(game.player.deckModel.coreParametersBoosterKey);
     }
 
