@@ -40,16 +40,10 @@ public abstract class BaseErrorMenu(string key, string icon, SKColor color, stri
 }
 
 [Original("Prefabs/Menus/Error/ConnectionLostMenu")]
-public sealed class ConnectionLostMenu() : BaseErrorMenu("ConnectionLost", "plug", Palette.azure, "NoticeReconnect")
-{
-    public IUiInputClickRegistrator reconnectClickRegistrator => continueClickRegistrator;
-}
+public sealed class ConnectionLostMenu() : BaseErrorMenu("ConnectionLost", "plug", Palette.azure, "NoticeReconnect");
 
 [Original("Prefabs/Menus/Error/TechnicalErrorMenu")]
-public sealed class TechnicalErrorMenu() : BaseErrorMenu("TechnicalError", "repairs", Palette.petrol, "NoticeReconnect")
-{
-    public IUiInputClickRegistrator reconnectClickRegistrator => continueClickRegistrator;
-}
+public sealed class TechnicalErrorMenu() : BaseErrorMenu("TechnicalError", "repairs", Palette.petrol, "NoticeReconnect");
 
 [Original("Prefabs/Menus/Error/CrashMenu")]
 public sealed class CrashMenu() : BaseErrorMenu("Crash", "cracked ball", Palette.fern, "NoticeContinue");

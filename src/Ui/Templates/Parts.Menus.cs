@@ -1,6 +1,5 @@
 using Art.Theme;
 using Orvex;
-using QuarnMobile.SoundHolder;
 using QuarnMobile.Ui.ActivityMenuComponents.NoAnimation;
 using QuarnMobile.Ui.ActivityMenuComponents.RootMenu;
 using QuarnMobile.Ui.ActivityMenuComponents.SnapshotBackground;
@@ -47,19 +46,6 @@ partial class Parts
 
     /// <summary>The room, with all panels in it, takes the colour of a season or an occasion.</summary>
     public static Node Tinted(this Node screen, SKColor room) => screen.On(new Room(room));
-
-    /// <summary>Sounds of a dialog's own in place of those of all dialogs.</summary>
-    public static Node DialogSounds(this Node dialog, string showing, string hiding)
-    {
-        return dialog.With<SnapshotBackgroundActivityMenuComponent>(activity => activity.SetSounds(Holder(showing), Holder(hiding)));
-
-        PreparableSoundHolder Holder(string name)
-        {
-            var holder = dialog.sceneObject.AddComponent<PreparableSoundHolder>();
-            holder.Prepare(name);
-            return holder;
-        }
-    }
 
     /// <summary>A screen of the lobby. Title, way back and counters are the top panel's; the content has the room below it, within the margins.</summary>
     public static Node LobbyScreen(params Node?[] content) => Screen(Box(content).Fill(Space.Margin, TopPanelHeight, Space.Margin, Space.Margin));

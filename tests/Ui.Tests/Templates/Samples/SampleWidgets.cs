@@ -39,8 +39,8 @@ internal static class SampleWidgets
         const float Frame = 10;
         const float Words = 96;
         return Box(
-            Stack(thing).Fill(Frame, Frame, Frame, Words),
-            Column(words).Anchor(0, 0, 1, 0).Pivot(.5f, 0).Height(Words - Space.Tiny)).On(new GoodCard(rarity), true).Size(Width, Height);
+            Stack(thing).On(new PictureField(rarity, Corner.Card - Frame)).Fill(Frame, Frame, Frame, Words),
+            Column(words).Anchor(0, 0, 1, 0).Pivot(.5f, 0).Height(Words - Space.Tiny)).Style(Paper).Size(Width, Height);
     }
 
     /// <summary>Paper with a pointer in the middle of its lower edge.</summary>
