@@ -84,8 +84,7 @@ public class EquipmentTutorialTests : Journey
         game.FollowHand();
         var card = game.Await<CueCardInfoMenu>();
         game.Click(card.closeBackgroundClickRegistrator);
-        int ForceTexts() => game.Do(() => card.cueParametersWidget.rows[0].GetComponentsInChildren<Orvex.Text>().Count());
-        var withMarkers = ForceTexts();
+        Assert.Contains("Upgraded", game.Read(card.cueParametersWidget.rows[0]));
         game.Picture("upgrade");
         game.FollowHand();
         game.AwaitGone<CueCardInfoMenu>();
@@ -95,7 +94,7 @@ public class EquipmentTutorialTests : Journey
 
         game.OpenCard(game.OpenEquipment().cuesCollectionWidget.cards[Harbour]);
         game.Wait(2);
-        Assert.Equal(withMarkers - 3, ForceTexts());
+        Assert.DoesNotContain("Upgraded", game.Read(card.cueParametersWidget.rows[0]));
         game.Click<CueCardInfoMenu>(again => again.closeClickRegistrator);
     }
 

@@ -39,7 +39,6 @@ public sealed class CueParameterWidget(CueParameter parameter, bool showsUpgrade
 {
     private const float ParameterUpgradeDuration = .6f;
     private const float BarHeight = 24;
-    private const float MarkerSize = 40;
 
     private ProgressBarWidget _currentProgressBar;
     private ProgressBarWidget _bonusProgressBar;
@@ -48,9 +47,11 @@ public sealed class CueParameterWidget(CueParameter parameter, bool showsUpgrade
     private Text _currentValue;
     private Text _upgradeDiffValue;
     private ParticleSystem _upgradeEffect;
-    private Marker _currentMarker;
-    private Marker _upgradeMarker;
-    private Marker _maxMarker;
+    private RectTransform _upgradePlace;
+    private SceneObject _tutorialMarkers;
+    private Text _currentMarker;
+    private Text _upgradeMarker;
+    private Text _maxMarker;
     private float _value;
     private float _upgradeValue;
     private float _bonusValue;
@@ -69,17 +70,12 @@ public sealed class CueParameterWidget(CueParameter parameter, bool showsUpgrade
         _upgradeProgressBar.SetFilling(upgraded / _maxProgressBarValue);
         _maxProgressBar.SetFilling(last / _maxProgressBarValue);
         _upgradeDiffValue.text = $"{MathF.Round(_upgradeValue) - MathF.Round(_value):+0;-0;''}";
-        PlaceBetween(_currentMarker, 0, _value);
-        PlaceBetween(_upgradeMarker, _value, upgraded);
-        PlaceBetween(_maxMarker, upgraded, last);
+        _upgradePlace.anchorMin = _upgradePlace.anchorMax = new(Math.Clamp((_value + upgraded) / 2 / _maxProgressBarValue, 0, 1), .5f);
+        (_currentMarker.text, _upgradeMarker.text, _maxMarker.text) = ($"{MathF.Round(_value + _bonusValue)}", $"{MathF.Round(upgraded)}", $"{MathF.Round(last)}");
     }
 
-    /// <summary>Numbers over what the cue has, what the upgrade makes of it, and what it can reach.</summary>
-    public void ShowTutorialMarkers(bool areShown)
-    {
-        foreach (var marker in (ReadOnlySpan<Marker>)[_currentMarker, _upgradeMarker, _maxMarker])
-            marker.ball.SetActive(areShown);
-    }
+    /// <summary>Tells above the bar what its three colours stand for.</summary>
+    public void ShowTutorialMarkers(bool areShown) => _tutorialMarkers.SetActive(areShown);
 
     public IEnumerator AnimateParameterUpgrade()
     {
@@ -94,27 +90,17 @@ public sealed class CueParameterWidget(CueParameter parameter, bool showsUpgrade
         Text(parameter.titleKey, Strong).Width(140),
         ProgressBar(Palette.honey.Fade(.35f), BarHeight, out _maxProgressBar).Flex().Add(
             Over(Palette.fern.Lighter(20), out _upgradeProgressBar), Over(Palette.fern, out _bonusProgressBar), Over(Palette.honey, out _currentProgressBar),
-            Mark(Palette.honey, out _currentMarker), Mark(Palette.fern, out _upgradeMarker).Add(RevealEffects.Sparks(.5f, out _upgradeEffect)),
-            Mark(Palette.steel, out _maxMarker)),
+            Row(Mark(Palette.honey, "CueValueNow", out _currentMarker), Mark(Palette.fern.Lighter(20), "CueValueUpgraded", out _upgradeMarker),
+                    Mark(Palette.honey.Lighter(20), "CueValueMax", out _maxMarker))
+                .Spacing(Space.Cards).At(Anchor.Center, 0, 40).Active(false).As(out _tutorialMarkers),
+            Box(RevealEffects.Sparks(.5f, out _upgradeEffect)).At(Anchor.Left).Size(0, 0).As(out _upgradePlace)),
         Text("", RowNumber).With<Text>(text => text.alignment = Anchor.Right).Width(56).As(out _currentValue),
         Text("", SmallNumber).Style(Gain).Width(40).Active(showsUpgrade).As(out _upgradeDiffValue))).Spacing(Space.Snug);
 
     private static Node Over(SKColor color, out ProgressBarWidget bar) => ProgressBar(color, BarHeight, out bar).Fill().With<Surface>(groove => groove.enabled = false);
 
-    private static Node Mark(SKColor color, out Marker marker)
-    {
-        var place = Box().At(Anchor.Left).Size(0, 0)
-            .Add(Ball(color, MarkerSize, out var number).At(Anchor.Center, 0, MarkerSize * .75f).Active(false).As(out SceneObject ball));
-        marker = new(place.rect, ball, number);
-        return place;
-    }
-
-    private void PlaceBetween(Marker marker, float from, float to)
-    {
-        var middle = Math.Clamp((from + to) / 2 / _maxProgressBarValue, 0, 1);
-        marker.place.anchorMin = marker.place.anchorMax = new(middle, .5f);
-        marker.number.text = $"{MathF.Round(to)}";
-    }
+    private static Node Mark(SKColor color, string key, out Text number) =>
+        Row(Box().On(new Art.Theme.Ribbon(color, 10)).Size(20, 20), Text(key, Small), Text("", SmallNumber).As(out number)).Spacing(Space.Small);
 
     private void SetupCurrentValue(float value)
     {
@@ -126,6 +112,4 @@ public sealed class CueParameterWidget(CueParameter parameter, bool showsUpgrade
         _currentProgressBar.SetFilling(value / _maxProgressBarValue);
         _bonusProgressBar.SetFilling((value + _bonusValue) / _maxProgressBarValue);
     }
-
-    private readonly record struct Marker(RectTransform place, SceneObject ball, Text number);
 }
