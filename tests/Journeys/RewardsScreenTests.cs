@@ -99,6 +99,24 @@ public class RewardsScreenTests : Journey
     }
 
     [Fact]
+    public void ARankThatIsClaimedFromACuesCardRaisesTheValuesOnIt()
+    {
+        var game = Play(account => Upgrade(account, "HarbourCue", levels: 3));
+        game.OpenCard(game.OpenEquipment().cuesCollectionWidget.cards["HarbourCue"]);
+        var values = game.Await<CueCardInfoMenu>(menu => !menu.inTransition).cueParametersWidget;
+        var before = int.Parse(game.Read(values)[1]);
+        game.Click<LobbyTopMenu>(panel => panel.cuesProgressPointsSlotWidget.clickRegistrator);
+        game.AwaitText("Click to close");
+        game.Click<AppliedCuesCollectionRankGoodMenu>(menu => menu.clickRegistrator);
+        game.Await<InfoMenu>();
+        game.PressBack();
+        game.AwaitGone<InfoMenu>();
+        game.PressBack();
+        game.AwaitGone<RewardsScreenMenu>();
+        game.Until(() => int.Parse(game.Read(values)[1]) > before);
+    }
+
+    [Fact]
     public void UpgradesPassARankWhoseFrameAndBonusLast()
     {
         var game = Play(account => Upgrade(account, "HarbourCue", levels: 3));

@@ -113,7 +113,7 @@ public sealed class ProgressRoad(string pointsIcon, float lead = ProgressRoad.Le
             yield return null;
     }
 
-    /// <summary>Brings a stop to the middle, unless some of it can be seen already.</summary>
+    /// <summary>Brings a stop to the middle, unless its middle can be seen already.</summary>
     public IEnumerator ScrollTo(int index, Pace pace, float delay = 0, float seconds = 1)
     {
         if (IsSeen(index))
@@ -127,7 +127,7 @@ public sealed class ProgressRoad(string pointsIcon, float lead = ProgressRoad.Le
         var start = _scrollRect.horizontalNormalizedPosition;
         var end = _scrollRect.TransformLocalPositionToScrollValue(new(place, 0)).X;
         _scrollRect.velocity = default;
-        return pace.Play(seconds, value => _scrollRect.horizontalNormalizedPosition = float.Lerp(start, end, value));
+        return pace.Play(seconds, value => _scrollRect.horizontalNormalizedPosition = float.Lerp(start, end, value), Ease.Out);
     }
 
     public bool IsSeen(int index) => Side(index) == 0;
@@ -162,11 +162,11 @@ public sealed class ProgressRoad(string pointsIcon, float lead = ProgressRoad.Le
         RefreshPointers(default);
     }
 
-    /// <summary>Below 0 where the stop lies left of the window, above 0 right of it.</summary>
+    /// <summary>Below 0 where the middle of the stop lies left of the window, above 0 right of it.</summary>
     private int Side(int index)
     {
-        var left = scale.MiddleOf(index) - _stops[index].width / 2 + _scrollRect.content!.anchoredPosition.X;
-        return left + _stops[index].width <= 0 ? -1 : left >= _scrollRect.viewport.size.X ? 1 : 0;
+        var middle = scale.MiddleOf(index) + _scrollRect.content!.anchoredPosition.X;
+        return middle <= 0 ? -1 : middle >= _scrollRect.viewport.size.X ? 1 : 0;
     }
 
     private void RefreshPointers(Vector2 position)

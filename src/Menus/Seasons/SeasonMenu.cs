@@ -35,8 +35,10 @@ public sealed class SeasonMenu : BaseSeasonMenu, IMenu<SeasonMenu.Context>
         _topPanelWidget.Fill(context.heading);
         _skipAnimationRegistrator.sceneObject.SetActive(false);
         Refresh(context);
-        if (context.sectionMode == SectionMode.RewardsLine && context.isFirstShow)
+        if (context.isFirstShow)
             _rewardsTabWidget.SetScrollToEnd();
+        else
+            _rewardsTabWidget.SetScrollToPoints(context.seasonRewardsTabContext.tokens);
     }
 
     public void Refresh(Context context)
@@ -48,14 +50,9 @@ public sealed class SeasonMenu : BaseSeasonMenu, IMenu<SeasonMenu.Context>
         _missionsTabWidget.sceneObject.SetActive(!isLine);
         missionsProgressWidget.sceneObject.SetActive(!isLine);
         if (isLine)
-        {
             RefreshRewardsLineWidget(context.seasonRewardsTabContext, context.seasonNextStageProgressContext);
-            _rewardsTabWidget.SetScrollToPoints(context.seasonRewardsTabContext.tokens);
-        }
         else
-        {
             RefreshMissionsTabWidget(context.missionsProgressWidgetContext, context.missionsTabWidgetContext);
-        }
     }
 
     public void RefreshRewardsLineWidget(SeasonRewardsTabWidget.Context tab, SeasonNextStageProgressWidget.Context progress)
