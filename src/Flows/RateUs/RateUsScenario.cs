@@ -5,6 +5,7 @@ using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
 using QuarnMobile.AsyncOperation.Extensions;
 using QuarnMobile.StoreReview;
+using QuarnMobile.Ui.MenuSystem;
 
 namespace Client.Scenarios.RateUs;
 
@@ -16,10 +17,12 @@ public sealed class RateUsScenario(LobbyMainFlowScenariosContext lobby)
     private readonly GlobalContext _globalContext = lobby.globalContext;
     private readonly CancellationToken _closed = new();
 
-    public IEnumerator Process()
+    public IEnumerator Process() => lobby.RunWithoutTopPanel(MenuProcess());
+
+    private IEnumerator MenuProcess()
     {
         yield return lobby.player.rateUsController.SetWatched().WaitFinishedProcess();
-        yield return lobby.RunDialog<RateUsMenu, RateUsMenu.Context>(new(MinGoodRate), LifeCycleProcess);
+        yield return lobby.mainFlowMenuManager.Run<RateUsMenu, RateUsMenu.Context>(new(MinGoodRate), LifeCycleProcess, waitsForHiding: false);
     }
 
     private IEnumerator LifeCycleProcess(RateUsMenu menu)

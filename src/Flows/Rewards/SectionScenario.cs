@@ -30,9 +30,13 @@ internal abstract class SectionScenario(LobbyMainFlowScenariosContext lobby, Sec
     protected IPlayer player => lobby.player;
     protected RewardsScreenMenu menu { get; private set; } = null!;
 
-    public IEnumerator Process(IAsyncOperation<StartShowAsyncOperationResult<RewardsScreenMenu>> showing) => lobby.topPanelsContextStackController.Run(
-        DeclareTopPanel(new ContextBuilder().WithBackButton(_back).WithCurrentMenuName(titleKey).WithShopCounters(_counters)),
-        MenuProcess(showing));
+    public IEnumerator Process(IAsyncOperation<StartShowAsyncOperationResult<RewardsScreenMenu>> showing)
+    {
+        yield return lobby.topPanelsContextStackController.Run(
+            DeclareTopPanel(new ContextBuilder().WithBackButton(_back).WithCurrentMenuName(titleKey).WithShopCounters(_counters)),
+            MenuProcess(showing));
+        yield return CloseProcess();
+    }
 
     /// <summary>Leaving cuts every show short.</summary>
     bool ICancellationToken.IsCancellationRequested() => isLeft;
@@ -103,7 +107,6 @@ internal abstract class SectionScenario(LobbyMainFlowScenariosContext lobby, Sec
         yield return LifeCycleProcess();
         Unsubscribe();
         badges.onCountChanged -= RefreshTabs;
-        yield return CloseProcess();
     }
 
     private IEnumerator LifeCycleProcess()

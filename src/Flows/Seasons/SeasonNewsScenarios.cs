@@ -9,6 +9,7 @@ using Common.GameplayProtocols.Player.Prices;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
 using QuarnMobile.Analytics.Events.Client.Constants;
+using QuarnMobile.AsyncOperation;
 using QuarnMobile.AsyncOperation.Extensions;
 
 namespace Client.Scenarios.Seasons;
@@ -19,19 +20,20 @@ public sealed class SeasonStartScenario(LobbyMainFlowScenariosContext lobby)
     public IEnumerator Process()
     {
         var season = lobby.player.seasonCoreModel.activeSeason!;
+        IAsyncOperation? watching = null;
         bool? opensSeason = null;
         yield return lobby.RunDialog<SeasonStartMenu, SeasonHeading>(lobby.scenariosContext.seasonsViewModel.GetHeading(season.key), LifeCycleProcess);
+        yield return watching!.WaitFinishedProcess();
         if (opensSeason == true)
             yield return new SeasonsMenuScenario(lobby).Process();
 
         IEnumerator LifeCycleProcess(SeasonStartMenu menu)
         {
-            var watching = lobby.player.seasonCoreController.SetStartSeasonMenuWatched(season.key);
-            yield return new Builder()
+            watching = lobby.player.seasonCoreController.SetStartSeasonMenuWatched(season.key);
+            return new Builder()
                 .AddAction(menu.closeClickRegistrator, () => opensSeason = false)
                 .AddAction(menu.startClickRegistrator, () => opensSeason = true)
                 .Build().LoopProcess(() => opensSeason != null || !lobby.player.IsCurrent(season));
-            yield return watching.WaitFinishedProcess();
         }
     }
 }
