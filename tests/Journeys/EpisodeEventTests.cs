@@ -168,6 +168,44 @@ public class EpisodeEventTests : EpisodeJourney
     }
 
     [Fact]
+    public void ARaceThatRunsOutOfTimeSaysSoOnceAndTheNextLossIsNoFall()
+    {
+        var game = Open(16, account =>
+        {
+            account.Get<PitfallEvent>().CatchUp();
+            account.Get<PitfallEvent>().Start();
+            account.Get<PitfallEvent>().MarkInfoAsWatched();
+        });
+        game.EnterLevel();
+        Jump(TimeSpan.FromHours(6));
+        game.GiveUpLevel();
+        game.AwaitText("Time is up");
+        game.Wait(1);
+        game.Picture("time is up");
+        LeaveRace(game);
+        game.EnterLevel();
+        game.GiveUpLevel();
+        game.AwaitEpisodesHome();
+        game.Wait(1);
+        Assert.Null(game.Find<PvePitfallMenu>());
+    }
+
+    [Fact]
+    public void TheWayBackCountsWhileTheBoatSails()
+    {
+        var game = Open(6, account =>
+        {
+            account.Get<TreasureEvent>().AddPoints(12);
+            account.Get<TreasureEvent>().MarkInfoAsWatched();
+        });
+        game.Click<HomeSectionWidget>(home => home.treasurePreview.eventPreviewWidget);
+        game.Await<PveTreasureEventMenu>();
+        game.Wait(1);
+        game.PressBack();
+        game.AwaitGone<PveTreasureEventMenu>(seconds: 1);
+    }
+
+    [Fact]
     public void ARefusedStartOfTheRaceLeavesThePlayerInTheLevelsLobby()
     {
         var game = Open(16);

@@ -108,6 +108,21 @@ public class EpisodeTests : EpisodeJourney
     }
 
     [Fact]
+    public void ALockedEpisodeNamesTheConditionThatIsMissing()
+    {
+        var game = Open(5, account => account.Get<ClubUnlocking>().ForceUnlockClub(2));
+        game.Click("All episodes");
+        ClickCard("episode4");
+        game.AwaitText("Finish episode 3 to play this one.");
+        game.Wait(.5);
+        game.Picture("locked by an episode");
+        ClickCard("episode5");
+        game.AwaitText("Open club 4 in eight-ball");
+
+        void ClickCard(string episodeKey) => game.Click(game.Await<EpisodesSectionWidget>().cards[episodeKey].widget!);
+    }
+
+    [Fact]
     public void AfterTheLastLevelNothingIsLeftToPlayAndNoEventBegins()
     {
         var game = Open(90, account => account.Get<ClubUnlocking>().ForceUnlockClub(4));

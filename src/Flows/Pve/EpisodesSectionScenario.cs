@@ -43,11 +43,13 @@ internal sealed class EpisodesSectionScenario(LobbyMainFlowScenariosContext lobb
 
     private IEnumerator EpisodeCardClickProcess(string episodeKey, EpisodeCardWidget card)
     {
-        var episode = scenarios.pveViewModel.CreateEpisodeView(episodeKey);
+        var (episode, conditions) = (scenarios.pveViewModel.CreateEpisodeView(episodeKey), scenarios.pveViewModel.CreateEpisodeUnlockView(episodeKey));
         if (episode.unlocked && player.pveEpisodeRewardModel.rewards[episodeKey].state == EpisodeRewardState.Collected)
             yield return new EpisodeGalleryScenario(lobby, episodeKey).Process();
-        else if (episode is { unlocked: false, unlockRating: { } clubIndex })
+        else if (!conditions.unlockedByRating && episode.unlockRating is { } clubIndex)
             ShowToolTip(card.lockedBaseToolTipSetup, clubIndex + 1);
+        else if (!conditions.unlockedByEpisodesProgress)
+            ShowToolTip(card.lockedByEpisodeToolTipSetup, episode.order);
     }
 }
 

@@ -54,6 +54,8 @@ internal sealed class HomeSectionScenario(LobbyMainFlowScenariosContext lobby) :
         {
             frameSkipper.RememberFrame();
             yield return updates.Locked(clicks.ExecuteProcess());
+            if (player.pvePitfallEventModel.state is Pitfall.FinishedState { timedOut: true })
+                yield return updates.Locked(RaceTimeUpProcess());
             if (player.HasChangedSince(ref _shownRevision))
                 home.Refresh(CreateState());
             yield return frameSkipper.Process();
@@ -75,7 +77,7 @@ internal sealed class HomeSectionScenario(LobbyMainFlowScenariosContext lobby) :
         foreach (var line in new[] { RewardLine.Treasure(lobby), RewardLine.Likes(lobby) })
             if (line.model.runningState is RewardLineContext.IFinishedState && line.model.runningState.eventEndUtc <= player.timer.utcNow)
                 yield return line.controller.CloseEvent().WaitFinishedProcess();
-        if (player.pvePitfallEventModel.state is Pitfall.FinishedState)
+        if (player.pvePitfallEventModel.state is Pitfall.FinishedState { timedOut: false })
             yield return player.pvePitfallEventController.CloseEvent().WaitFinishedProcess();
     }
 
@@ -107,6 +109,12 @@ internal sealed class HomeSectionScenario(LobbyMainFlowScenariosContext lobby) :
         yield return new BonusLevelMatch.BonusLevelMatchLobbyScenario(lobby).Process(isAccepted);
         if (isAccepted.GetValue())
             yield return new BonusLevelMatch.BonusLevelMatchCoreDummyScenario(lobby).Process();
+    }
+
+    private IEnumerator RaceTimeUpProcess()
+    {
+        yield return new PitfallScenario(lobby).Process();
+        yield return player.pvePitfallEventController.CloseEvent().WaitFinishedProcess();
     }
 
     private IEnumerator PitfallPreviewButtonHandleAction()

@@ -83,7 +83,7 @@ public sealed class BadgesCounterViewModel
     private static LiveBadgesCounter CountPitfall(Modules.Events.PitfallEvent.IModel model, Modules.Events.PitfallEvent.IEvents events)
     {
         var counter = new LiveBadgesCounter(
-            () => model.state is Pitfall.ReadyToStartState or Pitfall.LastChanceState or Pitfall.BaseRunningState { infoWatched: false } ? 1 : 0);
+            () => model.state is Pitfall.ReadyToStartState or Pitfall.LastChanceState or Pitfall.BaseRunningState { infoWatched: false } or Pitfall.FinishedState { timedOut: true } ? 1 : 0);
         events.onStateChanged += counter.Notify;
         events.onWatched += counter.Notify;
         return counter;

@@ -9,7 +9,7 @@ public sealed class DataModel
     public DataModel(IModel model, IEvents events)
     {
         events.onProgressChanged += _ => hasUnshownAnimation = true;
-        events.onStateChanged += () => hasUnshownAnimation |= model.state is LastChanceState or FinishedState { won: false };
+        events.onStateChanged += () => hasUnshownAnimation |= model.state is LastChanceState || model.IsLost();
     }
 
     public bool hasUnshownAnimation { get; private set; }

@@ -42,7 +42,7 @@ public sealed class PitfallViewModel
         BaseRunningState view = _model.state switch
         {
             Wire.LastChanceState lastChance => new LastChanceState { won = lastChance.won },
-            Wire.FinishedState finished => new FinishedState { won = finished.won },
+            Wire.FinishedState finished => new FinishedState { won = finished.won, timedOut = finished.timedOut },
             _ => new ProgressState()
         };
         view.progressView = new() { maxPoints = progress.maxWinstreak, points = progress.winstreak };
@@ -56,7 +56,7 @@ public sealed class PitfallViewModel
     public List<MemberView> CreateWinnerCompetitorsViews() => CreateMembers(Slice(winstreak).jumpingRange);
 
     /// <summary>The stone that the crowd jumps to: one further than the player's after a fall, and the prize after the last.</summary>
-    public int GetPointsAnimationTarget() => _model.state is Wire.FinishedState || _model.IsLost() ? winstreak + 1 : winstreak;
+    public int GetPointsAnimationTarget() => _model.state is Wire.FinishedState { won: true } || _model.IsLost() ? winstreak + 1 : winstreak;
 
     private static RewardView CreateRewardView(Wire.Reward reward, bool isReady) =>
         new() { state = isReady ? RewardView.State.ReadyToCollect : RewardView.State.NotReached, good = new() { delta = reward.good.amount } };

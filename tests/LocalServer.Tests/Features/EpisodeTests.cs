@@ -203,6 +203,8 @@ public sealed class EpisodeTests : IDisposable
         Assert.Contains("Events.PitfallEvent.SetFinishedState(_)", TakePushes());
 
         GoTo(85);
+        Assert.True(((Pve.Events.PitfallEvent.ServerContext.FinishedState)_player.LogIn().pvePitfallEvent.state!).timedOut);
+        _player.Ask<Pve.Events.PitfallEvent.IServer.ISender>(server => server.CloseEvent());
         Assert.IsType<Pve.Events.PitfallEvent.ServerContext.InactiveState>(_player.LogIn().pvePitfallEvent.state);
 
         void Start() => _player.Ask<Pve.Events.PitfallEvent.IServer.ISender>(server => server.Start());

@@ -2,7 +2,6 @@ using System.Collections;
 using Client.Scenarios.AppliedGoods;
 using Client.Ui.Pve.LikesEvent;
 using Client.Ui.Roads;
-using Common.CancellationToken;
 using Common.GameplayProtocols.Player.Pve.Events.LikesEvent;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
@@ -10,12 +9,9 @@ using Common.Scenarios.SingleActionExecutor.Conditions;
 namespace Client.Scenarios.Pve.Events;
 
 internal sealed class LikesEventScenario(LobbyMainFlowScenariosContext lobby)
-    : RewardLineScenario<PveLikesEventMenu, EventWidget>(lobby, RewardLine.Likes(lobby)), ICancellationToken
+    : RewardLineScenario<PveLikesEventMenu, EventWidget>(lobby, RewardLine.Likes(lobby))
 {
     private bool isLastChance => line.model.runningState is ServerContext.LastChanceState;
-
-    /// <summary>Leaving cuts every show short.</summary>
-    bool ICancellationToken.IsCancellationRequested() => isLeft;
 
     protected override IEnumerator LifeCycleProcess()
     {

@@ -6,6 +6,7 @@ using Client.Ui.Pve.Events;
 using Client.Ui.ToolTips;
 using Client.ViewModels.Badge;
 using Client.ViewModels.Pve.Events;
+using Common.CancellationToken;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
 using QuarnMobile.AsyncOperation.Extensions;
@@ -29,7 +30,7 @@ internal sealed record RewardLine(string name, IModel model, IController control
 }
 
 /// <summary>The screen of the likes or of the treasure; without a running event it does nothing.</summary>
-internal abstract class RewardLineScenario<TMenu, TWidget>(LobbyMainFlowScenariosContext lobby, RewardLine line)
+internal abstract class RewardLineScenario<TMenu, TWidget>(LobbyMainFlowScenariosContext lobby, RewardLine line) : ICancellationToken
     where TMenu : BaseEventMenu<TWidget> where TWidget : BaseEventWidget
 {
     private IToolTipHandler? _tooltipHandler;
@@ -57,6 +58,9 @@ internal abstract class RewardLineScenario<TMenu, TWidget>(LobbyMainFlowScenario
         line.viewModel.onChanged -= SetDirty;
         lobby.toolTipsManager.HideIfShown(_tooltipHandler);
     }
+
+    /// <summary>Leaving cuts every show short.</summary>
+    bool ICancellationToken.IsCancellationRequested() => isLeft;
 
     protected abstract IEnumerator LifeCycleProcess();
 

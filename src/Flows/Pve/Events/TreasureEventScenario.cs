@@ -20,7 +20,7 @@ internal sealed class TreasureEventScenario(LobbyMainFlowScenariosContext lobby)
         }
         var clicks = DeclareChestClicks().Build();
         var view = line.viewModel.CreateActiveView();
-        yield return widget.PlayStateAnimation(view);
+        yield return widget.PlayStateAnimation(view, this);
         yield return MarkProgressAsSeen(view.progressView.points);
         yield return clicks.LoopProcess(() => isLeft, () =>
         {

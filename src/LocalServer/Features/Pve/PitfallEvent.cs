@@ -21,7 +21,10 @@ public sealed class PitfallEvent(PitfallEvent.Config config, Bots.Config bots) :
     public override void CatchUp()
     {
         if (race is { isOver: false, stones: < Stones } && GetEnd(race.endUtc, config.duration) <= now)
+        {
+            race.hasTimedOut = true;
             Finish(race);
+        }
         if (race == null && GetOpenSlotEnd() is var slotEnd && slotEnd != state.offeredUntilUtc)
         {
             state.offeredUntilUtc = slotEnd;
@@ -31,7 +34,8 @@ public sealed class PitfallEvent(PitfallEvent.Config config, Bots.Config bots) :
 
     public override void OnLogin()
     {
-        if (race is { isOver: true })
+        // the player has yet to hear of a race that ran out of time
+        if (race is { isOver: true, hasTimedOut: false })
             CloseEvent();
     }
 
@@ -127,7 +131,8 @@ public sealed class PitfallEvent(PitfallEvent.Config config, Bots.Config bots) :
         };
         BaseRunningState running = race switch
         {
-            { isOver: true } => new FinishedState { reward = prize, progress = progress, competitors = competitors, won = race.stones == Stones },
+            { isOver: true } => new FinishedState
+                { reward = prize, progress = progress, competitors = competitors, won = race.stones == Stones, timedOut = race.hasTimedOut },
             { stones: Stones } => new LastChanceState { reward = prize, progress = progress, competitors = competitors, won = true },
             _ => new ProgressState { reward = prize, progress = progress, competitors = competitors }
         };
@@ -162,6 +167,7 @@ public sealed class PitfallEvent(PitfallEvent.Config config, Bots.Config bots) :
         public DateTime endUtc;
         public int stones;
         public bool isOver;
+        public bool hasTimedOut;
 
         /// <summary>How many bots stand on each stone, the bank included.</summary>
         public List<int> crowds = [];

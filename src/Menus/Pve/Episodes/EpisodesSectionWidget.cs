@@ -46,12 +46,16 @@ public sealed class EpisodeCardWidget : CardWidget<EpisodeCardWidget.Context>
     private Text _lockedReason;
     private EpisodeRewardWidget _episodeRewardWidget;
     private UntitledToolTipSetup _lockedBaseToolTipSetup;
+    private UntitledToolTipSetup _lockedByEpisodeToolTipSetup;
 
     public IClickRegistrator clickRegistrator => _clickRegistrator;
     public EpisodeRewardWidget episodeRewardWidget => _episodeRewardWidget;
 
     /// <summary>Its text takes the number of the club that must be open.</summary>
     public UntitledToolTipSetup lockedBaseToolTipSetup => _lockedBaseToolTipSetup;
+
+    /// <summary>Its text takes the number of the episode that must be finished.</summary>
+    public UntitledToolTipSetup lockedByEpisodeToolTipSetup => _lockedByEpisodeToolTipSetup;
 
     public override void Refresh(Context context)
     {
@@ -85,7 +89,9 @@ public sealed class EpisodeCardWidget : CardWidget<EpisodeCardWidget.Context>
                         Text("", Body).As(out _lockedReason)).Stretch().Width(0).Flex(),
                     New(out _episodeRewardWidget))
                 .Padding(Space.Cards, 0).Spacing(Space.Snug).Anchor(0, 0, 1, 0).Pivot(.5f, 0).Height(CaptionHeight)))
-        .Style(Paper).Size(596, 388).As(out _surface).As(out _clickRegistrator).WithToolTip(Direction.Up, "PveLockedByClubToolTip", out _lockedBaseToolTipSetup);
+        .Style(Paper).Size(596, 388).As(out _surface).As(out _clickRegistrator)
+        .WithToolTip(Direction.Up, "PveLockedByClubToolTip", out _lockedBaseToolTipSetup)
+        .WithToolTip(Direction.Up, "PveLockedByEpisodeToolTip", out _lockedByEpisodeToolTipSetup);
 
     public sealed record Context(EpisodeView episodeView, EpisodeRewardView episodeRewardView, EpisodeUnlockView episodeUnlockView);
 }

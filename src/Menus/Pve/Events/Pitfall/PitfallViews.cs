@@ -34,6 +34,7 @@ public class CompetitorsView
 public class FinishedState : BaseRunningState, IResultState
 {
     public bool won { get; set; }
+    public bool timedOut;
 }
 
 public class InactiveState : IState;

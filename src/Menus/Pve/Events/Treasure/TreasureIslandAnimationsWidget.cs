@@ -3,6 +3,7 @@ using System.Numerics;
 using Art.Episodes;
 using Art.Icons;
 using Art.Theme;
+using Client.Ui.Roads;
 using Client.Ui.Views.Pve.Events.RewardLine;
 using Orvex;
 using QuarnMobile.SkelmoAnimation.Helpers;
@@ -63,14 +64,14 @@ public sealed class TreasureIslandAnimationsWidget : KelvoBehavior
             _skelmoAnimation.RewindToBeginning(_chests[index].open, FirstOpenTrack + index);
     }
 
-    public IEnumerator PlayMapStart() => _skelmoAnimation.Play(MapStart, false, MapStartTrack).WaitFinished();
+    public IEnumerator PlayMapStart(Pace pace) => WaitFinished(_skelmoAnimation.Play(MapStart, false, MapStartTrack), pace);
 
     /// <param name="onChestReached">Gets the index of each chest on the way.</param>
-    public IEnumerator PlayBoatPath(float startPosition, float finishPosition, Action<int> onChestReached)
+    public IEnumerator PlayBoatPath(float startPosition, float finishPosition, Action<int> onChestReached, Pace pace)
     {
         var trip = _skelmoAnimation.PlayInterval(BoatPath, startPosition * SecondsToChest, finishPosition * SecondsToChest, BoatPathTrack);
         trip.onEventTriggered += passed => onChestReached(Array.FindIndex(_chests, chest => chest.reached.value == passed.method));
-        return trip.WaitFinished();
+        return WaitFinished(trip, pace);
     }
 
     public IEnumerator PlayRewardOpen(int index) => _skelmoAnimation.Play(_chests[index].open, false, FirstOpenTrack + index).WaitFinished();
@@ -98,6 +99,16 @@ public sealed class TreasureIslandAnimationsWidget : KelvoBehavior
             root.Add(isle);
         }
         return root.Add(boat);
+    }
+
+    private IEnumerator WaitFinished(SkelmoAnimationHandler show, Pace pace)
+    {
+        while (!show.isFinished && !pace.isLeft)
+        {
+            _skelmoAnimation.timeScale = pace.isSkipped ? Pace.SkipAnimationSpeed : 1;
+            yield return null;
+        }
+        _skelmoAnimation.timeScale = 1;
     }
 
     private static Vector2 GetRoutePlace(float position) =>

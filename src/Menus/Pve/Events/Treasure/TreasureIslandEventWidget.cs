@@ -3,6 +3,7 @@ using Art.Episodes;
 using Art.Theme;
 using Client.StaticContainers;
 using Client.Ui.Pve.Events;
+using Client.Ui.Roads;
 using Client.Ui.ToolTips;
 using Client.Ui.Views.Pve.Events.RewardLine;
 using Common.Ui.Buttons;
@@ -44,6 +45,7 @@ public sealed class TreasureIslandEventWidget : BaseEventWidget, IExample
 {
     private TreasureIslandAnimationsWidget _animationsWidget;
     private RewardWidget[] _rewardWidgets;
+    private UiInputClickRegistrator _skipClick;
 
     public IReadOnlyList<RewardWidget> rewardWidgets => _rewardWidgets;
     public TreasureIslandAnimationsWidget animationsWidget => _animationsWidget;
@@ -61,19 +63,21 @@ public sealed class TreasureIslandEventWidget : BaseEventWidget, IExample
             ShowReward(reward, reward.stateProgress);
     }
 
-    /// <summary>The islands come up, and the boat sails as far as the new points take it.</summary>
-    public IEnumerator PlayStateAnimation(BaseRunningState view)
+    /// <summary>The islands come up, and the boat sails as far as the new points take it. A click skips the show.</summary>
+    public IEnumerator PlayStateAnimation(BaseRunningState view, ICancellationToken backToken)
     {
-        yield return _animationsWidget.PlayMapStart();
+        using var pace = Pace.Start(_skipClick, backToken);
+        yield return _animationsWidget.PlayMapStart(pace);
         var (seen, points) = (view.progressView.currentPointsPositiveProgressOnProgress, view.progressView.points);
         if (seen != points)
-            yield return _animationsWidget.PlayBoatPath(GetBoatPosition(view, seen), GetBoatPosition(view, points), index => OnChestReached(view.rewardViews[index]));
+            yield return _animationsWidget.PlayBoatPath(
+                GetBoatPosition(view, seen), GetBoatPosition(view, points), index => OnChestReached(view.rewardViews[index]), pace);
     }
 
     public void ShowExample()
     {
         Prepare(PveExamples.RewardLine(12, 4, 10, 18));
-        StartProcedure(_animationsWidget.PlayMapStart());
+        StartProcedure(_animationsWidget.PlayMapStart(Pace.calm));
     }
 
     protected override Node Build()
@@ -84,6 +88,7 @@ public sealed class TreasureIslandEventWidget : BaseEventWidget, IExample
             island,
             TopShade(),
             StageProgress(treasureColor, "boat", "PveTreasureStage", "PveTreasureToolTip", Direction.Up).At(Anchor.BottomRight, -Space.Margin, Space.Margin),
+            ClickArea().Name("Skip").Active(false).As(out _skipClick),
             Header("PveTreasureTitle")).Fill().On(EventPictures.sea);
     }
 
