@@ -29,8 +29,7 @@ internal sealed class Transport
         var exceptionLogger = new DefaultNetworkExceptionLogger(basics.engine.log);
         var settings = new Settings
         {
-            // resending goes by the measured round trip, so a live match on a lossy line needs frequent pings
-            transportSettings = { disconnectTimeout = config.disconnectTimeout, pingInterval = TimeSpan.FromSeconds(0.25) },
+            transportSettings = { disconnectTimeout = config.disconnectTimeout },
             rpcResultTimeout = config.rpcResultTimeout
         };
 

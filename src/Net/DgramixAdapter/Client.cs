@@ -18,6 +18,12 @@ public sealed class Client : IClient
 {
     private const int MaxLengthBeforeLogin = 16 << 10;
 
+    /// <summary>
+    /// When a packet that nobody has confirmed goes out again. It stands still, as the library measures the round trip by its
+    /// pings: to a lost one it gives all the time until the next, and then waits for seconds.
+    /// </summary>
+    private const int ResendMilliseconds = 150;
+
     private readonly LiteNetPeer _peer;
     private readonly Context _context;
     private readonly Settings _settings;
@@ -55,6 +61,7 @@ public sealed class Client : IClient
         _start = _lastReliableReceive = _lastReliableSend = context.timer.timestamp;
         context.monitor?.Add(GetConnectionCounter(), 1);
         context.clock.onTick.Subscribe(OnTick, OnProcessException);
+        (peer.ResendFixedDelay, peer.ResendRttMultiplier) = (ResendMilliseconds, 0);
         peer.Tag = this;
     }
 
