@@ -1,5 +1,6 @@
 using Client.Core.Boosters;
 using Client.Core.Players;
+using Common.Core.Hud;
 using Common.Core.Pool8Match;
 using Orvex;
 using static Orvex.Nodes;
@@ -13,7 +14,7 @@ partial class CorePool8Screen
     private Node BuildPlayers() =>
         Box(
             New(out Pool8MatchPlayersUi _).Fill(),
-            New(out CueChargesEmptyNotificationWidget _).Style(node => Clickable(node)).At(Anchor.TopLeft, 46, -790)
+            New(out CueChargesEmptyNotificationWidget _).Style(node => Clickable(node)).At(Anchor.Top, 0, -HudParts.SmallMessageTop)
                 .As(out _chargeEmptyDialogClickRegistrator),
             New(out CoreParametersForceBuffImpactAdapter _),
             New(static () => new CoreParametersBuffsImpactCollectionAdapter(false), out CoreParametersBuffsImpactCollectionAdapter _),

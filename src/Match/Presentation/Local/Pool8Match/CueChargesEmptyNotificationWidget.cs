@@ -1,9 +1,7 @@
 using System.Collections;
-using Art.Theme;
 using Client.Core;
+using Common.Core.Common.Ui;
 using Orvex;
-using QuarnMobile.Ui.AnimationController;
-using Ui.Templates;
 using static Orvex.Nodes;
 
 namespace Common.Core.Pool8Match;
@@ -13,24 +11,12 @@ using Billiard = Client.Core.Billiard;
 /// <summary>Tells once a match that the player's cue is empty and stays so.</summary>
 public sealed class CueChargesEmptyNotificationWidget : KelvoBehavior
 {
-    private const float ShowingSeconds = .26f;
-
     private readonly float _showNotificationDelay = 4;
 
-    private PingPongAnimationController _animationController;
+    private CueOutOfChargeMessageWidget _message;
     private Procedure? _showNotificationCo;
 
-    protected override Node Build()
-    {
-        var node = Row(Parts.Icon("energy", 44), Parts.Text("CueOutOfCharge", Parts.Strong)).On(new ToolTip(.1f), true)
-            .Padding(Space.Cards, Space.Row).Spacing(Space.Row).Fit().As(out _animationController);
-        _animationController.Clip(ShowingSeconds).Track(alpha => node.alpha = alpha, 0, 1, ease: Ease.Out)
-            .Track(scale => node.Scale(scale), .9f, 1, ease: Ease.Out)
-            .Switch(isShown => node.sceneObject.GetOrAdd<CanvasGroup>().blocksRaycasts = isShown, ShowingSeconds / 2);
-        return node;
-    }
-
-    protected override void OnStarted() => _animationController.SetNormalizedTimeWithStop(0);
+    protected override Node Build() => Box(New(out _message).Active(false));
 
     protected override void OnEnabled()
     {
@@ -69,13 +55,11 @@ public sealed class CueChargesEmptyNotificationWidget : KelvoBehavior
     private IEnumerator ShowNotification()
     {
         SetWatched();
-        _animationController.Play(true);
-        while (_animationController.isPlaying)
-            yield return null;
+        _message.sceneObject.SetActive(true);
+        yield return _message.Show();
         yield return new WaitRealSeconds(_showNotificationDelay);
-        _animationController.Play(false);
-        while (_animationController.isPlaying)
-            yield return null;
+        yield return _message.Hide();
+        _message.sceneObject.SetActive(false);
         _showNotificationCo = null;
     }
 
