@@ -28,8 +28,12 @@ public sealed class PredictBuffsImpactCollectionContextFactory(int participantIn
         buffImpactWidgetContexts = GetBuffImpactWidgetContexts(),
     };
 
-    public string GetBuffImpactValueText(Buff buff) =>
-        BuffImpactText.Format(coreParametersBoosterBuffImpactCalculator.CalculateBuffImpact(buff));
+    public string GetBuffImpactValueText(Buff buff) => BuffImpactText.Format(GetImpact(buff));
+
+    /// <summary>Nothing while the other one plays.</summary>
+    public float GetImpact(Buff buff) => participantIndex == controllingParticipantModel.controllingIndex
+        ? coreParametersBoosterBuffImpactCalculator.CalculateBuffImpact(buff)
+        : 0;
 
     private Vector2 GetPositionOnTable()
     {
@@ -52,7 +56,7 @@ public sealed class PredictBuffsImpactCollectionContextFactory(int participantIn
     };
 }
 
-/// <summary>The percentages follow the aim.</summary>
+/// <summary>The percentages follow the aim. A buff that does nothing for the shot isn't shown.</summary>
 public sealed class PredictBuffsImpactCollectionRefresher(
     ICoreParametersBuffsImpactCollectionWidget buffsImpactCollectionWidget, IModel coreParametersBoosterModel,
     PredictBuffsImpactCollectionContextFactory predictBuffsImpactCollectionFactory)
@@ -63,8 +67,9 @@ public sealed class PredictBuffsImpactCollectionRefresher(
     {
         for (var i = 0; i < _buffs.Length; i++)
         {
-            buffsImpactCollectionWidget.buffImpactWidgets[i].SetImpactValueText(
-                predictBuffsImpactCollectionFactory.GetBuffImpactValueText(_buffs[i]));
+            var widget = buffsImpactCollectionWidget.buffImpactWidgets[i];
+            widget.SetImpactValueText(predictBuffsImpactCollectionFactory.GetBuffImpactValueText(_buffs[i]));
+            widget.sceneObject.SetActive(predictBuffsImpactCollectionFactory.GetImpact(_buffs[i]) > 0);
         }
     }
 }

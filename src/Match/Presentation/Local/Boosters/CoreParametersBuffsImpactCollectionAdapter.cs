@@ -10,7 +10,7 @@ using static Orvex.Nodes;
 
 namespace Client.Core.Boosters;
 
-/// <summary>Tells at a participant's end of the table what the buffs for the aiming lines do for this shot.</summary>
+/// <summary>Tells at the end of the one who plays what their buffs for the aiming lines do for this shot.</summary>
 public sealed class CoreParametersBuffsImpactCollectionAdapter(bool isOpponent) : KelvoBehavior
 {
     // from the table's lower corner, in radii of the cue ball
@@ -20,6 +20,7 @@ public sealed class CoreParametersBuffsImpactCollectionAdapter(bool isOpponent) 
     private CoreParametersBoosterBuffImpactCalculator _calculator = null!;
     private Buff[] _buffs = [];
     private float[] _shownImpacts = [];
+    private int _participantIndex;
 
     protected override Node Build() => Box(New(out _collectionWidget));
 
@@ -27,7 +28,8 @@ public sealed class CoreParametersBuffsImpactCollectionAdapter(bool isOpponent) 
     {
         var match = Billiard8Pool.instance;
         _calculator = new CoreParametersBoosterBuffImpactCalculator(match, Billiard.instance.lastShownNicePredictModel);
-        var model = match.participants[isOpponent ? match.opponentParticipantIndex : match.playerParticipantIndex].coreParametersBooster;
+        _participantIndex = isOpponent ? match.opponentParticipantIndex : match.playerParticipantIndex;
+        var model = match.participants[_participantIndex].coreParametersBooster;
         if (model.hasBooster)
             _buffs = Array.FindAll(model.booster.buffs,
                 static buff => Array.Exists(buff.effects, static effect => effect.effectImpactType == BoosterEffectImpactType.Predict));
@@ -39,17 +41,22 @@ public sealed class CoreParametersBuffsImpactCollectionAdapter(bool isOpponent) 
                 buffIcon = buff.buffIcon, backgroundGradient = buff.backgroundGradient, impactValueText = CoreParticipantContextFactory.FormatImpact(0),
             })],
         });
+        foreach (var widget in _collectionWidget.buffImpactWidgets)
+            widget.sceneObject.SetActive(false);
     }
 
     protected override void OnUpdate()
     {
+        var isOnTurn = Billiard8Pool.instance.currentPlayerIndex == _participantIndex;
         for (var i = 0; i < _buffs.Length; i++)
         {
-            var impact = _calculator.CalculateBuffImpact(_buffs[i]);
+            var impact = isOnTurn ? _calculator.CalculateBuffImpact(_buffs[i]) : 0;
             if (impact == _shownImpacts[i])
                 continue;
             _shownImpacts[i] = impact;
-            _collectionWidget.buffImpactWidgets[i].SetImpactValueText(CoreParticipantContextFactory.FormatImpact(impact));
+            var widget = _collectionWidget.buffImpactWidgets[i];
+            widget.SetImpactValueText(CoreParticipantContextFactory.FormatImpact(impact));
+            widget.sceneObject.SetActive(impact > 0);
         }
     }
 
