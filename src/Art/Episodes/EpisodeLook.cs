@@ -55,13 +55,35 @@ public sealed class EpisodeLook
             box.ClipRect(SKRect.Create(100, 100));
             scene.At(13, 22, .72f, () =>
             {
-                scene.At(92, 112, 1, () => PaintCue(scene), 9);
                 Animals.all[animal].Paint(box);
                 hat(scene);
-                using var paw = Shapes.Oval(94.5f, 96, 8.5f, 7.5f);
-                box.Body(paw, Animals.all[animal].fur);
+                PaintSleeve(box, Animals.all[animal].coat);
+                scene.At(95, 92, 1, () => PaintPaw(scene, Animals.all[animal].fur), 9);
             });
         });
+
+        private static void PaintSleeve(SKCanvas canvas, SKColor coat)
+        {
+            using var arm = Shapes.Svg("M70 122 C74 110 80 101 87 96 L103 99 C104 108 102 116 98 122 Z");
+            using var cuff = Shapes.Svg("M86 97.500 Q87 93.500 90 93 L102 95.500 Q104.500 97 103.500 101.500 Q95 102 86 97.500 Z");
+            canvas.Shadow(arm, 1, 4, Palette.shade.Fade(.4f));
+            canvas.Body(arm, coat);
+            canvas.Fill(cuff, Palette.cream, Palette.dune);
+        }
+
+        /// <summary>Closed around the cue, with three fingers in front of it.</summary>
+        private static void PaintPaw(Scenery scene, SKColor fur)
+        {
+            using var palm = Shapes.Oval(-.5f, -1, 8.2f, 7.6f);
+            scene.canvas.Body(palm, fur.Darker(6));
+            scene.At(0, 20, 1, () => PaintCue(scene));
+            for (var y = 2.4f; y > -7; y -= 4.2f)
+            {
+                using var finger = Shapes.Round(SKRect.Create(-7.4f, y - 2.3f, 13.2f, 4.6f), 2.3f);
+                scene.canvas.Shadow(finger, .7f, 1.4f, Palette.shade.Fade(.45f));
+                scene.canvas.Fill(finger, fur.Lit(7), fur.Darker(5));
+            }
+        }
 
         private static void PaintCue(Scenery scene)
         {
