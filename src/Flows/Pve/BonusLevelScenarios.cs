@@ -2,6 +2,7 @@ using System.Collections;
 using System.Runtime.ExceptionServices;
 using Client.Player;
 using Client.Ui.Pve;
+using Client.Ui.Views.Pve.Episodes;
 using Common.GameplayProtocols.Player.Pve.BonusLevelMatchLobby;
 using Common.Scenarios.Result;
 using Common.Scenarios.SingleActionExecutor;
@@ -49,7 +50,7 @@ public sealed class BonusLevelMatchCoreDummyScenario(LobbyMainFlowScenariosConte
         while (!player.pveBonusLevelMatchModel.running)
             yield return null;
         player.pveBonusLevelMatchEvents.onMatchFinished += OnMatchFinished;
-        yield return lobby.RunDialog<PveBonusLevelMatchCoreDummyMenu>(menu => new Builder()
+        yield return lobby.RunDialog<PveBonusLevelMatchCoreDummyMenu, EpisodeView>(lobby.scenariosContext.pveViewModel.CreateCurrentEpisodeView(), menu => new Builder()
             .AddAction(menu.winClickRegistrator, () => WriteResultProcess(won: true))
             .AddAction(menu.loseClickRegistrator, () => WriteResultProcess(won: false))
             .Build().LoopProcess(() => _receivedMatchResult != null));

@@ -1,6 +1,7 @@
 using System.Collections;
 using Client.Scenarios.AppliedGoods;
 using Client.Ui.Pve;
+using Client.Ui.Views.Pve.Episodes;
 using Common.CancellationToken;
 using Common.Helpers;
 using Common.Scenarios.SingleActionExecutor;
@@ -12,11 +13,7 @@ namespace Client.Scenarios.Pve;
 public sealed class EpisodeFinishScenario(LobbyMainFlowScenariosContext lobby)
 {
     public IEnumerator Process()
-    {
-        var (views, episodeKey) = (lobby.scenariosContext.pveViewModel, lobby.player.pveEpisodesProgressModel.currentEpisodeKey);
-        return lobby.RunDialog<PveEpisodeFinishMenu, PveEpisodeFinishMenu.Context>(
-            new(views.GetCharacterSprite(episodeKey), views.GetBackgroundSprite(episodeKey)), LifeCycleProcess);
-    }
+        => lobby.RunDialog<PveEpisodeFinishMenu, EpisodeView>(lobby.scenariosContext.pveViewModel.CreateCurrentEpisodeView(), LifeCycleProcess);
 
     private IEnumerator LifeCycleProcess(PveEpisodeFinishMenu menu)
     {

@@ -2,6 +2,7 @@ using System.Collections;
 using Art.Episodes;
 using Art.Theme;
 using Client.Ui.Roads;
+using Client.Ui.Views.Pve.Episodes;
 using Common.CancellationToken;
 using Common.Ui.Buttons;
 using Orvex;
@@ -32,28 +33,30 @@ public sealed class PveBonusLevelMatchLobbyMenu : BaseClosableMenu, IMenu
 
 /// <summary>A bonus level has no table: the player says how it ends.</summary>
 [Original("Prefabs/Menus/PveBonusLevelMatchCoreDummyMenu")]
-public sealed class PveBonusLevelMatchCoreDummyMenu : BaseMenu, IMenu
+public sealed class PveBonusLevelMatchCoreDummyMenu : BaseMenu, IMenu<EpisodeView>
 {
+    private HostStage _stage;
     private UiInputClickRegistrator _winClickRegistrator;
     private UiInputClickRegistrator _loseClickRegistrator;
 
     public IClickRegistrator winClickRegistrator => _winClickRegistrator;
     public IClickRegistrator loseClickRegistrator => _loseClickRegistrator;
 
-    public void Prepare()
+    public void Prepare(EpisodeView episode) => _stage.Fill(episode);
+
+    public override void ShowExample()
     {
+        Prepare(PveExamples.Episode(0));
+        base.ShowExample();
     }
 
     protected override Node Build() => Screen(
-        Rays(Palette.honey.Fade(.4f), 900).At(Anchor.Center, 0, 60),
-        Column(
-                Text("PveBonusLevel", Display),
-                Icon("coins 3", 380),
-                Text("PveBonusLevelPrize", Message).Style(Centered).Width(800),
-                Row(BigButton(OnDark, "PveBonusLevelPass").Width(300).As(out _loseClickRegistrator),
-                    BigButton(Receive, "PveBonusLevelTake").Width(420).As(out _winClickRegistrator))
-                    .Spacing(Space.Cards))
-            .Spacing(Space.Margin).At(Anchor.Center));
+        New(out _stage).Fill(),
+        Icon("coins 3", 400).At(Anchor.Bottom, HostStage.Left - 330, -Space.Cards),
+        HostStage.Words("PveBonusLevel", "PveBonusLevelPrize",
+            Row(BigButton(Quiet, "PveBonusLevelPass").Width(250).As(out _loseClickRegistrator),
+                BigButton(Receive, "PveBonusLevelTake").Width(390).As(out _winClickRegistrator))
+            .Spacing(Space.Cards)));
 }
 
 /// <summary>The host's welcome on the first visit.</summary>
@@ -80,21 +83,18 @@ public sealed class PveReadyToStartTutorialMenu : BaseClosableMenu, IMenu
 }
 
 [Original("Prefabs/Menus/PveEpisodeFinishMenu")]
-public sealed class PveEpisodeFinishMenu : BaseMenu, IMenu<PveEpisodeFinishMenu.Context>
+public sealed class PveEpisodeFinishMenu : BaseMenu, IMenu<EpisodeView>
 {
-    private const float HostSize = 900;
-
     private readonly Clip _appearance = new("appearance", 1.2f);
-    private Image _backgroundImage;
-    private Image _characterImage;
+    private HostStage _stage;
     private ParticleSystem _confetti;
     private UiInputClickRegistrator _claimButton;
 
     public IClickRegistrator claimButton => _claimButton;
 
-    public void Prepare(Context context)
+    public void Prepare(EpisodeView episode)
     {
-        (_characterImage.sprite, _backgroundImage.sprite) = context;
+        _stage.Fill(episode);
         _appearance.Apply(0);
     }
 
@@ -106,31 +106,18 @@ public sealed class PveEpisodeFinishMenu : BaseMenu, IMenu<PveEpisodeFinishMenu.
 
     public override void ShowExample()
     {
-        (_characterImage.sprite, _backgroundImage.sprite) = (EpisodeLook.all[0].character.ToSprite(), EpisodeLook.all[0].background.ToSprite());
+        _stage.Fill(PveExamples.Episode(0));
         base.ShowExample();
     }
 
     protected override Node Build()
     {
-        var host = Box().At(Anchor.Bottom, -420).Size(HostSize, HostSize).As(out _characterImage);
-        var words = Column(
-                Text("PveEpisodeFinishTitle", DialogTitle),
-                Text("PveEpisodeFinishText", Message).Style(Centered).Width(640),
-                BigButton(Receive, "RewardClaim").Style(Closes).Width(400).As(out _claimButton))
-            .Style(Paper).Padding(Space.Margin).Spacing(Space.Padding);
-        _appearance
-            .Track(value => host.rect.anchoredPosition = host.rect.anchoredPosition with { Y = value }, -HostSize, 0, 0, .7f, Ease.Out)
-            .Track(value => words.Scale(value), 0, 1, .5f, ease: Ease.OutBack);
-        return Screen(
-            Box().Fill().As(out _backgroundImage),
-            Veil(.3f),
-            Stack(Rays(.4f)).At(Anchor.Bottom, -420, HostSize / 2).Size(0, 0),
-            host,
-            words.At(Anchor.Center, 440).Fit(),
-            Confetti(out _confetti));
+        var stage = New(out _stage).Fill();
+        var words = HostStage.Words("PveEpisodeFinishTitle", "PveEpisodeFinishText",
+            BigButton(Receive, "RewardClaim").Style(Closes).Width(400).As(out _claimButton));
+        _appearance.Track(_stage.Raise, 0, 1, 0, .7f, Ease.Out).Track(value => words.Scale(value), 0, 1, .5f, ease: Ease.OutBack);
+        return Screen(stage, words, Confetti(out _confetti));
     }
-
-    public sealed record Context(Sprite characterSprite, Sprite backgroundSprite);
 }
 
 /// <summary>Stands between the home and the table.</summary>

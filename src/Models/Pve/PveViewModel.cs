@@ -59,10 +59,6 @@ public sealed class PveViewModel(IPlayer player, EpisodesConfig config, Episodes
     }
 
     public string GetCurrentEpisodeNameLocalizationKey() => config.GetEpisodeNameLocalizationKey(progress.currentEpisodeKey);
-
-    public Sprite GetCharacterSprite(string episodeKey) => config.GetViewByEpisodeKey(episodeKey).character;
-
-    public Sprite GetBackgroundSprite(string episodeKey) => config.GetViewByEpisodeKey(episodeKey).background;
 }
 
 public sealed class PveEpisodeRewardViewModel(Player.Pve.EpisodeRewards.IModel model, Goods.ViewModel goods)
