@@ -37,6 +37,12 @@ public abstract class CharacterMenu(string key, AnimationType pose) : BaseMenu
 
     public IEnumerator ShowContent(bool needShow) => _pingPongAnimationController.PlayProcess(needShow);
 
+    public override void ShowExample()
+    {
+        base.ShowExample();
+        Prepare();
+    }
+
     /// <summary>The host leans on the paper with the words. The animation brings both in.</summary>
     internal static Node Speech(out TutorialCharacterWidget character, out PingPongAnimationController animation, string titleKey, Node words, Node button)
     {
@@ -70,7 +76,11 @@ public sealed class CueGiftTutorialMenu() : CharacterMenu("OnboardingGift", Anim
         Prepare();
     }
 
-    public override void ShowExample() => Prepare(new("Lucky Break"));
+    public override void ShowExample()
+    {
+        text.Format("Lucky Break");
+        base.ShowExample();
+    }
 
     public sealed record Context(string nickname);
 }

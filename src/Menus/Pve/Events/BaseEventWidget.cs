@@ -43,7 +43,7 @@ public sealed class EventHeaderWidget(string titleKey) : KelvoBehavior
 }
 
 /// <summary>The screen of the likes or the treasure, in the style of one edition.</summary>
-public abstract class BaseEventWidget : KelvoBehavior
+public abstract class BaseEventWidget : KelvoBehavior, IExample
 {
     private EventHeaderWidget _header;
     private UiInputClickRegistrator _progressPointsToolTipClickRegistrator;
@@ -58,6 +58,8 @@ public abstract class BaseEventWidget : KelvoBehavior
 
     /// <summary>Shows the points that were last seen here; the opening show goes on from them.</summary>
     public abstract void Prepare(BaseRunningState view);
+
+    public abstract void ShowExample();
 
     public virtual void Refresh(BaseRunningState view)
     {
@@ -93,6 +95,12 @@ public abstract class BaseEventMenu<TWidget> : BaseMenu, IMenu<EventMenuContext>
         _contentRoot.DestroyChildren();
         eventWidget = (TWidget)context.eventWidgetPrefab.Instantiate(_contentRoot);
         eventWidget.Prepare(context.view);
+    }
+
+    public override void ShowExample()
+    {
+        base.ShowExample();
+        engine.resources.Find<TWidget>().First().value.Instantiate(_contentRoot).ShowExample();
     }
 
     protected override Node Build() => Screen(Box().Fill().As(out _contentRoot));

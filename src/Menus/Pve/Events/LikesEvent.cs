@@ -36,7 +36,7 @@ public sealed class LikesInfoWidget() : EventInfoWidget("PveLikes", Palette.Of(R
 
 /// <summary>The rewards for likes, along a road.</summary>
 [Original("Prefabs/Pve/Likes/Event")]
-public sealed class EventWidget : BaseEventWidget, IExample
+public sealed class EventWidget : BaseEventWidget
 {
     public const float ScrollDelay = .6f;
 
@@ -70,7 +70,7 @@ public sealed class EventWidget : BaseEventWidget, IExample
     public IEnumerator PlayProgressAnimation(int startPoints, int targetPoints, Pace pace) =>
         _road.Advance(startPoints, targetPoints, ProgressBarAnimationDuration, pace);
 
-    public void ShowExample() => Prepare(PveExamples.RewardLine(104, 20, 50, 90, 140, 200, 260, 330, 400, 480));
+    public override void ShowExample() => Prepare(PveExamples.RewardLine(104, 20, 50, 90, 140, 200, 260, 330, 400, 480));
 
     protected override Node Build()
     {

@@ -41,7 +41,7 @@ public sealed class TreasureIslandEventInfoWidget() : EventInfoWidget("PveTreasu
 
 /// <summary>A boat on its way past three islands, each with a chest.</summary>
 [Original("Prefabs/Pve/TreasureIsland/Event")]
-public sealed class TreasureIslandEventWidget : BaseEventWidget, IExample
+public sealed class TreasureIslandEventWidget : BaseEventWidget
 {
     private TreasureIslandAnimationsWidget _animationsWidget;
     private RewardWidget[] _rewardWidgets;
@@ -74,7 +74,7 @@ public sealed class TreasureIslandEventWidget : BaseEventWidget, IExample
                 GetBoatPosition(view, seen), GetBoatPosition(view, points), index => OnChestReached(view.rewardViews[index]), pace);
     }
 
-    public void ShowExample()
+    public override void ShowExample()
     {
         Prepare(PveExamples.RewardLine(12, 4, 10, 18));
         StartProcedure(_animationsWidget.PlayMapStart(Pace.calm));
