@@ -106,10 +106,13 @@ public class ClubLadderTests : Journey
         game.Picture("opened");
         Assert.Null(game.Find<ClubUnlockingWidget>());
         game.Click(stage.tapToContinueClickRegistrator);
+        game.Await<CueInfoToolTipContainer>();
+        game.Wait(1);
+        game.Picture("cues");
         game.Click<CueInfoToolTipContainer>(cue => cue.toolTipClickRegistrator);
         game.Await<ToolTipWidget>();
         game.Wait(.5);
-        game.Picture("cues");
+        game.Picture("cue's tip");
         Assert.False(IsFireworkHeard(game));
         game.Click(stage.tapToContinueClickRegistrator);
 

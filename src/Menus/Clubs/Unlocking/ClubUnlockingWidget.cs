@@ -56,7 +56,7 @@ public sealed class ClubUnlockingWidget : KelvoBehavior, IExample
 
     public void ShowExample()
     {
-        Prepare(new Context { club = ClubExamples.CreateContext(1).club, clubCues = [.. Enum.GetValues<CueRarity>().Skip(1).Select(GoodExamples.Cue)] });
+        Prepare(new Context { club = ClubExamples.CreateContext(1).club, clubCues = [.. Enum.GetValues<CueRarity>().Skip(2).Select(GoodExamples.Cue)] });
         _animationController.SetNormalizedTimeWithStop(1);
         ShowCuesPage();
     }
@@ -69,11 +69,10 @@ public sealed class ClubUnlockingWidget : KelvoBehavior, IExample
             .Fill(LogoWidth, Space.Row, Space.Row, Space.Row).As(out _panel);
         var logo = Box().At(Anchor.Center).As(out _logoAnchor);
         var root = Box(banner, panel, logo,
-                Column(
-                        Text("ClubCuesTitle", Title),
-                        Grid(128 * CueScale, 168 * CueScale).Spacing(Space.Row).Flex().As(out _cueInfosAnchor),
-                        Text("ClubCuesText", Strong).Style(Centered))
-                    .Spacing(Space.Cards).Padding(Space.Cards).Fill(LogoWidth, 0, Space.Row).With<Popping>().As(out _cuesPage))
+                Row(
+                        Column(Text("ClubCuesTitle", Display).Style(Wrapped), Text("ClubCuesText", Message)).Spacing(Space.Cards).Stretch().Width(0).Flex(),
+                        Row().Spacing(Space.Cards).As(out _cueInfosAnchor))
+                    .Spacing(Space.Margin).Padding(Space.Wide).Fill(LogoWidth, 0, Space.Row).With<Popping>().As(out _cuesPage))
             .Size(Width, MatchEntryCard.Height).As(out _animationController);
         _animationController.Clip(.6f)
             .Track(value => banner.rect.Stretch(value, 0, value, 0), (Width - MatchEntryCard.Width) / 2, 0, 0, .45f)
