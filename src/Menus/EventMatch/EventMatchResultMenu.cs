@@ -93,9 +93,9 @@ public sealed class EventMatchResultMenu : BaseMenu, IMenu<EventMatchResultMenu.
     protected override Node Build()
     {
         var stage = Box(
-            Box().At(Anchor.Center, 0, CardsY).Size(380, 380).As(out _logo).As(out var logo),
             New(out _opponentCardWidget).At(Anchor.Center, CardsX, CardsY).As(out _opponentAnimationController).As(out var opponent),
             New(out _playerCardWidget).At(Anchor.Center, -CardsX, CardsY).As(out _playerAnimationController).As(out var player),
+            Box().At(Anchor.Center, 0, CardsY).Size(380, 380).As(out _logo).As(out var logo),
             Text("", Triumph).At(Anchor.Center, 0, 430).As(out _title).As(out var title),
             New(out _missionsProgressWidget).At(Anchor.Center, 0, CardsY).As(out var missions),
             ClickArea().Style(Closes).Name("Skip").As(out _skipClickRegistrator).As(out var skip),

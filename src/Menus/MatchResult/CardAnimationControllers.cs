@@ -41,7 +41,12 @@ public abstract class BaseAnimationController : ResultClips
     private Clip _ratingUpAnimation;
     private Clip _ratingDownAnimation;
 
-    public IEnumerator PlayWinnerAnimation(ICancellationToken token) => PlayAnimation(_winnerAnimation, token);
+    public IEnumerator PlayWinnerAnimation(ICancellationToken token)
+    {
+        // the rays lie behind the other card
+        transform.SetAsFirstSibling();
+        return PlayAnimation(_winnerAnimation, token);
+    }
 
     public IEnumerator PlayCharacterAnimation(ICancellationToken token) => PlayAnimation(_characterAnimation, token);
 

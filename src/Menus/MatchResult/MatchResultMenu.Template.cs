@@ -52,7 +52,8 @@ partial class MatchResultMenu
         _opponentAnimationController.SetUp(_opponentCardWidget);
         _resultAnimationController.SetUp(new(
             _playerCardWidget, _opponentCardWidget, title, pot, _rewardCounterAnimationWidget, chips, character, skip, skipHint, proceed, adBonus, missions));
-        var middle = Box(Box().At(Anchor.Top, 0, -150).Size(200, 200).As(out _logo), shown).Anchor(0, .5f, 1, .5f);
+        var middle = Box(shown, Box().At(Anchor.Top, 0, -150).Size(200, 200).As(out _logo)).Anchor(0, .5f, 1, .5f);
+        _logo.raycastTarget = false;
         middle.rect.sizeDelta = new(0, StageHeight);
         return Screen(middle, Confetti(out _confetti)).As(out _room);
     }

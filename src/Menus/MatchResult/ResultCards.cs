@@ -89,7 +89,7 @@ public abstract class BaseCard(bool isOwn) : KelvoBehavior
     protected sealed override Node Build()
     {
         rays = Rays(.5f, 1500).At(Anchor.Center, 0, 80);
-        winnerMark = Price(Icon("crown", 40), Text("", Strong).As(out _praise)).At(Anchor.Top, 0, Space.Cards);
+        winnerMark = Price(Icon("crown", 40), Text("ResultWinner", Strong).As(out _praise)).At(Anchor.Top, 0, Space.Cards);
         ratingRoot = Row(Icon("trophy", 40), Count(RowNumber, out var rating)).Spacing(Space.Small);
         ratingCounter = rating;
         ratingDiff = new("trophy", "ResultClubPoints", Ribbon(Palette.fern, out _ratingAdditional));
@@ -173,15 +173,14 @@ public sealed class PlayerCardWidget() : BaseCard(true)
     {
         experienceDiff = new("experience", "ResultExperience", New(out _accountProgressMultiplierWidget));
         seasonTokensDiff = new("star", "GoodSeasonTokens", New(out _matchTokensMultiplierWidget));
-        rewardLootBox = LootBox(Box().As(out _lootBoxIcon), Pattern("ResultBox", Strong, out _lootBoxName));
-        fullSlotLootBox = LootBox(Icon("chest", 0), Text("ResultBoxNoSlot", Strong));
+        rewardLootBox = LootBox(Box().As(out _lootBoxIcon), Price(Pattern("ResultBox", RowNumber, out _lootBoxName)).Height(60));
+        fullSlotLootBox = LootBox(Icon("chest", 0), Text("ResultBoxNoSlot", Strong).Style(Centered).With<Text>(text => text.wraps = true));
         return Group(experienceDiff.root, seasonTokensDiff.root, rewardLootBox, fullSlotLootBox);
     }
 
     /// <summary>Stands between the cards, where the pot was.</summary>
     private static Node LootBox(Node icon, Node words)
-        => Column(Stack(Rays(.5f, 640).At(Anchor.Center), icon.Size(310, 310)), words.Style(Centered).With<Text>(text => text.wraps = true))
-            .Spacing(Space.Row).With<Surface>(ground => ground.raycastTarget = false).Width(340).At(Anchor.Top, CardOffset, -230);
+        => Column(Stack(Rays(.5f, 640).At(Anchor.Center), icon.Size(310, 310)), words).Spacing(-Space.Wide).With<Surface>(ground => ground.raycastTarget = false).Width(340).At(Anchor.Top, CardOffset, -230);
 
     private void ShowLootBox(Node? box)
     {

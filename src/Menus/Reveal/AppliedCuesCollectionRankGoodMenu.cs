@@ -89,7 +89,7 @@ public sealed class AppliedCuesCollectionRankGoodMenu : BaseMenu, IMenu<AppliedC
             [Bonus(CueParameter.force, out _force), Bonus(CueParameter.accuracy, out _accuracy), Bonus(CueParameter.bounce, out _bounce), Bonus(CueParameter.spin, out _spin)];
         var stage = Box(
             RevealEffects.Light(2.3f, out var rays).At(Anchor.Center, 0, 150),
-            Text("RevealRank", Display).At(Anchor.Center, 0, 436),
+            Text("RevealRank", Triumph).At(Anchor.Center, 0, 436),
             avatar,
             Text("", Title).At(Anchor.Center, 0, -80).As(out _frameNameText),
             Row(bonuses).Spacing(Space.Cards).At(Anchor.Center, 0, -270),

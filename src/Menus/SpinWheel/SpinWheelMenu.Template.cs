@@ -44,7 +44,9 @@ partial class SpinWheelMenu
                 Stack(
                     Box().On(new Halo(Palette.honey.Fade(.3f))).At(Anchor.Center).Size(1300, 1300).With<Surface>(light => light.raycastTarget = false),
                     New(out _rotationRootWidget),
-                    Stack(Rays(Palette.honey, 760), Row(Text("WheelJackpot", Display)).On(new Ribbon(Palette.coral, Corner.Card)).Padding(Space.Wide, Space.Cards))
+                    Stack(
+                            Box().On(new Halo(Palette.lamplight.Fade(.8f))).At(Anchor.Center).Size(1200, 900),
+                            Price(Icon("crown", 130), Text("WheelJackpot", Triumph)).On(new Ribbon(Palette.honey, Corner.Card)).Padding(Space.Margin, 0).Spacing(Space.Cards).Height(190))
                         .At(Anchor.Center).With<Popping>().As(out _jackpot),
                     RevealEffects.Sparks(1, out _prizeEffect),
                     RevealEffects.Sparks(2.2f, out _flashEffect)),

@@ -134,7 +134,7 @@ public sealed class EventEndMenu : BaseMenu, IMenu<EventEndMenu.BaseResult>
     protected override Node Build() => Screen(
         Column(
             Stack(Rays(.5f).At(Anchor.Center), Box().Size(420, 420).As(out _rewardRoot)),
-            Text("BrawlTopResultTitle", Display),
+            Text("BrawlTopResultTitle", Triumph),
             Pattern("BrawlTopResultText", Message, out _topResultMessageText).Style(Centered).Width(900))
             .Spacing(Space.Cards).At(Anchor.Center, 0, Space.Margin).As(out _topResultRoot),
         Column(

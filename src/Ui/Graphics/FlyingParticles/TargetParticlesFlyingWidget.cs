@@ -12,7 +12,7 @@ public sealed partial class TargetParticlesFlyingWidget(string? icon = null) : K
 
     /// <summary>Thousands of coins can be won at once, and drawing them all would take longer than a frame.</summary>
     private const int MostParticles = 40;
-    private const int CometParticles = 20;
+    private const int CometParticles = 12;
 
     private ParticleSystem _particleSystem;
     private Procedure? _flyingCo;

@@ -16,8 +16,8 @@ namespace Common.Core.Pve.UI;
 /// <summary>The episode's character congratulates, and two cards count what the level has brought.</summary>
 public sealed class WinnerMessageWidget : KelvoBehavior
 {
-    private const float CharacterSize = 400;
-    private const float TitleHeight = 112;
+    private const float CharacterSize = 460;
+    private const float TitleHeight = 136;
 
     private UiInputClickRegistrator _skipClickRegistrator;
     private UiInputClickRegistrator _continueClickRegistrator;
@@ -61,13 +61,13 @@ public sealed class WinnerMessageWidget : KelvoBehavior
         var root = Box(
             New(out _curtainOverlayWidget).Fill().As(out var curtain),
             Box().Fill().With<TouchArea>().As(out _skipClickRegistrator),
-            Stack(Rays(.5f, 1500), Icon("star", CharacterSize).As(out _characterIcon))
+            Stack(Rays(.4f, 1500), Icon("star", CharacterSize).As(out _characterIcon))
                 .At(Anchor.Center, 0, (TitleHeight + CharacterSize) / 2 - Space.Small).Size(CharacterSize, CharacterSize).As(out var character),
-            Row(Text("LevelComplete", Display)).On(new Ribbon(Palette.fern, Corner.Card)).Padding(Space.Wide, 0)
+            Row(Text("LevelComplete", Triumph with { size = 84 })).On(new Ribbon(Palette.fern, Corner.Card)).Padding(Space.Wide, 0)
                 .At(Anchor.Center).Height(TitleHeight).Fit(true, false).As(out var title),
             Row(New(() => new RewardCounterWidget("heart"), out _likesCounter), New(() => new RewardCounterWidget("gem"), out _hardCurrencyCounter))
-                .Spacing(Space.Cards).Fit().At(Anchor.Center, 0, -150).As(out var cards),
-            BigButton(Start, "ResultContinue").Style(Closes).At(Anchor.Center, 0, -310).Width(380).As(out _continueClickRegistrator).As(out var button),
+                .Spacing(Space.Cards).Fit().At(Anchor.Center, 0, -164).As(out var cards),
+            BigButton(Start, "ResultContinue").Style(Closes).At(Anchor.Center, 0, -324).Width(380).As(out _continueClickRegistrator).As(out var button),
             Confetti(out var confetti)).As(out _mainAnimationController);
 
         firstStepAnimation = _mainAnimationController.Clip(.9f, "First")
