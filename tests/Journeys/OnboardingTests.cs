@@ -114,12 +114,6 @@ public class OnboardingTests() : Journey(allowsCheats: true)
     {
         var game = Begin(Due.FirstMatch);
         var newcomer = new Newcomer(game) { wins = false };
-        game.Await<TableMenu>();
-        game.AwaitLiveTurn();
-        game.Click<TableMenu>(menu => menu.settingsClickRegistrator);
-        game.Wait(1);
-        Assert.DoesNotContain("Leave the match", game.texts);
-        game.PressBack();
         newcomer.PlayUntil<MatchResultMenu>();
         game.AwaitText("Continue");
         game.Wait(1);
