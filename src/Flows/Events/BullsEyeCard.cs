@@ -9,21 +9,7 @@ internal sealed class BullsEyeCard(LobbyMainFlowScenariosContext lobby) : EventC
 {
     private readonly Player.IPlayer _player = lobby.player;
 
-    public override void Subscribe()
-    {
-        _player.bullsEyeEvents.onBecameAvailable += SetDirty;
-        _player.bullsEyeEvents.onRotationUtcChanged += SetRotated;
-        _player.bullsEyeFreeTokensEvents.onTokensAmountChanged += SetDirty;
-        _player.bullsEyePaidTokensEvents.onTokensAmountChanged += SetDirty;
-    }
-
-    public override void Unsubscribe()
-    {
-        _player.bullsEyeEvents.onBecameAvailable -= SetDirty;
-        _player.bullsEyeEvents.onRotationUtcChanged -= SetRotated;
-        _player.bullsEyeFreeTokensEvents.onTokensAmountChanged -= SetDirty;
-        _player.bullsEyePaidTokensEvents.onTokensAmountChanged -= SetDirty;
-    }
+    protected override DateTime? nextRotation => _player.bullsEyeModel.isAvailable ? _player.bullsEyeModel.nextRotationUtc : null;
 
     public override IEnumerator Open(IStashMenuPoxy menuStash) => new SessionScenario(lobby).Process(menuStash);
 

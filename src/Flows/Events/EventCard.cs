@@ -8,18 +8,11 @@ namespace Client.Scenarios.Events;
 /// <summary>An event's side of its card in the list.</summary>
 internal abstract class EventCard
 {
-    private bool _isDirty;
-    private bool _isRotationDirty;
+    private DateTime? _shownRotation;
     private bool _isFree;
 
-    /// <summary>Ties <see cref="SetDirty"/> and <see cref="SetRotated"/> to the event's changes while the list is open.</summary>
-    public virtual void Subscribe()
-    {
-    }
-
-    public virtual void Unsubscribe()
-    {
-    }
+    /// <summary>When the event's next day begins; none while it is closed, or without days.</summary>
+    protected virtual DateTime? nextRotation => null;
 
     /// <summary>Only called in a state in which the event can be entered.</summary>
     public abstract IEnumerator Open(IStashMenuPoxy menuStash);
@@ -28,30 +21,19 @@ internal abstract class EventCard
     {
         var view = CreateView();
         _isFree = view is FreeAttemptCardView or FreeAttemptSpinWheelCardView;
-        _isDirty = _isRotationDirty = false;
+        _shownRotation = nextRotation;
         return view;
-    }
-
-    public void RefreshIfDirty(EventCardWidgetProxy widget)
-    {
-        if (_isDirty)
-            Refresh(widget);
     }
 
     public void Refresh(EventCardWidgetProxy widget)
     {
-        var (hasRotated, wasFree) = (_isRotationDirty, _isFree);
+        var (hasRotated, wasFree) = (_shownRotation != null && _shownRotation != nextRotation, _isFree);
         widget.Fill(TakeView());
         if (hasRotated && !(wasFree && _isFree))
             widget.ChangeRotation();
     }
 
     protected abstract BaseEventCardView CreateView();
-
-    protected void SetDirty() => _isDirty = true;
-
-    /// <summary>The event's day has begun anew.</summary>
-    protected void SetRotated() => _isDirty = _isRotationDirty = true;
 }
 
 /// <summary>Announced, and never open.</summary>

@@ -1,5 +1,6 @@
 using System.Collections;
 using Client.LobbyTopPanelsVisualization.MainPanel;
+using Client.Player;
 using Client.Scenarios.Flows.ToolTips;
 using Client.Scenarios.RewardsScreenScenario;
 using Client.Scenarios.Shop;
@@ -31,6 +32,7 @@ public sealed class EventsScenario(LobbyMainFlowScenariosContext lobby)
     ];
 
     private IToolTipHandler? _toolTip;
+    private int _shownRevision = lobby.player.revision;
 
     public IEnumerator Process() => lobby.topPanelsContextStackController.Run(
         new ContextBuilder().WithBackButton(_backButtonHandler).WithCurrentMenuName("SelectEventMenuName")
@@ -39,16 +41,12 @@ public sealed class EventsScenario(LobbyMainFlowScenariosContext lobby)
 
     private IEnumerator MenuProcess()
     {
-        foreach (var card in _cards)
-            card.Subscribe();
         var menus = lobby.mainFlowMenuManager;
         var showing = menus.StartShowMenu<EventsMenu, EventsMenu.Context>(new(new() { eventViews = [.. _cards.Select(card => card.TakeView())] }));
         yield return showing.WaitFinishedProcess();
         yield return LifeCycleProcess(showing.result.menu, new StashMenuPoxy<EventsMenu>(menus, showing.result.handleStashMenuHandler));
         lobby.toolTipsManager.HideIfShown(_toolTip);
         yield return menus.StartHideCurrentMenu(showing.result.hideMenuHandler).WaitFinishedProcess();
-        foreach (var card in _cards)
-            card.Unsubscribe();
     }
 
     private IEnumerator LifeCycleProcess(EventsMenu menu, IStashMenuPoxy stash)
@@ -59,8 +57,10 @@ public sealed class EventsScenario(LobbyMainFlowScenariosContext lobby)
             clicks.AddAction(widget.clickRegistrator, () => OnCardClicked(card, widget, stash));
         return clicks.Build().LoopProcess(closed, () =>
         {
-            for (var i = 0; i < _cards.Length; i++)
-                _cards[i].RefreshIfDirty(menu.cards[i]);
+            if (!lobby.player.HasChangedSince(ref _shownRevision))
+                return;
+            foreach (var (card, widget) in _cards.Zip(menu.cards))
+                card.Refresh(widget);
         });
     }
 

@@ -9,24 +9,6 @@ namespace Client.Scenarios.Events;
 
 internal sealed class WinStreakCard(LobbyMainFlowScenariosContext lobby) : EventCard
 {
-    public override void Subscribe()
-    {
-        var events = lobby.player.winStreakCoreEvents;
-        events.onWinStreakChanged += SetDirty;
-        events.onRewardsChanged += SetDirty;
-        events.onLivesChanged += SetDirty;
-        events.onStreakCountChanged += SetDirty;
-    }
-
-    public override void Unsubscribe()
-    {
-        var events = lobby.player.winStreakCoreEvents;
-        events.onWinStreakChanged -= SetDirty;
-        events.onRewardsChanged -= SetDirty;
-        events.onLivesChanged -= SetDirty;
-        events.onStreakCountChanged -= SetDirty;
-    }
-
     public override IEnumerator Open(IStashMenuPoxy menuStash) => new WinStreakScenario(lobby).Process();
 
     protected override BaseEventCardView CreateView() => lobby.scenariosContext.winStreakViewModel.GetWinStreakEventCardView();
@@ -34,10 +16,6 @@ internal sealed class WinStreakCard(LobbyMainFlowScenariosContext lobby) : Event
 
 internal sealed class VipBrawlCard(LobbyMainFlowScenariosContext lobby) : EventCard
 {
-    public override void Subscribe() => lobby.player.vipBrawlFacadeEvents.onStateChanged += SetDirty;
-
-    public override void Unsubscribe() => lobby.player.vipBrawlFacadeEvents.onStateChanged -= SetDirty;
-
     public override IEnumerator Open(IStashMenuPoxy menuStash) => new GeneralScenario(lobby, PurchaseSources.EventsSection).Process();
 
     protected override BaseEventCardView CreateView() => lobby.scenariosContext.vipBrawlViewModel.GetEventCardView();

@@ -10,17 +10,7 @@ internal sealed class SpinWheelCard(LobbyMainFlowScenariosContext lobby) : Event
 {
     private readonly Player.SpinWheel.IModel _model = lobby.player.spinWheelModel;
 
-    public override void Subscribe()
-    {
-        lobby.player.spinWheelEvents.onBecameAvailable += SetDirty;
-        lobby.player.spinWheelEvents.onRotationUtcChanged += SetRotated;
-    }
-
-    public override void Unsubscribe()
-    {
-        lobby.player.spinWheelEvents.onBecameAvailable -= SetDirty;
-        lobby.player.spinWheelEvents.onRotationUtcChanged -= SetRotated;
-    }
+    protected override DateTime? nextRotation => _model.isAvailable ? _model.nextRotationUtc : null;
 
     public override IEnumerator Open(IStashMenuPoxy menuStash) => new SpinWheelScenario(lobby).Process();
 

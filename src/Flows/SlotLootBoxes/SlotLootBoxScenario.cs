@@ -64,20 +64,14 @@ public abstract class WonBoxScenario(LobbyMainFlowScenariosContext lobby)
 /// <param name="tutorialAnalytics">Only for the box that the tutorial is about.</param>
 public abstract class BaseSlotLootBoxScenario(LobbyMainFlowScenariosContext context, int slotIndex, Sender? tutorialAnalytics) : WonBoxScenario(context)
 {
-    private bool _isDirty;
+    private int _shownRevision = context.player.revision;
     private bool _couldShowAd;
 
     protected Sender? tutorialAnalytics { get; } = tutorialAnalytics;
     protected bool canShowAd => lobby.globalContext.adMerraService.rewardedAdUnit.model.canShow;
 
-    protected IEnumerator Run(SlotLootBoxMenu.Context menuContext, ShopCounters? counters, Func<SlotLootBoxMenu, IEnumerator> process)
-    {
-        player.slotLootBoxesEvents.onChanged += SetDirty;
-        player.slotLootBoxesAdsTimeSkipperEvents.onActiveChanged += SetDirty;
-        yield return Run<SlotLootBoxMenu, SlotLootBoxMenu.Context>(menuContext, process, counters);
-        player.slotLootBoxesEvents.onChanged -= SetDirty;
-        player.slotLootBoxesAdsTimeSkipperEvents.onActiveChanged -= SetDirty;
-    }
+    protected IEnumerator Run(SlotLootBoxMenu.Context menuContext, ShopCounters? counters, Func<SlotLootBoxMenu, IEnumerator> process) =>
+        Run<SlotLootBoxMenu, SlotLootBoxMenu.Context>(menuContext, process, counters);
 
     protected SlotLootBoxMenu.Context CreateMenuContext()
     {
@@ -88,7 +82,7 @@ public abstract class BaseSlotLootBoxScenario(LobbyMainFlowScenariosContext cont
 
     protected virtual SlotLootBoxMenu.State GetState() => scenarios.slotLootBoxesViewModel.GetState(slotIndex);
 
-    protected IEnumerator LifeCycleProcess(SlotLootBoxMenu menu, Builder clicks) => clicks.Build().LoopProcess(closed, () => RefreshIfDirty(menu));
+    protected IEnumerator LifeCycleProcess(SlotLootBoxMenu menu, Builder clicks) => clicks.Build().LoopProcess(closed, () => RefreshIfChanged(menu));
 
     protected IEnumerator UnlockingProcess()
     {
@@ -119,16 +113,14 @@ public abstract class BaseSlotLootBoxScenario(LobbyMainFlowScenariosContext cont
         ? player.slotLootBoxesController.ConsumeRewards(slotIndex)
         : player.firstLootBoxOpenTutorialController.ConsumeRewards(slotIndex);
 
-    private void RefreshIfDirty(SlotLootBoxMenu menu)
+    private void RefreshIfChanged(SlotLootBoxMenu menu)
     {
         if (player.slotLootBoxesModel.IsSlotEmpty(slotIndex))
             closed.CancelRequest();
-        else if (_isDirty || _couldShowAd != canShowAd)
+        else if (player.HasChangedSince(ref _shownRevision) || _couldShowAd != canShowAd)
             menu.Refresh(GetState());
-        (_isDirty, _couldShowAd) = (false, canShowAd);
+        _couldShowAd = canShowAd;
     }
-
-    private void SetDirty() => _isDirty = true;
 }
 
 public sealed class SlotLootBoxScenario(LobbyMainFlowScenariosContext context, int slotIndex, Sender? analytics = null)
