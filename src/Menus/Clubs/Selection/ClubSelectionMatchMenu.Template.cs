@@ -2,6 +2,7 @@ using System.Numerics;
 using Art.Clubs;
 using Art.Theme;
 using Orvex;
+using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 
@@ -16,6 +17,7 @@ partial class ClubSelectionMatchMenu
     // cards beside the middle are smaller than their places
     private const float Gap = Space.Cards - 2 * MatchEntryCard.AsideInset;
     private const float Step = MatchEntryCard.Width + Gap;
+    private const float LampSize = 420;
 
     // beside the foot of the middle card, where its smaller neighbours leave room
     private const float ArrowsX = MatchEntryCard.Width / 2 + 84;
@@ -40,7 +42,8 @@ partial class ClubSelectionMatchMenu
             Text("ClubComingSoonText", Message).Style(Centered),
             Spacer());
         var row = Row(Row().Spacing(Gap).As(out _contentRoot), Box(comingSoon).Size(MatchEntryCard.Width, MatchEntryCard.Height))
-            .Spacing(Gap).At(Anchor.Left).As(out _widgetsAnchor);
+            .Spacing(Gap).At(Anchor.Left).As(out _widgetsAnchor)
+            .Add(Lamp(Anchor.Left, -1), Lamp(Anchor.Right, 1));
         // with a viewport of one card, the ends of the row come to rest in the middle of any window
         var viewport = Box(row, Box().Fill().As(out _poolRoot)).At(Anchor.Center, 0, CardsY).Size(MatchEntryCard.Width, MatchEntryCard.Height);
         var wheel = Box(viewport).Fill().With<TouchArea>().With<WheelSteps>(steps => steps.onStep += TurnPage);
@@ -52,6 +55,13 @@ partial class ClubSelectionMatchMenu
             Box().Fill().With<TouchArea>().Active(false).As(out _block)).As(out _hintActivationSynchronizer);
         (_scrollRect.content, _scrollRect.viewport, _scrollRect.vertical) = (row.rect, viewport.rect, false);
         return root;
+    }
+
+    /// <summary>Hangs where a further card would stand, so that neither end of the row looks out on nothing.</summary>
+    private static Node Lamp(Anchor end, int side)
+    {
+        var cord = Box().Anchor(.5f, 1, .5f, 1).Pivot(.5f, 0).Size(LampSize * .0144f, LampSize).With<Image>(line => line.color = Palette.brass.Darker(18).ToColor());
+        return Icon("lamp", LampSize).Add(cord).Alpha(.3f).At(end, side * (Step + Space.Wide - MatchEntryCard.Width / 2 + LampSize / 2));
     }
 
     private void TurnPage(int entries)
