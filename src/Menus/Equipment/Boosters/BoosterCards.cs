@@ -86,7 +86,7 @@ public sealed class CoreParametersBoosterCardInfoWidget : KelvoBehavior
                     Ribbon(Palette.fern, "EquipmentSelected").As(out _selectedLabel)).Padding(0, Space.Margin).Width(400).As(out _ground),
                 Column(
                     Text("", DialogTitle).As(out _boosterNameText),
-                    Stack(Column().Stretch().Spacing(Space.Small).As(out _buffsRoot), Box(levels)).Stretch().Flex(1, 0).Taught(out _parametersHintStep))
+                    Stack(Column().Stretch().Spacing(Space.Small).As(out _buffsRoot), Box(levels).Height(0)).Stretch().Taught(out _parametersHintStep))
                 .Stretch().Align(Anchor.TopLeft).Spacing(Space.Row).Width(0).Flex())
             .Stretch().Spacing(Space.Padding).Flex();
     }
