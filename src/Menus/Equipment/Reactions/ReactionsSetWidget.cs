@@ -31,7 +31,7 @@ public sealed class ReactionsSetWidget : KelvoBehavior
     private const float PhraseHeight = 68;
 
     // ivory is for the deck, which is what counts at the table
-    private static readonly Ribbon _tile = new(Palette.sand, Corner.Row);
+    private static readonly Ribbon _tile = new(Palette.sand.Mix(Palette.dune, .5f), Corner.Row);
 
     private SetSlotWidget _emojiSlotPrefab;
     private SetSlotWidget _phraseSlotPrefab;
