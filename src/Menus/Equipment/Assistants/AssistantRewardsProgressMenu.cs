@@ -20,6 +20,7 @@ public sealed class AssistantRewardsProgressMenu : BaseMenu, IMenu<AssistantRewa
     private const float FillProgressBarDuration = 2;
     private const float ScrollToRewardDuration = 1.25f;
     private const float SideWidth = 520;
+    private const float SideHeight = 904;
     private const float RoadScale = 1.4f;
 
     private Image _assistantIcon;
@@ -75,7 +76,7 @@ public sealed class AssistantRewardsProgressMenu : BaseMenu, IMenu<AssistantRewa
                     Text("", Title).Style(Centered, Wrapped).As(out _title),
                     Text("AssistantProgressHint", Body).Style(Centered).As(out _inProgressHeader),
                     Row(Icon("crown", 56), Text("AssistantProgressDone", Heading)).Spacing(Space.Snug).As(out _maxLevelHeader))
-                .Stretch().Padding(Space.Row, Space.Row, Space.Row, Space.Cards).Spacing(Space.Row).Anchor(0, 0, 0, 1).Pivot(0, .5f).Width(SideWidth),
+                .Stretch().Padding(Space.Row, Space.Row, Space.Row, Space.Cards).Spacing(Space.Row).At(Anchor.Left).Size(SideWidth, SideHeight),
             Box(New(static () => new ProgressRoad(PointsIcon), out _road)
                     .Anchor(0, .5f, 1 / RoadScale, .5f).Pivot(0, .5f).Height(RoadSlot.Height + Space.Wide).Scale(RoadScale))
                 .Fill(SideWidth, 0, -Space.Margin));
