@@ -16,7 +16,7 @@ public partial class AvatarWidget : KelvoBehavior
 
     protected virtual void RefreshAvatar(IAvatarProvider newAvatarProvider)
     {
-        _avatarSpriteWidget.sceneObject.SetActive(newAvatarProvider is not AnimatedAvatarProvider);
+        _avatarSpriteWidget.sceneObject.SetActive(newAvatarProvider is AvatarUrlProvider or AvatarSpriteProvider);
         _animatedAvatarWidget.sceneObject.SetActive(newAvatarProvider is AnimatedAvatarProvider);
         switch (newAvatarProvider)
         {
