@@ -1,6 +1,7 @@
 using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayProtocols.Player.Goods;
 using static Common.GameplayProtocols.Player.Pve.Events.RewardLineContext;
+using static LocalServer.Features.RewardLineEvent;
 
 namespace LocalServer.Features;
 
@@ -8,10 +9,10 @@ namespace LocalServer.Features;
 /// Won levels bring points, which unlock a line of rewards. One event follows the other, but a finished one stays
 /// until the client closes it or logs in anew, because its screen may be open.
 /// </summary>
-public abstract class RewardLineEvent(RewardLineEvent.Rules rules) : Feature<RewardLineEvent.State>, IHears<LevelEnded>
+public abstract class RewardLineEvent<TProgressState, TLastChanceState, TFinishedState, TProgress, TReward>(Rules rules) : Feature<State>, IHears<LevelEnded>
+    where TProgressState : RunningState, new() where TLastChanceState : RunningState, new() where TFinishedState : RunningState, new()
+    where TProgress : BaseProgress, new() where TReward : BaseReward, new()
 {
-    public enum Phase { Inactive, Progress, LastChance, Finished }
-
     public bool isInProgress => state.phase == Phase.Progress;
 
     protected abstract Pushes pushes { get; }
@@ -68,8 +69,6 @@ public abstract class RewardLineEvent(RewardLineEvent.Rules rules) : Feature<Rew
 
     protected abstract int GetPoints(LevelEnded won);
 
-    protected abstract void PushState();
-
     protected void MarkAsWatched() => Mark(() =>
     {
         state.isWatched = true;
@@ -88,12 +87,23 @@ public abstract class RewardLineEvent(RewardLineEvent.Rules rules) : Feature<Rew
 
     protected IAppliedGood[] PayTheRest() => [.. state.uncollected.ToArray().SelectMany(Pay)];
 
-    protected TState Describe<TState, TProgress, TReward>()
-        where TState : RunningState, new() where TProgress : BaseProgress, new() where TReward : BaseReward, new() => new()
+    /// <summary>None while there is no event.</summary>
+    protected RunningState? Describe() => state.phase switch
+    {
+        Phase.Progress => Describe<TProgressState>(),
+        Phase.LastChance => Describe<TLastChanceState>(),
+        Phase.Finished => Describe<TFinishedState>(),
+        _ => null
+    };
+
+    protected TReward[] DescribeRewards() =>
+        Array.ConvertAll(rules.stages, stage => new TReward { unlockPoints = stage.points, good = Get<Economy>().Describe(stage.good) });
+
+    private TState Describe<TState>() where TState : RunningState, new() => new()
     {
         eventEndUtc = state.endUtc,
         eventKey = rules.eventKey,
-        rewards = DescribeRewards<TReward>(),
+        rewards = DescribeRewards(),
         watched = state.isWatched,
         progress = new TProgress
         {
@@ -105,8 +115,24 @@ public abstract class RewardLineEvent(RewardLineEvent.Rules rules) : Feature<Rew
         }
     };
 
-    protected TReward[] DescribeRewards<TReward>() where TReward : BaseReward, new() =>
-        Array.ConvertAll(rules.stages, stage => new TReward { unlockPoints = stage.points, good = Get<Economy>().Describe(stage.good) });
+    private void PushState()
+    {
+        switch (Describe())
+        {
+            case TProgressState progress:
+                pushes.setProgress(progress);
+                break;
+            case TLastChanceState lastChance:
+                pushes.setLastChance(lastChance);
+                break;
+            case TFinishedState finished:
+                pushes.setFinished(finished);
+                break;
+            default:
+                pushes.finish();
+                break;
+        }
+    }
 
     /// <summary>The client can't take a mark without an event to put it on.</summary>
     private void Mark(Action mark)
@@ -121,7 +147,14 @@ public abstract class RewardLineEvent(RewardLineEvent.Rules rules) : Feature<Rew
         PushState();
     }
 
-    protected sealed record Pushes(Action<int, int[]> updateProgress, Action<int> rewardCollected, Action<int> seenInPreview, Action<int> seenOnScreen, Action watched);
+    protected sealed record Pushes(
+        Action<TProgressState> setProgress, Action<TLastChanceState> setLastChance, Action<TFinishedState> setFinished, Action finish,
+        Action<int, int[]> updateProgress, Action<int> rewardCollected, Action<int> seenInPreview, Action<int> seenOnScreen, Action watched);
+}
+
+public static class RewardLineEvent
+{
+    public enum Phase { Inactive, Progress, LastChance, Finished }
 
     public sealed class State
     {
