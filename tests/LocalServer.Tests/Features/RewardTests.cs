@@ -124,7 +124,7 @@ public sealed class RewardTests : IDisposable
         SetPoints(9);
         _player.OnServer(account => account.Get<ClubUnlocking>().ForceUnlockClub(1));
         var basic = (Wheel.Reward[])_player.pushes.Single(push => push.name == "SpinWheel.ChangeRewards").args[0]!;
-        Assert.Equal(125, Assert.IsType<SoftCurrencyClientGood>(basic[0].clientGood).amount);
+        Assert.Equal(120, Assert.IsType<SoftCurrencyClientGood>(basic[0].clientGood).amount);
     }
 
     [Fact]
