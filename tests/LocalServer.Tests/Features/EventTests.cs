@@ -1,10 +1,13 @@
+using Common.DataTypes;
 using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayProtocols.Player;
+using QuarnMobile.MathHelpers;
 using Brawl = Common.GameplayProtocols.Player.VipBrawl.Facade;
 using Eye = Common.GameplayProtocols.Player.BullsEye;
 using Finder = Common.GameplayProtocols.Player.MatchFinder;
 using Letters = Common.GameplayProtocols.Player.FinishedWinStreaks;
 using Streak = Common.GameplayProtocols.Player.WinStreakCore;
+using Tasks = Common.GameplayProtocols.Player.Missions.ServerContext;
 
 namespace LocalServer.Tests.Features;
 
@@ -135,6 +138,33 @@ public sealed class EventTests : IDisposable
 
         _test.Jump(TimeSpan.FromDays(7));
         Assert.Throws<Letters.WinStreakExpiredException>(() => _player.Ask((Letters.IServer.ISender letters) => letters.Consume(letter.winStreakId)));
+    }
+
+    [Fact]
+    public void TheEventsHaveMissionsAndCountForThem()
+    {
+        Type[] kinds = [typeof(Tasks.CollectBullsEyeRewardClientMission), typeof(Tasks.WinStreakEventPlayMatchesClientMission), typeof(Tasks.WinStreakEventCompletedClientMission)];
+        var drawn = _player.OnServer(account =>
+        {
+            var missions = account.Get<Missions>().state.active!.missions;
+            missions.Clear();
+            while (!kinds.All(kind => missions.Values.Any(kind.IsInstanceOfType)))
+                missions.Add($"{missions.Count}", account.Get<MissionDraw>().Draw(MissionDifficulty.Hard, missions.Values));
+            account.Get<WinStreak>().state.run!.wins = account.server.content.Get<WinStreak.Config>().stages.Length - 1;
+            return missions.Keys.Where(key => kinds.Contains(missions[key].GetType())).ToList();
+        });
+
+        _player.Ask<Eye.IServer.ISender>(eye => eye.StartFreeAttempt());
+        Report(ring: 0);
+        _player.Ask((Eye.IServer.ISender eye) => eye.ConsumeRewards());
+        FindStreakMatch();
+        _test.Restart();
+        _player.OnServer(account => account.Get<MatchFinder>().state.match!.report = new(isWon: true));
+        _player.LogIn();
+        _player.Ask((Streak.IServer.ISender streak) => streak.ApplyMatchResult());
+
+        var left = _player.LogIn().missions.activeState!.missions;
+        Assert.All(drawn, key => Assert.True(!left.TryGetValue(key, out var mission) || GoalsRetriever.Retrieve<int>(mission.rawGoal).currentValue == 1, key));
     }
 
     [Fact]

@@ -6,8 +6,10 @@ using static Common.GameplayProtocols.Player.BullsEye.AvailableServerStateContex
 
 namespace LocalServer.Features;
 
+public sealed record BullsEyeRewardsCollected(int count);
+
 /// <summary>One shot at a target for a token. The client never asks whether a free table can be paid, so one stands only while a free token is held.</summary>
-public sealed class BullsEye(BullsEye.Config config) : RecurringEvent<BullsEye.State>(config.unlockPoints), IServes<IServer>
+public sealed class BullsEye(BullsEye.Config config) : RecurringEvent<BullsEye.State>(config.unlockPoints), IServes<IServer>, IAllowsMissions
 {
     private const int TablesCount = 5;
     private const int RingsCount = 5;
@@ -41,6 +43,8 @@ public sealed class BullsEye(BullsEye.Config config) : RecurringEvent<BullsEye.S
 
     public override void OnDisconnected() => _isSessionInProcess = false;
 
+    public bool Allows(Wire.Missions.ServerContext.BaseClientMission mission) => isOpen && mission is Wire.Missions.ServerContext.CollectBullsEyeRewardClientMission;
+
     public void SetSessionInProcess(bool inProcess)
     {
         MissOpenAttempt();
@@ -72,6 +76,7 @@ public sealed class BullsEye(BullsEye.Config config) : RecurringEvent<BullsEye.S
         var prizes = state.uncollected;
         state.uncollected = [];
         PushTable();
+        Raise(new BullsEyeRewardsCollected(prizes.Count));
         return [.. prizes.Select(prize => Get<Economy>().Grant(prize.good, prize.clubIndex))];
     }
 

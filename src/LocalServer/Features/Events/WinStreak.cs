@@ -8,9 +8,11 @@ using static Common.GameplayProtocols.Player.WinStreakCore.ServerContext.ActiveS
 
 namespace LocalServer.Features;
 
+public sealed record WinStreakCompleted;
+
 /// <summary>Each live win unlocks a reward, and each loss costs a life. A run waits with its end for the player's last match.</summary>
 public sealed class WinStreak(WinStreak.Config config)
-    : RecurringEvent<WinStreak.State>(config.unlockPoints), IServes<IServer>, IHears<EventMatchCounted>, IHears<EventMatchCleared>
+    : RecurringEvent<WinStreak.State>(config.unlockPoints), IServes<IServer>, IHears<EventMatchCounted>, IHears<EventMatchCleared>, IAllowsMissions
 {
     private const EventKind Kind = EventKind.WinStreak;
 
@@ -46,6 +48,9 @@ public sealed class WinStreak(WinStreak.Config config)
             : !isOpen ? new UnavailableState()
             : state.run is { } run ? Describe(run) : DescribeUpcoming(config.schedule.GetIndex(now) + 1)
     };
+
+    public bool Allows(Wire.Missions.ServerContext.BaseClientMission mission) => isOpen
+        && mission is Wire.Missions.ServerContext.WinStreakEventPlayMatchesClientMission or Wire.Missions.ServerContext.WinStreakEventCompletedClientMission;
 
     public void SetStartWinStreakMenuWatched(string scheduleKey)
     {
@@ -101,6 +106,8 @@ public sealed class WinStreak(WinStreak.Config config)
         {
             client.IncrementStreakCount();
             client.UnlockStageReward(state.run!.wins++);
+            if (state.run.wins == config.stages.Length)
+                Raise(new WinStreakCompleted());
         }
         else
         {

@@ -8,7 +8,8 @@ namespace LocalServer.Features;
 
 /// <summary>Tells the missions what each thing that happens is worth to them.</summary>
 public sealed class MissionCounter(Common.GameplayConfigs.Player.Cues.ConfigModel cues) : Feature,
-    IHears<ClubMatchSettled>, IHears<Granted>, IHears<Charged>, IHears<CueUpgraded>, IHears<LootBoxOpened>, IHears<AssistantRecharged>, IHears<WheelSpun>
+    IHears<ClubMatchSettled>, IHears<Granted>, IHears<Charged>, IHears<CueUpgraded>, IHears<LootBoxOpened>, IHears<AssistantRecharged>, IHears<WheelSpun>,
+    IHears<BullsEyeRewardsCollected>, IHears<EventMatchCounted>, IHears<WinStreakCompleted>
 {
     private Missions missions => Get<Missions>();
 
@@ -76,6 +77,12 @@ public sealed class MissionCounter(Common.GameplayConfigs.Player.Cues.ConfigMode
     public void On(AssistantRecharged recharged) => missions.Count<RefillAssistantEnergyClientMission>();
 
     public void On(WheelSpun spun) => missions.Count<SpinWheelClientMission>();
+
+    public void On(BullsEyeRewardsCollected collected) => missions.Count<CollectBullsEyeRewardClientMission>(collected.count);
+
+    public void On(EventMatchCounted counted) => missions.Count<WinStreakEventPlayMatchesClientMission>(counted.terms.kind == EventKind.WinStreak ? 1 : 0);
+
+    public void On(WinStreakCompleted completed) => missions.Count<WinStreakEventCompletedClientMission>();
 
     public void On(LootBoxOpened opened) => missions.Count(mission => mission switch
     {
