@@ -82,6 +82,30 @@ public sealed class LeagueTests : IDisposable
     }
 
     [Fact]
+    public void AShieldEndsWithTheWeekOfItsPromotion()
+    {
+        Enter(leagueIndex: 0);
+        JumpTo(_finish.AddMinutes(-30));
+        AddPoints(5000);
+        _player.Ask((IServer.ISender server) => server.ApplyForcePromoteResult());
+        JumpTo(_finish.AddHours(1));
+        Assert.False(board.leaderBoard.membersData[^1].isForcePromoted);
+    }
+
+    [Fact]
+    public void NoBotBearsThePlayersName()
+    {
+        var (boards, opponents) = _player.OnServer(account =>
+        {
+            account.Get<Nickname>().SetNickname("Marlo");
+            return (Enumerable.Range(0, 10).Select(seed => account.Get<Divisions>().CreateBots(seed, 49, leagueIndex: 0).Select(bot => bot.nickname.text).ToList()).ToList(),
+                Enumerable.Range(0, 500).Select(_ => account.Get<Bots>().Choose(clubIndex: 0).nickname.value).ToList());
+        });
+        Assert.DoesNotContain("Marlo", boards.SelectMany(names => names).Concat(opponents));
+        Assert.All(boards, names => Assert.Equal(49, names.Distinct().Count()));
+    }
+
+    [Fact]
     public void NobodyJoinsInTheLastHourAndAWeekWithoutPointsHasNoResult()
     {
         JumpTo(_finish.AddMinutes(-30));

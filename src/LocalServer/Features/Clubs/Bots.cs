@@ -18,7 +18,7 @@ public sealed class Bots(
         var isEquipped = clubIndex >= config.equippedFromClubIndex;
         return new()
         {
-            nickname = new() { value = random.Pick(config.nicknames) },
+            nickname = new() { value = random.Pick([.. config.nicknames.Except([Get<Nickname>().state.nickname])])! },
             avatar = new MetaAvatar { avatarKey = random.Pick([.. config.avatarKeys.Except([Get<Avatar>().state.key])])! },
             rating = Near(points, spread: 5 + points / 10),
             actualClubIndex = clubIndex,

@@ -226,7 +226,7 @@ public sealed class VipBrawl(VipBrawl.Config config) : RecurringEvent<VipBrawl.S
         {
             Content.Require(unlockPoints > 0, "the event opens with club points");
             content.Get<Products>().Require([passIapKey]);
-            Content.Require(schedule.isSound && crowns.Length > 0 && botWins.Length <= content.Get<Bots.Config>().nicknames.Length);
+            Content.Require(schedule.isSound && crowns.Length > 0 && botWins.Length < content.Get<Bots.Config>().nicknames.Length);
             Content.Require(content.Get<Boosters.Config>().slotOpensAtClubPoints <= unlockPoints, "the booster slot opens before the brawl, which needs a booster");
         }
     }

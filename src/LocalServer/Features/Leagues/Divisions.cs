@@ -31,7 +31,7 @@ public sealed class Divisions(Bots.Config config) : Feature
             .. names.Take(count).Select((name, index) => new Member
             {
                 playerId = index + 1,
-                nickname = new() { text = name },
+                nickname = new() { text = name == Get<Nickname>().state.nickname ? names[^1] : name },
                 avatar = new() { key = dice.Pick(config.avatarKeys) },
                 accountLevelIndex = leagueIndex * LevelsPerLeague + dice.Next(2, 2 * LevelsPerLeague)
             })

@@ -78,7 +78,8 @@ public sealed partial class Leagues(LeaguesConfig config) : Feature<Leagues.Stat
         Tell();
     }
 
-    private void Advance(bool mayJoin)
+    /// <param name="hasShield">Should the player join now; it never outlasts its week.</param>
+    private void Advance(bool mayJoin, bool hasShield = false)
     {
         if (config.isOn)
         {
@@ -90,17 +91,17 @@ public sealed partial class Leagues(LeaguesConfig config) : Feature<Leagues.Stat
             if (state.entry is { } entry && now >= entry.division.finishUtc + (entry.points > 0 ? config.resultDelay : TimeSpan.Zero))
                 (state.entry, state.result) = (null, entry.points > 0 ? Judge(entry) : null);
             if (mayJoin && state is { leagueIndex: not null, entry: null, result: null })
-                TryJoin();
+                TryJoin(hasShield);
         }
 
         Tell();
     }
 
-    private void TryJoin()
+    private void TryJoin(bool hasShield)
     {
         var week = config.schedule.GetIndex(now);
         if (now < config.schedule.GetFinish(week) - config.entranceLock)
-            (state.entry, state.isShieldDue) = (new(CreateDivision(random.Next(), index, week), state.isShieldDue, Get<Clubs>().maxUnlockedClubIndex), false);
+            state.entry = new(CreateDivision(random.Next(), index, week), hasShield, Get<Clubs>().maxUnlockedClubIndex);
     }
 
     private Division CreateDivision(int seed, int leagueIndex, int week) => new(seed, leagueIndex, config.schedule.GetStart(week), config.schedule.GetFinish(week), now);
@@ -120,10 +121,10 @@ public sealed partial class Leagues(LeaguesConfig config) : Feature<Leagues.Stat
         if (state.result is not { } result || result.isForced != isForced)
             return [];
         var goods = league.rewards.GetGoods(result.place);
-        (state.result, state.leagueIndex, state.isShieldDue) = (null, result.newLeagueIndex, isForced);
+        (state.result, state.leagueIndex) = (null, result.newLeagueIndex);
         var applied = Get<Economy>().Grant(goods, result.entry.clubIndex);
         Push<Wire.LeaguesPerks.IClient.IReceiver>().ChangeLeaguePerksLevelIndex(index);
-        Advance(mayJoin: true);
+        Advance(mayJoin: true, hasShield: isForced && now < result.entry.division.finishUtc);
         return applied;
     }
 
@@ -144,7 +145,6 @@ public sealed partial class Leagues(LeaguesConfig config) : Feature<Leagues.Stat
 
         public Entry? entry;
         public Result? result;
-        public bool isShieldDue;
 
         /// <summary>What the client was last told.</summary>
         public Stand? told;

@@ -159,7 +159,7 @@ public sealed class FirstLeague(FirstLeague.Config config, LeaguesConfig ladder)
 
         public void Check(Content content)
         {
-            Content.Require(botPoints.Length <= content.Get<Bots.Config>().nicknames.Length, "each bot has a name");
+            Content.Require(botPoints.Length < content.Get<Bots.Config>().nicknames.Length, "each bot has a name, and one is to spare");
             Content.Require(Enumerable.Range(1, places).All(place => rewards.GetGoods(place).Length > 0), "every place has a reward");
         }
     }
