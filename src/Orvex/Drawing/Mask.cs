@@ -57,21 +57,21 @@ public sealed class Mask : Component, IPointerFilter
     internal void Soften(SKCanvas canvas)
     {
         var (size, fade, hidden) = (rect.size, _soft.fade, _soft.hidden);
-        Edge(hidden.left, fade.left, length => new(0, 0, length, size.Y), new(1, 0), default);
-        Edge(hidden.right, fade.right, length => new(size.X - length, 0, size.X, size.Y), new(-1, 0), new(size.X, 0));
-        Edge(hidden.top, fade.top, length => new(0, 0, size.X, length), new(0, 1), default);
-        Edge(hidden.bottom, fade.bottom, length => new(0, size.Y - length, size.X, size.Y), new(0, -1), new(0, size.Y));
+        Edge(default, Vector2.UnitX, hidden.left, fade.left);
+        Edge(size with { Y = 0 }, -Vector2.UnitX, hidden.right, fade.right);
+        Edge(default, Vector2.UnitY, hidden.top, fade.top);
+        Edge(size with { X = 0 }, -Vector2.UnitY, hidden.bottom, fade.bottom);
 
-        void Edge(float gone, float fading, Func<float, SKRect> area, SKPoint inward, SKPoint edge)
+        void Edge(Vector2 start, Vector2 inward, float gone, float fading)
         {
             if (gone + fading <= 0)
                 return;
+            var (from, to) = (start + inward * gone, start + inward * (gone + Math.Max(fading, 1)));
+            var end = to + size * new Vector2(Math.Abs(inward.Y), Math.Abs(inward.X));
             using var shader = SKShader.CreateLinearGradient(
-                At(gone), At(gone + Math.Max(fading, 1)), [SKColors.Transparent, SKColors.Black], SKShaderTileMode.Clamp);
+                new(from.X, from.Y), new(to.X, to.Y), [SKColors.Transparent, SKColors.Black], SKShaderTileMode.Clamp);
             using var paint = new SKPaint { Shader = shader, BlendMode = SKBlendMode.DstIn };
-            canvas.DrawRect(area(gone + fading), paint);
-
-            SKPoint At(float way) => new(edge.X + inward.X * way, edge.Y + inward.Y * way);
+            canvas.DrawRect(new SKRect(start.X, start.Y, end.X, end.Y).Standardized, paint);
         }
     }
 }

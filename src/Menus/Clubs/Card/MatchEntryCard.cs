@@ -13,6 +13,9 @@ public sealed class MatchEntryCard : KelvoBehavior
     public const float Width = 500;
     public const float Height = 790;
 
+    /// <summary>What a card gives up on each side when it stands beside the middle.</summary>
+    public const float AsideInset = Width * (1 - AsideScale) / 2;
+
     private const float PictureHeight = 290;
     private const float AsideScale = .8f;
     private const float FadedDarkness = .38f;
@@ -34,9 +37,6 @@ public sealed class MatchEntryCard : KelvoBehavior
     }
 
     public static Node OnPicture(Node node) => node.Anchor(0, 1, 1, 1).Pivot(.5f, 1).Size(0, PictureHeight);
-
-    /// <summary>What a card gives up on each side when it stands beside the middle.</summary>
-    public const float AsideInset = Width * (1 - AsideScale) / 2;
 
     /// <param name="distance">From the middle of the list, in cards.</param>
     public static float GetScale(float distance) => float.Lerp(1, AsideScale, Ease.InOut(Math.Min(1, Math.Abs(distance))));

@@ -45,6 +45,8 @@ public abstract class BaseMatchEntryWidgetProxy(WidgetPool<MatchEntryContainerWi
 
     public RectTransform rectTransform => placeholder.rectTransform;
 
+    protected abstract BaseMatchEntryContext entryContext { get; }
+
     public void SetDistance(float distance)
     {
         _distance = distance;
@@ -56,8 +58,6 @@ public abstract class BaseMatchEntryWidgetProxy(WidgetPool<MatchEntryContainerWi
         container.Fill(entryContext);
         container.contentWidget!.SetDistance(_distance);
     }
-
-    protected abstract BaseMatchEntryContext entryContext { get; }
 }
 
 public abstract class BaseMatchEntryWidgetProxy<T>(WidgetPool<MatchEntryContainerWidget> pool) : BaseMatchEntryWidgetProxy(pool)
