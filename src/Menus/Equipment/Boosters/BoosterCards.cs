@@ -4,6 +4,7 @@ using Common.DataTypes;
 using Common.Ui.TextLocalization;
 using Orvex;
 using QuarnMobile.Orvex.Utilities.Transform;
+using SkiaSharp;
 using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
@@ -38,13 +39,16 @@ public sealed class CoreParametersBoostersCollectionCardWidget() : CollectionCar
 
     protected override Node BuildThing() => Group(
         Box().Size(340, 340).As(out _boosterIcon),
-        BoosterParts.Count(out _countValueText).As(out _countGo),
-        BoosterParts.Corner(Text("BoosterCardGet", CardNumber)).As(out _getGo));
+        BoosterParts.Count(out _countValueText).As(out _countGo));
 
     protected override Node BuildWords()
     {
         Original(out _buffPrefab);
-        return Group(Text("", CardTitle).Style(Centered).Height(64).As(out _titleText), Row().Spacing(Space.Cards).As(out _buffsRoot));
+        return Group(
+            Text("", CardTitle).Style(Centered).Height(64).As(out _titleText),
+            Row().Spacing(Space.Cards).As(out _buffsRoot),
+            // over the picture, but not greyed with it
+            BoosterParts.Pill(Palette.petrol, Text("BoosterCardGet", CardNumber)).At(Anchor.TopRight, -Space.Row, Space.Row + BoosterParts.PillHeight).As(out _getGo));
     }
 }
 
@@ -94,11 +98,13 @@ public sealed class CoreParametersBoosterCardInfoWidget : KelvoBehavior
 
 public static class BoosterParts
 {
+    internal const float PillHeight = 60;
+
     public static Rarity ToRarity(this BoosterRarity rarity) => Rarity.Common + (int)rarity;
 
     /// <summary>How many the player has, in the corner of the picture.</summary>
-    internal static Node Count(out TextLocalization count) => Corner(Pattern("GoodCount", CardNumber, out count));
+    internal static Node Count(out TextLocalization count) =>
+        Pill(Palette.ink, Pattern("GoodCount", CardNumber, out count)).At(Anchor.BottomRight, -Space.Row, Space.Row);
 
-    internal static Node Corner(Node text) => Row(text).On(new Art.Theme.Ribbon(Palette.ink))
-        .Padding(Space.Row, 0).At(Anchor.BottomRight, -Space.Row, Space.Row).Height(60);
+    internal static Node Pill(SKColor color, Node text) => Row(text).On(new Art.Theme.Ribbon(color)).Padding(Space.Row, 0).Height(PillHeight);
 }
