@@ -54,7 +54,7 @@ internal sealed class HomeSectionScenario(LobbyMainFlowScenariosContext lobby) :
         {
             frameSkipper.RememberFrame();
             yield return updates.Locked(clicks.ExecuteProcess());
-            if (player.pvePitfallEventModel.state is Pitfall.FinishedState { timedOut: true })
+            if (scenarios.pvePitfallDataModel.hasTimedOut)
                 yield return updates.Locked(RaceTimeUpProcess());
             if (player.HasChangedSince(ref _shownRevision))
                 home.Refresh(CreateState());
@@ -77,7 +77,7 @@ internal sealed class HomeSectionScenario(LobbyMainFlowScenariosContext lobby) :
         foreach (var line in new[] { RewardLine.Treasure(lobby), RewardLine.Likes(lobby) })
             if (line.model.runningState is RewardLineContext.IFinishedState && line.model.runningState.eventEndUtc <= player.timer.utcNow)
                 yield return line.controller.CloseEvent().WaitFinishedProcess();
-        if (player.pvePitfallEventModel.state is Pitfall.FinishedState { timedOut: false })
+        if (player.pvePitfallEventModel.state is Pitfall.FinishedState && !scenarios.pvePitfallDataModel.hasTimedOut)
             yield return player.pvePitfallEventController.CloseEvent().WaitFinishedProcess();
     }
 

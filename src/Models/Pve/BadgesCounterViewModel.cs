@@ -5,6 +5,7 @@ using Common.GameplayProtocols.Player.Pve;
 using Common.GameplayProtocols.Player.Pve.Events;
 using Modules = Client.Player.Pve;
 using Pitfall = Common.GameplayProtocols.Player.Pve.Events.PitfallEvent.ServerContext;
+using PitfallData = Client.DataModels.Pve.Events.Pitfall.DataModel;
 
 namespace Client.ViewModels.Pve;
 
@@ -13,7 +14,7 @@ public sealed class BadgesCounterViewModel
 {
     private readonly BadgesCounter _homeSectionBadgesCounter;
 
-    public BadgesCounterViewModel(IPlayer player)
+    public BadgesCounterViewModel(IPlayer player, PitfallData pitfall)
     {
         episodesSectionBadgesCounter = CountUncollected(player.pveEpisodeRewardModel, player.pveEpisodeRewardEvents);
         unwatchedEpisodeBallsCounters = player.pveEpisodeBallsWatcherModel.unwatchedNewBalls.Keys.ToDictionary(
@@ -22,7 +23,7 @@ public sealed class BadgesCounterViewModel
         episodeBallsCollectionsSectionBadgesCounter = new BadgesCounter([.. unwatchedEpisodeBallsCounters.Values, allUncollectedEpisodeBallsCollectionRewardsCounter]);
         eventLikesBadgesCounter = CountRewardLine(player.pveLikesEventModel, player.pveLikesEventEvents);
         eventTreasureBadgesCounter = CountRewardLine(player.pveTreasureEventModel, player.pveTreasureEventEvents);
-        eventPitfallBadgesCounter = CountPitfall(player.pvePitfallEventModel, player.pvePitfallEventEvents);
+        eventPitfallBadgesCounter = CountPitfall(player.pvePitfallEventModel, player.pvePitfallEventEvents, pitfall);
         _homeSectionBadgesCounter = new(eventLikesBadgesCounter, eventTreasureBadgesCounter, eventPitfallBadgesCounter);
         totalBadgesCounter = new BadgesCounter(_homeSectionBadgesCounter, episodesSectionBadgesCounter, episodeBallsCollectionsSectionBadgesCounter);
     }
@@ -80,10 +81,10 @@ public sealed class BadgesCounterViewModel
         return counter;
     }
 
-    private static LiveBadgesCounter CountPitfall(Modules.Events.PitfallEvent.IModel model, Modules.Events.PitfallEvent.IEvents events)
+    private static LiveBadgesCounter CountPitfall(Modules.Events.PitfallEvent.IModel model, Modules.Events.PitfallEvent.IEvents events, PitfallData data)
     {
         var counter = new LiveBadgesCounter(
-            () => model.state is Pitfall.ReadyToStartState or Pitfall.LastChanceState or Pitfall.BaseRunningState { infoWatched: false } or Pitfall.FinishedState { timedOut: true } ? 1 : 0);
+            () => data.hasTimedOut || model.state is Pitfall.ReadyToStartState or Pitfall.LastChanceState or Pitfall.BaseRunningState { infoWatched: false } ? 1 : 0);
         events.onStateChanged += counter.Notify;
         events.onWatched += counter.Notify;
         return counter;

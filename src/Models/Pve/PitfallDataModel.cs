@@ -3,15 +3,22 @@ using static Common.GameplayProtocols.Player.Pve.Events.PitfallEvent.ServerConte
 
 namespace Client.DataModels.Pve.Events.Pitfall;
 
-/// <summary>Remembers that a jump or a fall has yet to be shown.</summary>
+/// <summary>Remembers that a jump or a fall has yet to be shown, and tells a race that ran out of time from a lost one.</summary>
 public sealed class DataModel
 {
-    public DataModel(IModel model, IEvents events)
+    public DataModel(IModel model, IEvents events, Player.Timer.IModel timer)
     {
+        // the server closes lost races before a login, but not one that nobody has been told of
+        hasTimedOut = model.IsLost();
         events.onProgressChanged += _ => hasUnshownAnimation = true;
-        events.onStateChanged += () => hasUnshownAnimation |= model.state is LastChanceState || model.IsLost();
+        events.onStateChanged += () =>
+        {
+            hasTimedOut = model.IsLost() && model.runningState!.eventEndUtc - timer.utcNow < TimeSpan.FromSeconds(1);
+            hasUnshownAnimation |= model.state is LastChanceState || model.IsLost() && !hasTimedOut;
+        };
     }
 
+    public bool hasTimedOut { get; private set; }
     public bool hasUnshownAnimation { get; private set; }
 
     public void ConsumeUnshownAnimation() => hasUnshownAnimation = false;

@@ -8,12 +8,14 @@ namespace Client.ViewModels.Pve.Events;
 public sealed class PitfallViewModel
 {
     private readonly IModel _model;
+    private readonly DataModels.Pve.Events.Pitfall.DataModel _data;
     private readonly DataModels.Timer.DataModel _timer;
     private readonly DataModels.PlayerAvatar.PlayerAvatar _avatars;
 
-    public PitfallViewModel(IModel model, IEvents events, DataModels.Timer.DataModel timer, DataModels.PlayerAvatar.PlayerAvatar avatars)
+    public PitfallViewModel(
+        IModel model, IEvents events, DataModels.Pve.Events.Pitfall.DataModel data, DataModels.Timer.DataModel timer, DataModels.PlayerAvatar.PlayerAvatar avatars)
     {
-        (_model, _timer, _avatars) = (model, timer, avatars);
+        (_model, _data, _timer, _avatars) = (model, data, timer, avatars);
         events.onStateChanged += () => onChanged?.Invoke();
         events.onProgressChanged += _ => onChanged?.Invoke();
         events.onMembersUpdated += () => onChanged?.Invoke();
@@ -21,6 +23,7 @@ public sealed class PitfallViewModel
 
     public event Action? onChanged;
 
+    private bool hasFallen => _model.IsLost() && !_data.hasTimedOut;
     private int winstreak => _model.GetProgress().winstreak;
     private List<int> crowds => _model.GetCompetitors().totalBotsQuantitiesByWinstreak;
 
@@ -42,7 +45,7 @@ public sealed class PitfallViewModel
         BaseRunningState view = _model.state switch
         {
             Wire.LastChanceState lastChance => new LastChanceState { won = lastChance.won },
-            Wire.FinishedState finished => new FinishedState { won = finished.won, timedOut = finished.timedOut },
+            Wire.FinishedState finished => new FinishedState { won = finished.won, timedOut = _data.hasTimedOut },
             _ => new ProgressState()
         };
         view.progressView = new() { maxPoints = progress.maxWinstreak, points = progress.winstreak };
@@ -56,18 +59,17 @@ public sealed class PitfallViewModel
     public List<MemberView> CreateWinnerCompetitorsViews() => CreateMembers(Slice(winstreak).jumpingRange);
 
     /// <summary>The stone that the crowd jumps to: one further than the player's after a fall, and the prize after the last.</summary>
-    public int GetPointsAnimationTarget() => _model.state is Wire.FinishedState { won: true } || _model.IsLost() ? winstreak + 1 : winstreak;
+    public int GetPointsAnimationTarget() => _model.state is Wire.FinishedState { won: true } || hasFallen ? winstreak + 1 : winstreak;
 
     private static RewardView CreateRewardView(Wire.Reward reward, bool isReady) =>
         new() { state = isReady ? RewardView.State.ReadyToCollect : RewardView.State.NotReached, good = new() { delta = reward.good.amount } };
 
     private CompetitorsView CreateCompetitorsView()
     {
-        var isLost = _model.IsLost();
-        var stone = isLost ? winstreak + 1 : winstreak;
+        var stone = hasFallen ? winstreak + 1 : winstreak;
         var slice = Slice(stone);
         var (falling, jumping) = (CreateMembers(slice.fallingRange), CreateMembers(slice.jumpingRange));
-        (isLost ? falling : jumping).Insert(0, new() { avatar = _avatars.CreateCurrentProfileAvatar(), isPlayer = true });
+        (hasFallen ? falling : jumping).Insert(0, new() { avatar = _avatars.CreateCurrentProfileAvatar(), isPlayer = true });
         return new()
         {
             initialTotalBotsQuantity = crowds[0],

@@ -6,15 +6,16 @@ namespace Client.Scenarios;
 
 partial class ScenariosContext
 {
-    public DataModels.Pve.Events.Pitfall.DataModel pvePitfallDataModel => field ??= new(player.pvePitfallEventModel, player.pvePitfallEventEvents);
+    public DataModels.Pve.Events.Pitfall.DataModel pvePitfallDataModel => field ??= new(player.pvePitfallEventModel, player.pvePitfallEventEvents, player.timer);
     public EpisodesDataModel pveEpisodesDataModel => field ??= new(player.pveEpisodesModel, player.pveEpisodesProgressModel);
     public PveViewModel pveViewModel => field ??= new(player, configuration.pveEpisodesConfig, pveEpisodesDataModel, localizationModel);
     public PveEpisodeRewardViewModel pveEpisodeRewardViewModel => field ??= new(player.pveEpisodeRewardModel, goodsViewModel);
     public PveEpisodeBallsCollectionsViewModel pveEpisodeBallsCollectionsViewModel => field ??= new(player, configuration, goodsViewModel);
     public PveWinStreakBonusViewModel pveWinStreakBonusViewModel => field ??= new(player, coreConfiguration.balls, configuration.pveMatchGoalsViewConfig);
     public PveBoostersViewModel pveBoostersViewModel => field ??= new(player, timerDataModel);
-    public ViewModels.Pve.BadgesCounterViewModel pveBadgesCounterViewModel => field ??= new(player);
-    public PitfallViewModel pvePitfallViewModel => field ??= new(player.pvePitfallEventModel, player.pvePitfallEventEvents, timerDataModel, playerAvatar);
+    public ViewModels.Pve.BadgesCounterViewModel pveBadgesCounterViewModel => field ??= new(player, pvePitfallDataModel);
+    public PitfallViewModel pvePitfallViewModel =>
+        field ??= new(player.pvePitfallEventModel, player.pvePitfallEventEvents, pvePitfallDataModel, timerDataModel, playerAvatar);
 
     public RewardLineViewModel pveLikesViewModel =>
         field ??= new(player.pveLikesEventModel, player.pveLikesEventEvents, configuration.pveEventsConfig.likesEventConfig, goodsViewModel, timerDataModel);

@@ -203,7 +203,7 @@ public sealed class EpisodeTests : IDisposable
         Assert.Contains("Events.PitfallEvent.SetFinishedState(_)", TakePushes());
 
         GoTo(85);
-        Assert.True(((Pve.Events.PitfallEvent.ServerContext.FinishedState)_player.LogIn().pvePitfallEvent.state!).timedOut);
+        Assert.IsType<Pve.Events.PitfallEvent.ServerContext.FinishedState>(_player.LogIn().pvePitfallEvent.state);
         _player.Ask<Pve.Events.PitfallEvent.IServer.ISender>(server => server.CloseEvent());
         Assert.IsType<Pve.Events.PitfallEvent.ServerContext.InactiveState>(_player.LogIn().pvePitfallEvent.state);
 

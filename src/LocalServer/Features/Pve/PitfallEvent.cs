@@ -131,8 +131,7 @@ public sealed class PitfallEvent(PitfallEvent.Config config, Bots.Config bots) :
         };
         BaseRunningState running = race switch
         {
-            { isOver: true } => new FinishedState
-                { reward = prize, progress = progress, competitors = competitors, won = race.stones == Stones, timedOut = race.hasTimedOut },
+            { isOver: true } => new FinishedState { reward = prize, progress = progress, competitors = competitors, won = race.stones == Stones },
             { stones: Stones } => new LastChanceState { reward = prize, progress = progress, competitors = competitors, won = true },
             _ => new ProgressState { reward = prize, progress = progress, competitors = competitors }
         };

@@ -59,7 +59,7 @@ public sealed class PlayerComponent(PlayerContext context, ServerContext mirror)
 
     public Competitors GetCompetitors() => race.competitors;
 
-    public bool IsLost() => state is LastChanceState { won: false } or FinishedState { won: false, timedOut: false };
+    public bool IsLost() => state is LastChanceState { won: false } or FinishedState { won: false };
 
     public IAsyncOperation Start() => _server.Start();
 

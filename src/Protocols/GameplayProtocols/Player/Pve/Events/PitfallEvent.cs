@@ -91,9 +91,6 @@ public sealed class ServerContext
     public sealed class FinishedState : BaseRunningState
     {
         public bool won;
-
-        /// <summary>The time ran out before the player had fallen or won.</summary>
-        public bool timedOut;
     }
 
     public sealed class Progress
