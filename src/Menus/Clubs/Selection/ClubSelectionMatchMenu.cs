@@ -169,6 +169,8 @@ public sealed partial class ClubSelectionMatchMenu : BaseMenu, IMenu<ClubSelecti
         }
         _comingSoonClub.rect.anchoredPosition = MatchEntryCard.GetShift(_clubWidgets.Count - position);
         _comingSoonClub.SetFade(Fade(_clubWidgets.Count));
+        // beside the middle it would lie on an arrow
+        _playMatchMotivationHint.GetOrAdd<CanvasGroup>().alpha = 1 - Fade(IndexOfClub(_targetClubIndex));
 
         float Fade(int index) => MathF.Min(1, MathF.Abs(position - index));
 
