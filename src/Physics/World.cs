@@ -4,6 +4,9 @@ namespace Billiard.Physics;
 
 public sealed class World
 {
+    /// <summary>A millimetre. The spin of a ball without any size has no bounds, and it would never rest.</summary>
+    private static readonly quelnum _smallestRadius = quelnum.FromRaw(0x3a83126f); // 0.001
+
     private readonly BilliardPhysicsConfig _config;
 
     public readonly List<Wall> walls = [];
@@ -124,7 +127,7 @@ public sealed class World
     private static Ball ReadBall(BinaryReader reader)
     {
         var ball = new Ball { radius = ReadNumber(reader) };
-        if (ball.radius <= quelnum.Zero)
+        if (ball.radius < _smallestRadius)
             throw new InvalidDataException($"The snapshot has a ball of radius {ball.radius}");
         ball.Rest(new QVector2(ReadNumber(reader), ReadNumber(reader)));
         ball.rotation = new QQuaternion(ReadNumber(reader), ReadNumber(reader), ReadNumber(reader), ReadNumber(reader));

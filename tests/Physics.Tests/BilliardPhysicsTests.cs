@@ -89,6 +89,7 @@ public sealed class BilliardPhysicsTests
 
     [Theory]
     [InlineData(0, 0f)]
+    [InlineData(0, 9e-44f)]
     [InlineData(0, -0.03f)]
     [InlineData(0, float.NaN)]
     [InlineData(4, float.NaN)]
