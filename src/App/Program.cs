@@ -4,10 +4,12 @@ using Common.Core.Pve.Authoring;
 using Common.Levels;
 using LocalServer.Hosting;
 using Orvex;
+using QuarnMobile.FileSystemDriver;
 
+const int Failure = 1;
 const int WrongUse = 2;
 
-var test = new Option<string>("--test") { Description = "Play by itself, and keep pictures in this folder", HelpName = "folder" };
+var test = new Option<DirectoryInfo>("--test") { Description = "Play by itself, and keep pictures in this folder", HelpName = "folder" };
 var data = new Option<DirectoryInfo>("--data") { Description = "Where accounts and settings are kept", HelpName = "folder", DefaultValueFactory = _ => GetUserFolder() };
 var player = new Option<string>("--player") { Description = "Play as a further player on the same server, for a match between two windows", HelpName = "name" };
 player.Validators.Add(given =>
@@ -30,16 +32,18 @@ var levels = new Command("levels", "Generate the levels in assets/Levels anew, a
 levels.SetAction(given => new LevelGenerator(given.GetValue(seed), Console.WriteLine).Rewrite(Path.Combine("assets", LevelCatalog.Folder)));
 
 var server = new Command("server", "Run the local server by itself, and take an operator's commands") { data, cheats, forGame };
-server.SetAction(given => new ServerHost(UseFolder(given.GetRequiredValue(data), "server"), given.GetValue(cheats), given.GetValue(forGame)).Run());
+server.SetAction(given => !CanWrite(given.GetRequiredValue(data))
+    ? Failure
+    : new ServerHost(UseFolder(given.GetRequiredValue(data), "server"), given.GetValue(cheats), given.GetValue(forGame)).Run());
 
 var game = new RootCommand("Lamplight, an eight-ball pool game") { data, player, cheats, phone, determinism, test, gallery, levels, server };
-game.SetAction(given => new GameCommand(UseFolder(given.GetRequiredValue(data), "game"))
+game.SetAction(given => !CanWrite(given.GetRequiredValue(data)) || (given.GetValue(test) is { } pictures && !CanWrite(pictures)) ? Failure : new GameCommand(UseFolder(given.GetRequiredValue(data), "game"))
 {
     player = given.GetValue(player),
     allowsCheats = given.GetValue(cheats),
     platform = given.GetValue(phone) switch { "ios" => Device.Ios, "android" => Device.Android, _ => null },
     checksDeterminism = given.GetValue(determinism),
-    testFolder = given.GetValue(test)
+    testFolder = given.GetValue(test)?.FullName
 }.Run());
 
 var parsed = game.Parse(args);
@@ -49,6 +53,24 @@ if (parsed.Errors is [var error, ..])
     return WrongUse;
 }
 return parsed.Invoke();
+
+// one clear word, in place of what each part of the game would say about it
+static bool CanWrite(DirectoryInfo folder)
+{
+    const int Needed = 1 << 20;
+    var path = Path.Combine(folder.FullName, "room");
+    try
+    {
+        PrivateFile.Write(path, new string(' ', Needed));
+        File.Delete(path);
+        return true;
+    }
+    catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
+    {
+        Console.Error.WriteLine($"The folder {folder.FullName} can't be written to: {problem.Message}");
+        return false;
+    }
+}
 
 // the runtime notes there what a start has to compile, and at the next one does that ahead on another core
 static string UseFolder(DirectoryInfo folder, string program)

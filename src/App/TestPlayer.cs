@@ -30,6 +30,7 @@ internal sealed class TestPlayer : KelvoBehavior
     private Window _window = null!;
     private string _folder = "";
     private bool _hasBroken;
+    private Procedure _play = null!;
 
     private LobbyMainFlowScenariosContext? lobby => Lifecycle.Find(engine)?.root.scenarioRunner?.lobby;
 
@@ -38,16 +39,16 @@ internal sealed class TestPlayer : KelvoBehavior
         var player = new SceneObject("Test player").AddComponent<TestPlayer>();
         player.engine.scenes.Keep(player.sceneObject);
         (player._window, player._folder) = (window, folder);
-        player.StartProcedure(player.Play());
+        player._play = player.StartProcedure(player.Play());
     }
 
     protected override void OnUpdate()
     {
-        if (frame.realtimeSinceStartup < LongestSeconds)
+        if (_play.isRunning && frame.realtimeSinceStartup < LongestSeconds)
             return;
-        Save("stuck");
-        engine.log.Error("The new player never came to the lobby");
         engine.Quit(1);
+        engine.log.Error("The new player never came to the lobby");
+        Save("stuck");
     }
 
     private IEnumerator Play()

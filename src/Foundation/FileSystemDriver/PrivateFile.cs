@@ -31,15 +31,17 @@ public static class PrivateFile
     {
         // a name of its own, since two games may write at once
         var newPath = $"{path}.{Path.GetRandomFileName()}";
+        var file = Open(newPath, FileMode.CreateNew);
         try
         {
-            using (var file = Open(newPath, FileMode.CreateNew))
+            using (file)
                 file.Write(content);
             File.Move(newPath, path, overwrite);
         }
-        finally
+        catch
         {
             File.Delete(newPath);
+            throw;
         }
     }
 }

@@ -61,7 +61,7 @@ public sealed class ServerHost(string dataFolder, bool allowsCheats, bool isForG
         var path = Path.Combine(dataFolder, "server.lock");
         try
         {
-            return new FileStream(path, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+            return new FileStream(path, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
         }
         catch (IOException) when (File.Exists(path))
         {

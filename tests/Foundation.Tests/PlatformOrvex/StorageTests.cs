@@ -96,6 +96,13 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void AFailedSaveTellsItsOwnCause()
+    {
+        File.WriteAllText(Path.Combine(_folder, "data"), "a file where the folder should be");
+        Assert.IsNotType<DirectoryNotFoundException>(Assert.ThrowsAny<IOException>(new Preferences(path).Save));
+    }
+
+    [Fact]
     public void KillInTheMiddleOfASaveLosesNothing()
     {
         Open().Write(Schema.loginToken, "token");
