@@ -96,6 +96,24 @@ public sealed class TransactionTests : IDisposable
         Assert.Contains("""{"kept":true}""", _test.server.database.Query<string>($"SELECT document FROM accounts")[0]);
     }
 
+    /// <summary>The file is as the first version wrote it, for a player who had everything.</summary>
+    [Fact]
+    public void AnAccountOfTheFirstVersionLoadsWithEverythingInPlace()
+    {
+        var player = _test.Join();
+        _test.server.database.Execute($"UPDATE accounts SET document = {File.ReadAllText("OldAccount.json")}");
+        _test.Restart();
+        _test.clock.Jump(new DateTime(2027, 1, 30, 12, 0, 0) - _test.server.calendar.now);
+
+        var snapshot = player.LogIn();
+
+        Assert.Equal((1_031_052, 9968), (snapshot.softCurrency.amount, snapshot.hardCurrency.amount));
+        Assert.Equal([40, 80, 120, 200, 300, 400], snapshot.clubs.clubPoints);
+        Assert.Equal((16, 6), (snapshot.cuesCollection.ownedCueKeys.Count, snapshot.assistantsCollection.ownedAssistantKeys.Count));
+        // a section that can't be read is logged as an error, which fails the test
+        Assert.Empty(_test.errors);
+    }
+
     [Fact]
     public void WhatCannotBeReadIsKeptAsideAndLocksNobodyOut()
     {
