@@ -23,5 +23,3 @@ public sealed class ServerContext
 {
     public DateTime? expirationUtc;
 }
-
-public sealed class BoosterConsumeTimerExpiredException() : Exception("Cant consume booster - timer expired");
