@@ -29,17 +29,13 @@ public sealed class BullsEyeAttemptMenu : BaseMenu, IMenu
 }
 
 [Original("Prefabs/Menus/BullsEye/BullsEyeForfeitMenu")]
-public sealed class BullsEyeForfeitMenu : BaseMenu, IMenu<BullsEyeForfeitMenu.Context>, IClosable
+public sealed class BullsEyeForfeitMenu : ClosableMenu, IMenu<BullsEyeForfeitMenu.Context>
 {
     private UiInputClickRegistrator _confirmClickRegistrator;
-    private UiInputClickRegistrator _closeClickRegistrator;
-    private UiInputClickRegistrator _closeBackgroundClickRegistrator;
     private Image _tokenIcon;
     private Text _tokensLoseText;
 
     public IClickRegistrator confirmClickRegistrator => _confirmClickRegistrator;
-    public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
-    public IClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
 
     public void Prepare(Context context) => (_tokenIcon.sprite, _tokensLoseText.text) = (context.tokenIcon, context.tokensLoseAmount);
 
@@ -49,7 +45,7 @@ public sealed class BullsEyeForfeitMenu : BaseMenu, IMenu<BullsEyeForfeitMenu.Co
         base.ShowExample();
     }
 
-    protected override Node Build() => Dialog(760, out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
+    protected override Node Build() => Dialog(760,
         Text("BullsEyeForfeitTitle", DialogTitle),
         Text("BullsEyeForfeitText", Message),
         ForfeitParts.Losses(Row(Box().Size(72, 72).As(out _tokenIcon), Text("", ForfeitParts.Loss).As(out _tokensLoseText)).Spacing(Space.Snug)),

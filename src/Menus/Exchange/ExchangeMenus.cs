@@ -11,16 +11,12 @@ using static Ui.Templates.Parts;
 namespace Client.Ui.Exchange;
 
 /// <summary>Offers what the player lacks for gems.</summary>
-public abstract class BaseExchangeMenu(string icon, string titleKey, string lackKey) : BaseMenu, IMenu<BaseExchangeMenu.Context>, IClosable
+public abstract class BaseExchangeMenu(string icon, string titleKey, string lackKey) : ClosableMenu, IMenu<BaseExchangeMenu.Context>
 {
-    private UiInputClickRegistrator _closeClickRegistrator;
-    private UiInputClickRegistrator _closeBackgroundClickRegistrator;
     private UiInputClickRegistrator _purchaseClickRegistrator;
     private TextLocalization _lackText;
     private HardCurrencyPriceWidget _hardCurrencyPriceWidget;
 
-    public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
-    public IClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
     public IClickRegistrator purchaseClickRegistrator => _purchaseClickRegistrator;
 
     public void Prepare(Context context)
@@ -35,7 +31,7 @@ public abstract class BaseExchangeMenu(string icon, string titleKey, string lack
         base.ShowExample();
     }
 
-    protected override Node Build() => PictureDialog(Rarity.Common, Icon(icon, 280), out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
+    protected override Node Build() => PictureDialog(Rarity.Common, Icon(icon, 280),
         Text(titleKey, DialogTitle),
         Pattern(lackKey, Message, out _lackText),
         Buttons(BigButton(Pay, "ExchangeBuy", New(out _hardCurrencyPriceWidget)).As(out _purchaseClickRegistrator)));

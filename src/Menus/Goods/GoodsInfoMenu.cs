@@ -14,7 +14,7 @@ namespace Client.Ui.Offers;
 
 /// <summary>What an offer holds, and on what terms.</summary>
 [Original("Prefabs/Menus/GoodsInfoMenu")]
-public sealed class GoodsInfoMenu : BaseMenu, IMenu<GoodsInfoMenu.Context>, IClosable
+public sealed class GoodsInfoMenu : ClosableMenu, IMenu<GoodsInfoMenu.Context>
 {
     private SceneObject _goodsBlock;
     private SceneObject _descriptionBlock;
@@ -22,12 +22,8 @@ public sealed class GoodsInfoMenu : BaseMenu, IMenu<GoodsInfoMenu.Context>, IClo
     private Text _goodsTitleText;
     private Text _descriptionTitleText;
     private Text _descriptionText;
-    private UiInputClickRegistrator _closeClickRegistrator;
-    private UiInputClickRegistrator _closeBackgroundClickRegistrator;
     private SummaryWidget _summaryWidget;
 
-    public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
-    public IClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
     public IReadOnlyList<SummaryPanelItemContainer> containers => _summaryWidget.containers;
 
     public void Prepare(Context context)
@@ -51,7 +47,7 @@ public sealed class GoodsInfoMenu : BaseMenu, IMenu<GoodsInfoMenu.Context>, IClo
         ShowSummary(new CancellationToken());
     }
 
-    protected override Node Build() => Dialog(1320, out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
+    protected override Node Build() => Dialog(1320,
         Text("", DialogTitle).As(out _titleText),
         Column(
                 Text("", Strong).As(out _goodsTitleText),

@@ -162,15 +162,11 @@ public sealed class LeagueForcePromotionMenu : LeagueVerdictMenu, IMenu<LeagueFo
 
 /// <summary>The week is too far gone to be joined.</summary>
 [Original("Prefabs/Menus/LeagueLateJoinMenu")]
-public sealed class LeagueLateJoinMenu : BaseMenu, IMenu<LeagueLateJoinMenu.Context>, IClosable
+public sealed class LeagueLateJoinMenu : ClosableMenu, IMenu<LeagueLateJoinMenu.Context>
 {
-    private UiInputClickRegistrator _closeClickRegistrator;
-    private UiInputClickRegistrator _closeBackgroundClickRegistrator;
     private UiInputClickRegistrator _continueClickRegistrator;
     private TimerWidget _timerWidget;
 
-    public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
-    public IClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
     public IClickRegistrator continueClickRegistrator => _continueClickRegistrator;
 
     public void Prepare(Context context) => _timerWidget.Launch(context.timeProvider);
@@ -181,7 +177,7 @@ public sealed class LeagueLateJoinMenu : BaseMenu, IMenu<LeagueLateJoinMenu.Cont
         Prepare(new(new ConstantDataProvider<TimeSpan>(TimeSpan.FromMinutes(42))));
     }
 
-    protected override Node Build() => PictureDialog(Rarity.Rare, Icon("shield", 260), out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
+    protected override Node Build() => PictureDialog(Rarity.Rare, Icon("shield", 260),
         Text("LeagueLateJoinTitle", DialogTitle),
         Text("LeagueLateJoinText", Message),
         Row(Text("LeagueEndsIn", Strong), New(static () => new TimerWidget(RowNumber), out _timerWidget)).Spacing(Space.Snug),

@@ -11,11 +11,9 @@ namespace Client.UI.LockedByTotalClubPoints;
 
 /// <summary>Says what a feature is, and with how many club points it opens.</summary>
 [Original("Prefabs/Menus/LockedByTotalClubPointsMenu")]
-public sealed class LockedByTotalClubPointsMenu : BaseMenu, IMenu<LockedByTotalClubPointsMenu.Context>, IClosable
+public sealed class LockedByTotalClubPointsMenu : ClosableMenu, IMenu<LockedByTotalClubPointsMenu.Context>
 {
-    private UiInputClickRegistrator _closeClickRegistrator;
     private UiInputClickRegistrator _closeBottomClickRegistrator;
-    private UiInputClickRegistrator _closeBackgroundClickRegistrator;
     private TextLocalization _lockedByTotalClubPointsText;
     private Image _picture;
     private Text _titleText;
@@ -29,9 +27,7 @@ public sealed class LockedByTotalClubPointsMenu : BaseMenu, IMenu<LockedByTotalC
         Events = 3,
     }
 
-    public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
     public IClickRegistrator closeBottomClickRegistrator => _closeBottomClickRegistrator;
-    public IClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
 
     public void Prepare(Context context)
     {
@@ -55,7 +51,6 @@ public sealed class LockedByTotalClubPointsMenu : BaseMenu, IMenu<LockedByTotalC
 
     protected override Node Build() => PictureDialog(
         Rarity.Rare, Stack(Icon("wheel", 260).As(out _picture), Icon("lock", 120).At(Anchor.BottomRight, Space.Cards, -Space.Cards)),
-        out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
         Text("", DialogTitle).As(out _titleText),
         Text("", Message).As(out _modeText),
         ListRow(Icon("trophy", 56), Pattern("LockedByClubPoints", Strong, out _lockedByTotalClubPointsText)).Align(Anchor.Left).Flex(),

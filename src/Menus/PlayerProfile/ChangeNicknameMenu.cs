@@ -11,18 +11,14 @@ namespace Client.Ui.PlayerProfile;
 
 /// <summary>The field takes anything: it is the server that says what is wrong with a name.</summary>
 [Original("Prefabs/Menus/ChangeNicknameMenu")]
-public sealed class ChangeNicknameMenu : BaseMenu, IMenu<ChangeNicknameMenu.Context>, IClosable
+public sealed class ChangeNicknameMenu : ClosableMenu, IMenu<ChangeNicknameMenu.Context>
 {
-    private UiInputClickRegistrator _closeClickRegistrator;
-    private UiInputClickRegistrator _closeBackgroundClickRegistrator;
     private UiInputClickRegistrator _changeClickRegistrator;
     private Text _currentNickname;
     private TextInput _newNicknameInput;
     private Text _note;
     private int _maxLength;
 
-    public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
-    public IClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
     public IClickRegistrator changeClickRegistrator => _changeClickRegistrator;
     public string newNickname => _newNicknameInput.text;
 
@@ -59,7 +55,7 @@ public sealed class ChangeNicknameMenu : BaseMenu, IMenu<ChangeNicknameMenu.Cont
 
     protected override void OnCreated() => _newNicknameInput.onSubmitted += _ => _changeClickRegistrator.Click();
 
-    protected override Node Build() => Dialog(out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
+    protected override Node Build() => Dialog(
         Text("NicknameTitle", DialogTitle),
         Row(Text("NicknameCurrent", Message), Text("", PosterHeading).As(out _currentNickname)).Spacing(Space.Snug),
         Column(Field("NicknamePlaceholder").As(out _newNicknameInput), Text("", Body).Style(Warning).Height(40).As(out _note)).Stretch().Spacing(Space.Small).Flex(),

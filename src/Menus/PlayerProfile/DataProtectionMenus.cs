@@ -11,18 +11,14 @@ using static Ui.Templates.Parts;
 namespace Client.Ui.PlayerProfile;
 
 [Original("Prefabs/Menus/DataProtectionMenu")]
-public sealed class DataProtectionMenu : BaseMenu, IMenu<DataProtectionMenu.Context>, IClosable
+public sealed class DataProtectionMenu : ClosableMenu, IMenu<DataProtectionMenu.Context>
 {
-    private UiInputClickRegistrator _closeClickRegistrator;
-    private UiInputClickRegistrator _closeBackgroundClickRegistrator;
     private SceneObject _showConsentFlowButtonContainer;
     private ButtonOptionWidget _consentOption;
     private ButtonOptionWidget _deleteOption;
     private TextLocalization _agreementsText;
     private HyperlinkWidget _privacyHyperlinkWidget;
 
-    public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
-    public IClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
     public IClickRegistrator showConsentFlowButtonClickRegistrator => _consentOption.clickRegistrator;
     public IClickRegistrator playerProfileAnonymizationClickRegistrator => _deleteOption.clickRegistrator;
     public HyperlinkWidget privacyHyperlinkWidget => _privacyHyperlinkWidget;
@@ -39,7 +35,7 @@ public sealed class DataProtectionMenu : BaseMenu, IMenu<DataProtectionMenu.Cont
         base.ShowExample();
     }
 
-    protected override Node Build() => Dialog(out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
+    protected override Node Build() => Dialog(
         Text("SettingsDataProtection", DialogTitle),
         Pattern("DataProtectionAgreements", Message, out _agreementsText).As(out _privacyHyperlinkWidget),
         New(static () => new ButtonOptionWidget("DataProtectionConsent", "DataProtectionConsentChange") { icon = "video" }, out _consentOption).Flex()

@@ -16,10 +16,8 @@ namespace Client.Ui.ExternalAuthorization;
 
 /// <summary>The account that the player signs in with has a profile already: one of the two goes on.</summary>
 [Original("Prefabs/Menus/ExternalUserAlreadyAttachedMenu")]
-public sealed class ExternalUserAlreadyAttachedMenu : BaseMenu, IMenu<ExternalUserAlreadyAttachedMenu.Context>, IClosable
+public sealed class ExternalUserAlreadyAttachedMenu : ClosableMenu, IMenu<ExternalUserAlreadyAttachedMenu.Context>
 {
-    private UiInputClickRegistrator _closeClickRegistrator;
-    private UiInputClickRegistrator _closeBackgroundClickRegistrator;
     private UiInputClickRegistrator _cancelClickRegistrator;
     private UiInputClickRegistrator _selectClickRegistrator;
     private UiInputClickRegistrator _supportClickRegistrator;
@@ -32,8 +30,6 @@ public sealed class ExternalUserAlreadyAttachedMenu : BaseMenu, IMenu<ExternalUs
         Old,
     }
 
-    public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
-    public IClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
     public IClickRegistrator cancelClickRegistrator => _cancelClickRegistrator;
     public IClickRegistrator selectClickRegistrator => _selectClickRegistrator;
     public IClickRegistrator supportClickRegistrator => _supportClickRegistrator;
@@ -63,7 +59,7 @@ public sealed class ExternalUserAlreadyAttachedMenu : BaseMenu, IMenu<ExternalUs
         base.ShowExample();
     }
 
-    protected override Node Build() => Dialog(1240, out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
+    protected override Node Build() => Dialog(1240,
         Text("TwoProfilesTitle", DialogTitle),
         Text("TwoProfilesText", Message),
         Row(

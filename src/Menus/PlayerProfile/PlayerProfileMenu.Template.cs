@@ -36,7 +36,7 @@ partial class PlayerProfileMenu
         base.ShowExample();
     }
 
-    protected override Node Build() => Dialog(1560, out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
+    protected override Node Build() => Dialog(1560,
         Row(
             Identity().Width(560),
             Column(

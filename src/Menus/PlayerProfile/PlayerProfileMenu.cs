@@ -13,10 +13,8 @@ using static Client.Ui.PlayerProfile.AccountSecurityWidget;
 namespace Client.Ui.PlayerProfile;
 
 /// <summary>Who the player is, how far they have come, and the way to the settings.</summary>
-public sealed partial class PlayerProfileMenu : BaseMenu, IMenu<PlayerProfileMenu.Context>, IClosable
+public sealed partial class PlayerProfileMenu : ClosableMenu, IMenu<PlayerProfileMenu.Context>
 {
-    private UiInputClickRegistrator _closeClickRegistrator;
-    private UiInputClickRegistrator _closeBackgroundClickRegistrator;
     private UiInputClickRegistrator _avatarClickRegistrator;
     private ProfileAvatarWidget _avatarWidget;
     private CounterBadgeWidget _avatarCounterBadgeWidget;
@@ -40,8 +38,6 @@ public sealed partial class PlayerProfileMenu : BaseMenu, IMenu<PlayerProfileMen
     private TitledToolTipSetup _cuesCollectionProgressToolTipSetup;
     private UiInputClickRegistrator _changeNameClickRegistrator;
 
-    public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
-    public IClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
     public IClickRegistrator avatarClickRegistrator => _avatarClickRegistrator;
     public IClickRegistrator changeNameClickRegistrator => _changeNameClickRegistrator;
     public IClickRegistrator sandwichMenuClickRegistrator => _sandwichMenuClickRegistrator;

@@ -11,15 +11,11 @@ using static Ui.Templates.Parts;
 namespace Client.Ui.PlayerProfile;
 
 [Original("Prefabs/Menus/ProfileSettingsMenu")]
-public sealed class ProfileSettingsMenu : BaseMenu, IMenu<ProfileSettingsMenu.Context>, IClosable
+public sealed class ProfileSettingsMenu : ClosableMenu, IMenu<ProfileSettingsMenu.Context>
 {
-    private UiInputClickRegistrator _closeClickRegistrator;
-    private UiInputClickRegistrator _closeBackgroundClickRegistrator;
     private AccountOptionsWidget _accountOptionsWidget;
     private GameOptionsWidget _gameOptionsWidget;
 
-    public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
-    public IClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
     public AccountOptionsWidget accountOptionsWidget => _accountOptionsWidget;
     public GameOptionsWidget gameOptionsWidget => _gameOptionsWidget;
 
@@ -37,7 +33,7 @@ public sealed class ProfileSettingsMenu : BaseMenu, IMenu<ProfileSettingsMenu.Co
         base.ShowExample();
     }
 
-    protected override Node Build() => Dialog(1720, out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
+    protected override Node Build() => Dialog(1720,
         Text("SettingsTitle", DialogTitle),
         Row(
             New(out _gameOptionsWidget).Spacing(Space.Cards).Width(0).Flex(),

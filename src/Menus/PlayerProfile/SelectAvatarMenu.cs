@@ -14,19 +14,15 @@ namespace Client.Ui.SelectAvatarMenu;
 
 /// <summary>All avatars that the player owns, to choose from.</summary>
 [Original("Prefabs/Menus/SelectAvatarMenu")]
-public sealed class SelectAvatarMenu : BaseMenu, IMenu<SelectAvatarMenu.Context>, IClosable
+public sealed class SelectAvatarMenu : ClosableMenu, IMenu<SelectAvatarMenu.Context>
 {
     private const int Columns = 6;
     private const float Cell = 168;
 
-    private UiInputClickRegistrator _closeClickRegistrator;
-    private UiInputClickRegistrator _closeBackgroundClickRegistrator;
     private SelectAvatarWidget _avatarWidgetPrefab;
     private RectTransform _avatarsAnchor;
     private ScrollView _scroll;
 
-    public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
-    public IClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
     public IReadOnlyDictionary<IAvatarProvider, SelectAvatarWidget> avatarWidgets { get; private set; }
 
     public void Prepare(Context context)
@@ -55,7 +51,7 @@ public sealed class SelectAvatarMenu : BaseMenu, IMenu<SelectAvatarMenu.Context>
     protected override Node Build()
     {
         Original(out _avatarWidgetPrefab);
-        return Dialog(Columns * (Cell + Space.Row) + Space.Row + 2 * Space.Margin, out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
+        return Dialog(Columns * (Cell + Space.Row) + Space.Row + 2 * Space.Margin,
             Text("SelectAvatarTitle", DialogTitle),
             Scroll(RectAxis.Vertical, Grid(Cell, Cell, Columns).Spacing(Space.Row).Padding(Space.Row).Align(Anchor.TopLeft).As(out _avatarsAnchor), out _scroll)
                 .Style(Well).Flex());

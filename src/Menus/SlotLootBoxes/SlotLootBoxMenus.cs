@@ -28,7 +28,7 @@ namespace Client.Ui.SlotLootBoxMenu
     }
 
     /// <summary>What both dialogs of a won box have: the box, its contents, and a price to open it at once.</summary>
-    public abstract class BaseLootBoxMenu : BaseMenu, IClosable
+    public abstract class BaseLootBoxMenu : ClosableMenu
     {
         private Text _titleText;
         private Text _clubText;
@@ -36,14 +36,10 @@ namespace Client.Ui.SlotLootBoxMenu
         private LootBoxStand _lootBoxView;
         private LootBoxInfoWidget _infoWidget;
         private LeagueLootBoxPerksWidget _leagueLootBoxPerksWidget;
-        private UiInputClickRegistrator _closeClickRegistrator;
-        private UiInputClickRegistrator _closeBackgroundClickRegistrator;
         private UiInputClickRegistrator _openNowClickRegistrator;
         private HardCurrencyPriceWidget _openNowHardCurrencyPriceWidget;
         private IDynamicDataProvider<string>? _openNowPriceTextProvider;
 
-        public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
-        public IClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
         public IClickRegistrator openNowClickRegistrator => _openNowClickRegistrator;
         public LeagueLootBoxPerksWidget leagueLootBoxPerksWidget => _leagueLootBoxPerksWidget;
 
@@ -54,8 +50,6 @@ namespace Client.Ui.SlotLootBoxMenu
             _openNowClickRegistrator.sceneObject.SetActive(priceTextProvider != null);
             OnUpdate();
         }
-
-        protected void SetClosable(bool isClosable) => _closeClickRegistrator.sceneObject.SetActive(isClosable);
 
         protected void Show(WonLootBox box, CueCardWidget.Context? cueCardContext)
         {
@@ -78,7 +72,6 @@ namespace Client.Ui.SlotLootBoxMenu
             Rarity.Rare,
             Box(Box().Fill().As(out _vfxRoot), New(out _lootBoxView).At(Anchor.Center).Size(310, 310), underBox,
                 New(out _leagueLootBoxPerksWidget).At(Anchor.Top, 0, -Space.Cards)).Fill(),
-            out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
             Column(Text("", Body).As(out _clubText), Text("", DialogTitle).As(out _titleText)).Align(Anchor.Left),
             New(static () => new LootBoxInfoWidget { width = PictureDialogContentWidth }, out _infoWidget),
             Buttons([.. buttons, BigButton(Pay, "SlotOpenNow", New(out _openNowHardCurrencyPriceWidget)).As(out _openNowClickRegistrator)]));

@@ -9,21 +9,15 @@ using static Ui.Templates.Parts;
 
 namespace Client.Ui;
 
-/// <summary>A dialog that its button or a click beside it closes.</summary>
-public abstract class BaseClosableMenu : BaseMenu, IClosable
+/// <summary>The shapes of dialogs that several features share.</summary>
+public abstract class BaseClosableMenu : ClosableMenu
 {
-    private UiInputClickRegistrator _closeClickRegistrator;
-    private UiInputClickRegistrator _backgroundCloseClickRegistrator;
+    public IClickRegistrator backgroundCloseClickRegistrator => closeBackgroundClickRegistrator;
 
-    public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
-    public IClickRegistrator backgroundCloseClickRegistrator => _backgroundCloseClickRegistrator;
-    IClickRegistrator IClosable.closeBackgroundClickRegistrator => _backgroundCloseClickRegistrator;
-
-    protected Node WideDialog(params Node?[] content) => Dialog(1300, out _closeClickRegistrator, out _backgroundCloseClickRegistrator, content);
+    protected Node WideDialog(params Node?[] content) => Dialog(1300, content);
 
     /// <param name="picture">Fills the field at the left.</param>
-    protected Node DialogBeside(Node picture, params Node?[] content) =>
-        PictureDialog(Rarity.Rare, picture.Fill(), out _closeClickRegistrator, out _backgroundCloseClickRegistrator, content);
+    protected Node DialogBeside(Node picture, params Node?[] content) => PictureDialog(Rarity.Rare, picture.Fill(), content);
 
     protected static Node Field(SKColor color, bool hasRays, params Node?[] content) =>
         Column(content).Spacing(Space.Row).On(new PictureField(color, hasRays, Corner.Row));

@@ -112,15 +112,11 @@ public sealed class WinStreakInfoMenu : BaseMenu, IMenu<WinStreakInfoMenu.Contex
 
 /// <summary>Sells a life to a player who has none left.</summary>
 [Original("Prefabs/Menus/Events/WinStreakApproveMatchEntryByHardMenu")]
-public sealed class WinStreakApproveMatchEntryByHardMenu : BaseMenu, IMenu<WinStreakApproveMatchEntryByHardMenu.Context>, IClosable
+public sealed class WinStreakApproveMatchEntryByHardMenu : ClosableMenu, IMenu<WinStreakApproveMatchEntryByHardMenu.Context>
 {
-    private UiInputClickRegistrator _closeClickRegistrator;
-    private UiInputClickRegistrator _closeBackgroundClickRegistrator;
     private UiInputClickRegistrator _purchaseClickRegistrator;
     private HardCurrencyPriceWidget _hardCurrencyPriceWidget;
 
-    public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
-    public IClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
     public IClickRegistrator purchaseClickRegistrator => _purchaseClickRegistrator;
 
     public void Prepare(Context context) => _hardCurrencyPriceWidget.SetPriceWithFormat(new() { amount = context.hardPrice });
@@ -131,7 +127,7 @@ public sealed class WinStreakApproveMatchEntryByHardMenu : BaseMenu, IMenu<WinSt
         base.ShowExample();
     }
 
-    protected override Node Build() => PictureDialog(Rarity.Rare, Icon("heart broken", 280), out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
+    protected override Node Build() => PictureDialog(Rarity.Rare, Icon("heart broken", 280),
         Text("WinStreakNoLivesTitle", DialogTitle),
         Text("WinStreakNoLivesText", Message).Height(160),
         Buttons(BigButton(Pay, "WinStreakBuyLife", New(out _hardCurrencyPriceWidget)).As(out _purchaseClickRegistrator)));

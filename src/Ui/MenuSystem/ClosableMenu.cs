@@ -14,7 +14,10 @@ public abstract class ClosableMenu : BaseMenu, IClosable
     public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
     public IClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
 
-    /// <inheritdoc cref="Parts.Dialog{TClose,TBackground}(out TClose, out TBackground, Node[])"/>
+    /// <summary>Shows or hides the corner; the click beside the dialog stays.</summary>
+    protected void SetClosable(bool isClosable) => _closeClickRegistrator.sceneObject.SetActive(isClosable);
+
+    /// <summary>Paper over the blurred menu below it, as high as its content.</summary>
     protected Node Dialog(params Node?[] content) => Parts.Dialog(out _closeClickRegistrator, out _closeBackgroundClickRegistrator, content);
 
     protected Node Dialog(float width, params Node?[] content) => Parts.Dialog(width, out _closeClickRegistrator, out _closeBackgroundClickRegistrator, content);

@@ -16,10 +16,8 @@ namespace Client.Ui.AssistantCardInfoMenu;
 
 /// <summary>One assistant: its ability, its energy and the way to its rewards.</summary>
 [Original("Prefabs/Menus/AssistantCardInfoMenu")]
-public sealed class AssistantCardInfoMenu : BaseMenu, IMenu<AssistantCardInfoMenu.Context>, IClosable
+public sealed class AssistantCardInfoMenu : ClosableMenu, IMenu<AssistantCardInfoMenu.Context>
 {
-    private UiInputClickRegistrator _closeClickRegistrator;
-    private UiInputClickRegistrator _closeBackgroundClickRegistrator;
     private UiInputClickRegistrator _changeClickRegistrator;
     private UiInputClickRegistrator _selectClickRegistrator;
     private UiInputClickRegistrator _rechargeClickRegistrator;
@@ -35,8 +33,6 @@ public sealed class AssistantCardInfoMenu : BaseMenu, IMenu<AssistantCardInfoMen
     private AssistantExperienceWidget _assistantExperience;
     private SceneObject _selectedLabel;
 
-    public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
-    public IClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
     public IClickRegistrator changeClickRegistrator => _changeClickRegistrator;
     public IClickRegistrator selectClickRegistrator => _selectClickRegistrator;
     public IClickRegistrator rechargeClickRegistrator => _rechargeClickRegistrator;
@@ -76,7 +72,6 @@ public sealed class AssistantCardInfoMenu : BaseMenu, IMenu<AssistantCardInfoMen
     protected override Node Build()
     {
         var dialog = PictureDialog(Rarity.Premium, Box().At(Anchor.Bottom).Size(420, 420).As(out _assistantIcon).Taught(out var introduction),
-            out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
             Text("", DialogTitle).As(out _title),
             Row(Box().Size(72, 72).As(out _abilityIcon), Text("", Strong).Width(0).Flex().As(out _abilityText))
                 .Style(Well).Padding(Space.Row).Spacing(Space.Row).Flex().Taught(out var ability),

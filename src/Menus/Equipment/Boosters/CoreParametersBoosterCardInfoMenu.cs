@@ -16,7 +16,7 @@ namespace Client.Ui.CoreParametersBoosterCardInfoMenu;
 
 /// <summary>One booster: to put on, to take off, or to get more of.</summary>
 [Original("Prefabs/Menus/CoreParametersBoosterCardInfoMenu")]
-public sealed class CoreParametersBoosterCardInfoMenu : BaseMenu, IMenu<CoreParametersBoosterCardInfoMenu.Context>, IClosable
+public sealed class CoreParametersBoosterCardInfoMenu : ClosableMenu, IMenu<CoreParametersBoosterCardInfoMenu.Context>
 {
     /// <summary>The first that applies counts, and the last always does.</summary>
     private static readonly (BoosterAvailableLocation location, string key)[] _boosterAvailableLocationLocalizations =
@@ -27,8 +27,6 @@ public sealed class CoreParametersBoosterCardInfoMenu : BaseMenu, IMenu<CorePara
         (BoosterAvailableLocation.None, "BoosterFoundNowhere"),
     ];
 
-    private UiInputClickRegistrator _closeClickRegistrator;
-    private UiInputClickRegistrator _closeBackgroundClickRegistrator;
     private UiInputClickRegistrator _removeClickRegistrator;
     private UiInputClickRegistrator _selectClickRegistrator;
     private UiInputClickRegistrator _getClickRegistrator;
@@ -39,8 +37,6 @@ public sealed class CoreParametersBoosterCardInfoMenu : BaseMenu, IMenu<CorePara
     private CoreParametersBoostersBuyPackButtonsWidget _coreParametersBoostersBuyPackButtonsWidget;
     private TutorialAnchors _selectStep;
 
-    public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
-    public IClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
     public IClickRegistrator removeClickRegistrator => _removeClickRegistrator;
     public IClickRegistrator selectClickRegistrator => _selectClickRegistrator;
     public IClickRegistrator getClickRegistrator => _getClickRegistrator;
@@ -75,7 +71,7 @@ public sealed class CoreParametersBoosterCardInfoMenu : BaseMenu, IMenu<CorePara
         base.ShowExample();
     }
 
-    protected override Node Build() => Dialog(1200, out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
+    protected override Node Build() => Dialog(1200,
         New(out _coreParametersBoosterCardInfoWidget),
         Row(
             Text("", Strong).Style(Faint).As(out _availableLocationLabel),

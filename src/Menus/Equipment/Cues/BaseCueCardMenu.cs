@@ -12,19 +12,15 @@ using static Ui.Templates.Parts;
 namespace Client.Ui.LobbyClientState;
 
 /// <summary>A dialog about one cue: the cue across its top, below it parameters and charge, and a row of choices.</summary>
-public abstract class BaseCueCardMenu<TParameters> : BaseMenu, IClosable where TParameters : BaseCueParametersWidget, new()
+public abstract class BaseCueCardMenu<TParameters> : ClosableMenu where TParameters : BaseCueParametersWidget, new()
 {
     private const float Width = 1280;
 
-    private UiInputClickRegistrator _closeClickRegistrator;
-    private UiInputClickRegistrator _closeBackgroundClickRegistrator;
     private CuePreviewCardWidget _cuePreviewCardWidget;
     private TParameters _cueParametersWidget;
     private CueChargePanelWidget _cueChargePanelWidget;
     private TutorialAnchors _parametersTutorialAnchors;
 
-    public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
-    public IClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
     public IClickRegistrator chargeUpClickRegistrator => _cueChargePanelWidget.chargeUpClickRegistrator;
     public CuePreviewCardWidget cuePreviewCardWidget => _cuePreviewCardWidget;
     public TParameters cueParametersWidget => _cueParametersWidget;
@@ -36,11 +32,11 @@ public abstract class BaseCueCardMenu<TParameters> : BaseMenu, IClosable where T
         _cuePreviewCardWidget.Prepare(cue);
         _cueParametersWidget.Prepare(new(cue, rankBonusesView));
         _cueChargePanelWidget.Prepare(cue);
-        _closeClickRegistrator.sceneObject.SetActive(canBeClosed);
+        SetClosable(canBeClosed);
     }
 
     protected Node CueDialog(params Node?[] choices) =>
-        Dialog(Width, out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
+        Dialog(Width,
             New(static () => new CuePreviewCardWidget(Width - 2 * Space.Margin, 260), out _cuePreviewCardWidget),
             Row(New(out _cueParametersWidget).Width(0).Flex().Taught(out _parametersTutorialAnchors), New(out _cueChargePanelWidget).Width(440))
                 .Spacing(Space.Cards).Flex(),

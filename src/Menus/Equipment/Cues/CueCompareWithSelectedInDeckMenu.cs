@@ -18,10 +18,8 @@ namespace Client.Ui.LobbyClientState;
 
 /// <summary>The deck's cue at the left, another at the right, and between them where which is the better.</summary>
 [Original("Prefabs/Menus/CueCompareWithSelectedInDeckMenu")]
-public sealed class CueCompareWithSelectedInDeckMenu : BaseMenu, IMenu<CueCompareWithSelectedInDeckMenu.Context>, IClosable
+public sealed class CueCompareWithSelectedInDeckMenu : ClosableMenu, IMenu<CueCompareWithSelectedInDeckMenu.Context>
 {
-    private UiInputClickRegistrator _closeClickRegistrator;
-    private UiInputClickRegistrator _closeBackgroundClickRegistrator;
     private UiInputClickRegistrator _maxProgressModeClickRegistrator;
     private UiInputClickRegistrator _currentProgressModeClickRegistrator;
     private UiInputClickRegistrator _selectCueClickRegistrator;
@@ -29,8 +27,6 @@ public sealed class CueCompareWithSelectedInDeckMenu : BaseMenu, IMenu<CueCompar
     private CueCompareCardWidget _cueToCompareWidget;
     private CueCompareParameterWidget[] _rows;
 
-    public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
-    public IClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
     public IClickRegistrator maxProgressModeClickRegistrator => _maxProgressModeClickRegistrator;
     public IClickRegistrator currentProgressModeClickRegistrator => _currentProgressModeClickRegistrator;
     public IClickRegistrator selectCueClickRegistrator => _selectCueClickRegistrator;
@@ -53,7 +49,7 @@ public sealed class CueCompareWithSelectedInDeckMenu : BaseMenu, IMenu<CueCompar
         base.ShowExample();
     }
 
-    protected override Node Build() => Dialog(1400, out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
+    protected override Node Build() => Dialog(1400,
         Row(
             New(out _deckCueWidget),
             Column(Many(CueParameter.all.Length, static i => new CueCompareParameterWidget(CueParameter.all[i]), out _rows))

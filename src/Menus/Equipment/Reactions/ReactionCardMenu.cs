@@ -18,10 +18,8 @@ namespace Client.Ui.LobbyClientState;
 
 /// <summary>One emoji or phrase: in the deck, ready for it, for sale, or locked.</summary>
 [Original("Prefabs/Menus/ReactionCardMenu")]
-public sealed class ReactionCardMenu : BaseMenu, IMenu<ReactionCardMenu.Context>, IClosable
+public sealed class ReactionCardMenu : ClosableMenu, IMenu<ReactionCardMenu.Context>
 {
-    private UiInputClickRegistrator _closeClickRegistrator;
-    private UiInputClickRegistrator _closeBackgroundClickRegistrator;
     private UiInputClickRegistrator _selectForDeckClickRegistrator;
     private LargeReactionWidget _reaction;
     private Text _title;
@@ -30,8 +28,6 @@ public sealed class ReactionCardMenu : BaseMenu, IMenu<ReactionCardMenu.Context>
     private Text _lockReason;
     private DirectSaleProductWidget _directSaleWidget;
 
-    public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
-    public IClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
     public IClickRegistrator selectForDeckClickRegistrator => _selectForDeckClickRegistrator;
     public IClickRegistrator directSaleBuyButton => _directSaleWidget.clickRegistrator;
 
@@ -55,7 +51,7 @@ public sealed class ReactionCardMenu : BaseMenu, IMenu<ReactionCardMenu.Context>
         base.ShowExample();
     }
 
-    protected override Node Build() => PictureDialog(Rarity.Rare, Stack(New(out _reaction)).Height(400), out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
+    protected override Node Build() => PictureDialog(Rarity.Rare, Stack(New(out _reaction)).Height(400),
         Text("", DialogTitle).As(out _title),
         Text("", Message).As(out _description),
         Spacer(),
