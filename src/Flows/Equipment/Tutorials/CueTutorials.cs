@@ -14,6 +14,8 @@ namespace Client.Scenarios.UpgradeCueTutorial
     public sealed class UpgradeCueTutorialScenario(LobbyMainFlowScenariosContext context, Sender sender)
         : CueTutorial(context, sender.SendStepEvent(OpenEquipmentStep), needRefreshTutorial: true)
     {
+        private static readonly TimeSpan _timeForNewValues = TimeSpan.FromSeconds(1.2);
+
         protected override ContextBuilder cardPanel => new();
 
         protected override bool IsTarget(string cueKey) => cueDataModel.IsCueAvailableToUpgrade(cueKey);
@@ -28,6 +30,8 @@ namespace Client.Scenarios.UpgradeCueTutorial
         {
             yield return PointAt(menu.upgradeButtonTutorialAnchors, menu.upgradeClickRegistrator, hint: null, UpgradeCueClickStep);
             yield return UpgradeProcess(menu);
+            // the card closes by itself, and the new values are what all this was for
+            yield return lobby.globalContext.platformTimer.CreateDelay(_timeForNewValues);
         }
     }
 }
