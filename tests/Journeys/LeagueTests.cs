@@ -51,10 +51,13 @@ public sealed class LeagueTests : SeasonJourney
     public void ThreeWeeksAwayCostOneLeague()
     {
         var game = PlayLeague(1, chipsWon: 1);
+        game.OnServer(account => account.Get<Seasons>().state.run!.isFirstActivationWatched = false);
         game.Quit();
         Jump(TimeSpan.FromDays(21));
         game.Start().AwaitText("You move down");
         Show(game, "demoted", 2);
+        // the season's card in the lobby turns over when it can be seen
+        Assert.False(game.player.seasonCoreModel.activeSeason!.isFirstActivationWatched);
         game.Click<LeagueMotionMenu>(menu => menu.continueClickRegistrator);
         game.Await<SpinWheelMenu>();
         game.Wait(1);

@@ -51,14 +51,14 @@ partial class LobbyScenario
         void SetDirty() => _seasonButtonDirty = true;
     }
 
-    /// <summary>The lobby goes on while the button turns; news for the button waits until it has, and the turn until no screen is on its way.</summary>
-    private void CheckSeasonActivation(SeasonLobbyButtonWidget button)
+    /// <summary>The lobby goes on while the button turns, once it is quiet; news for the button waits until it has.</summary>
+    private void CheckSeasonActivation(SeasonLobbyButtonWidget button, bool isQuiet)
     {
         if (!_seasonButtonDirty || _seasonActivation is { isFinished: false })
             return;
         if (player.seasonCoreModel.activeSeason is not { isFirstActivationWatched: false } season)
             button.SetImmediately(CreateSeasonButtonContext());
-        else if (lobby.mainFlowMenuManager.inTransition)
+        else if (!isQuiet)
             return;
         else
         {

@@ -59,7 +59,7 @@ partial class LobbyScenario
     }
 
     /// <summary>A handler for any number of events: however often they come, the refresh runs once, in the next pass of the loop.</summary>
-    /// <param name="isShow">It is to be watched, so it waits until no screen is on its way.</param>
+    /// <param name="isShow">It is to be watched, so it waits until no screen lies over the lobby or is about to.</param>
     private Action Refreshes(Action<MainMenu> refresh, bool isShow = false)
     {
         var flag = new DirtyFlag(refresh, isShow);
@@ -67,15 +67,16 @@ partial class LobbyScenario
         return () => flag.isSet = true;
     }
 
-    private void CheckDirties(MainMenu mainMenu)
+    private void CheckDirties(MainMenu mainMenu, bool isQuiet = false)
     {
         foreach (var flag in _dirtyFlags)
         {
-            if (!flag.isSet || flag.isShow && lobby.mainFlowMenuManager.inTransition)
+            if (!flag.isSet || flag.isShow && !isQuiet)
                 continue;
             flag.isSet = false;
             flag.refresh(mainMenu);
         }
+        CheckSeasonActivation(mainMenu.seasonLobbyButtonWidget, isQuiet);
     }
 
     private sealed record DirtyFlag(Action<MainMenu> refresh, bool isShow)

@@ -51,7 +51,6 @@ public sealed partial class LobbyScenario(LobbyMainFlowScenariosContext lobby)
             scenarios.promotionsChannel.Tick(frameTime);
             scenarios.eventsPromotionsChannel.Tick(frameTime);
             CheckDirties(mainMenu);
-            CheckSeasonActivation(mainMenu.seasonLobbyButtonWidget);
             CheckAds(mainMenu);
             if (isHardTutorialDue)
             {
@@ -67,6 +66,8 @@ public sealed partial class LobbyScenario(LobbyMainFlowScenariosContext lobby)
                     _flyingEffectsToShow.Clear();
                     yield return action;
                 }
+                else
+                    CheckDirties(mainMenu, isQuiet: true);
                 if (_flyingEffectsToShow.Count > 0)
                     yield return ConsumeFlyingEffects(mainMenu);
                 if (scenarios.clubsViewModel.IsAnyClubUnlockAnimationReadyToShow())
