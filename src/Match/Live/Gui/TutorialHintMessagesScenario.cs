@@ -47,16 +47,19 @@ internal sealed class TutorialHintMessagesScenario(ITutorialHintsView view, Core
         TutorialHintType.Prize => new PrizeHintContext(),
         TutorialHintType.MenuButton => new MenuButtonHintContext(),
         TutorialHintType.BallInHand => isPlayerAiming ? new BallInHandHintContext(OnScreen(cueBall)) : null,
-        TutorialHintType.HitBall => isPlayerAiming ? new HitBallHintContext(OnScreen(GetClosestTargetBall())) : null,
+        TutorialHintType.HitBall => isPlayerAiming ? new HitBallHintContext(OnScreen(GetTargetBall())) : null,
         TutorialHintType.TargetBalls => _components.localPlayer.ballsTarget.targets is var targets and (PlayerBallsTargets.Solids or PlayerBallsTargets.Stripes)
             ? new TargetBallsHintContext(targets)
             : null,
         _ => throw new ArgumentOutOfRangeException(nameof(hint), hint, null),
     };
 
-    private BilliardBall GetClosestTargetBall() => _components.balls.balls.Values
+    /// <summary>The closest one, but the hint stands above it, and must not cover the cue ball.</summary>
+    private BilliardBall GetTargetBall() => _components.balls.balls.Values
         .Where(ball => !ball.pocketed && _components.localPlayer.ballsTarget.IsPlayerTargetBall(ball.targetType))
-        .MinBy(ball => Vector3.Distance(ball.viewTransform.position, cueBall.viewTransform.position)) ?? cueBall;
+        .Select(ball => (ball, way: ball.viewTransform.position - cueBall.viewTransform.position))
+        .OrderBy(place => place.way.Z < 0).ThenBy(place => place.way.Length())
+        .Select(place => place.ball).FirstOrDefault(cueBall);
 
     private Vector2 OnScreen(BilliardBall ball) => _context.stage.billiardCamera.GetScreenPosition(ball.viewTransform.position);
 }
