@@ -133,6 +133,7 @@ public sealed class EventMatchResultMenu : BaseMenu, IMenu<EventMatchResultMenu.
         var bonuses = outcome is { isWon: true, experience.modifiers: { } modifiers } ? modifiers.OfType<LeagueAccountProgressModifier>().ToArray() : [];
         var experience = (outcome.experience?.totalExperienceDiff ?? 0) - bonuses.Sum(bonus => bonus.afterModification - bonus.beforeModification);
         _title.text = Texts.Get(outcome.isWon ? "YouWin" : "ResultLost");
+        (outcome.isWon ? Triumph : Display).ApplyTo(_title);
         _playerCardWidget.SetAccountProgressExperienceDiff(experience);
         _playerCardWidget.SetSeasonTokensDiff(outcome.isWon ? outcome.seasonTokens : 0);
         yield return _clips.Play(_clips.start, skip);

@@ -35,6 +35,7 @@ public abstract class LeagueVerdictMenu : BaseMenu
     {
         _room.Change(new Room(((SKColor)league.leagueInfoBackgroundGradient.Evaluate(1)).Darker(11)), isPaper: false);
         _titleText.text = title;
+        (motion == PromotionState.Down ? Display : Triumph with { size = 88 }).ApplyTo(_titleText);
         _badge.Fill(league);
         _leagueName.Fill(league);
         _isRise = motion == PromotionState.Up;
@@ -53,7 +54,7 @@ public abstract class LeagueVerdictMenu : BaseMenu
     protected Node Verdict(params Node[] details) => Screen(
         Column([
                 Rays(.5f).At(Anchor.Top, 0, -276).Pivot(.5f, .5f).As(out _rays),
-                Text("", Triumph with { size = 88 }).As(out _titleText),
+                Text("", Display).As(out _titleText),
                 Stack(New(out _badge).Size(290, 290),
                     Arrow(Palette.fern, "up").As(out _promotionArrow), Arrow(Palette.cherry, "down").As(out _demotionArrow)),
                 New(static () => new LeagueNameWidget(DialogTitle), out _leagueName),

@@ -18,6 +18,7 @@ using QuarnMobile.Ui.AnimationController;
 using QuarnMobile.Ui.MenuSystem;
 using Ui.Templates;
 using static Common.GameplayProtocols.Player.ClubMatch.MatchResultServerContext;
+using static Ui.Templates.Parts;
 
 namespace Client.Ui.MatchResult;
 
@@ -97,6 +98,7 @@ public sealed partial class MatchResultMenu : BaseMenu, IMenu<MatchResultMenu.Co
     {
         var run = new Run(this, playerReward, opponentReward, skipAnimation, playingSounds);
         _title.text = Texts.Get(isPlayerWin ? "YouWin" : isFirstMatch ? "ResultFirstLost" : "ResultLost");
+        (isPlayerWin ? Triumph : Display).ApplyTo(_title);
         _playerCardWidget.SetPraise(isPlayerWin);
         _opponentCardWidget.SetPraise(true);
         return StartStep((isFirstMatch, isPlayerWin) switch
