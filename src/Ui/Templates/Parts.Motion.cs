@@ -75,27 +75,27 @@ partial class Parts
     /// <summary>Rockets on both sides of the middle; each bursts again and again once it is played.</summary>
     public static Node Fireworks(out ParticleSystem[] rockets)
     {
-        const float Flash = .22f;
         (float x, float y)[] places = [(-520, 190), (540, 240), (-640, -170), (470, -140), (-380, -20), (700, 30)];
         var systems = rockets = new ParticleSystem[places.Length];
-        return Group([.. places.Select((place, i) => Sparks(_confettiColors[i], out systems[i]).At(Anchor.Center, place.x, place.y)
-            .With<ParticleSystem>(system =>
-            {
-                (system.isLooping, system.duration) = (true, 1.7f + i * .23f);
-                (system.size, system.speed) = ((8, 26), (500, 1440));
-                system.colorOverAge = new Gradient(
-                    [new(0, Palette.honey.ToColor()), new(.35f, _confettiColors[i].Lighter(12).ToColor())], [new(0, 1), new(.7f, 1), new(1, 0)]);
-            })
-            .Add(Box().With<ParticleGraphic>(graphic =>
-            {
-                graphic.raycastTarget = false;
-                graphic.look.shape = DrawFlash;
-            }).With<ParticleSystem>(flash =>
-            {
-                (flash.isLooping, flash.duration, flash.rate, flash.burst) = (true, 1.7f + i * .23f, 0, 1);
-                (flash.lifetime, flash.speed, flash.size) = (Flash, 0, 420);
-                flash.sizeOverAge = new Curve((0, .3f), (.3f, 1), (1, .6f));
-            })))]);
+        return Group([.. places.Select((place, i) => Rocket(_confettiColors[i], 1.7f + i * .23f, out systems[i]).At(Anchor.Center, place.x, place.y))]);
+    }
+
+    /// <summary>A flash, and honey stars that take their colour on the way.</summary>
+    private static Node Rocket(SKColor color, float seconds, out ParticleSystem stars)
+    {
+        var node = Sparks(color, out stars);
+        (stars.isLooping, stars.duration, stars.size, stars.speed) = (true, seconds, (8, 26), (500, 1440));
+        stars.colorOverAge = new Gradient(
+            [new(0, Palette.honey.ToColor()), new(.35f, color.Lighter(12).ToColor())], [new(0, 1), new(.7f, 1), new(1, 0)]);
+        node.Add(Box().With<ParticleGraphic>(graphic =>
+        {
+            graphic.raycastTarget = false;
+            graphic.look.shape = DrawFlash;
+        }).As(out ParticleSystem flash));
+        (flash.isLooping, flash.duration, flash.rate, flash.burst) = (true, seconds, 0, 1);
+        (flash.lifetime, flash.speed, flash.size) = (.22f, 0, 420);
+        flash.sizeOverAge = new Curve((0, .3f), (.3f, 1), (1, .6f));
+        return node;
     }
 
     /// <summary>Ready to be taken.</summary>
