@@ -10,7 +10,7 @@ public static class PictureCache
     private const int Rim = 2;
 
     /// <summary>Pixels kept of a middle that is the same all along. Repeating them is far faster than stretching one of them.</summary>
-    private const int Middle = 128;
+    private const int Middle = 64;
 
     private static readonly Dictionary<Key, Entry> _entries = [];
     private static readonly SKSamplingOptions _sampling = new(SKFilterMode.Linear);

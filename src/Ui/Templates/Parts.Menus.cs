@@ -106,10 +106,13 @@ partial class Parts
     {
         paper.On(new Paper(), true).Width(width).Fit(false).Name("Paper");
         var background = blurredMenus = Box(Veil(.62f)).Fill().Name("Background").With<Image>(image => image.sprite = new Room().ToSprite());
+        paper.As(out CanvasGroup group);
         return Menu(Box(background, Growing(paper)), .32f, clip => clip
                 .Track(value => background.alpha = value, 0, 1, 0, .2f, Ease.Linear)
                 .Track(value => paper.alpha = value, 0, 1, 0, .16f, Ease.Linear)
-                .Track(value => paper.Scale(value), (0, .92f), (.2f, 1.03f), (.32f, 1)))
+                .Track(value => paper.Scale(value), (0, .92f), (.2f, 1.03f), (.32f, 1))
+                // one picture is quicker to scale than all that stands on the paper
+                .Switch(isAtRest => group.isLayer = !isAtRest, .32f))
             .With<SnapshotBackgroundActivityMenuComponent>(activity => activity.backgroundImage = background.sceneObject.GetComponent<Image>()!);
     }
 

@@ -120,7 +120,7 @@ public sealed class TreasureIslandAnimationsWidget : KelvoBehavior
     private Node Isle(int index)
     {
         var (color, _, glowing, opening, clicked) = _chests[index];
-        var glow = Rays(Palette.honey.Lighter(10), 440).At(Anchor.Center).Active(false).As(out _glows[index]);
+        var glow = Rays(Palette.lamplight.Fade(.7f), 440).At(Anchor.Center).Active(false).As(out _glows[index]);
         var closed = Drawing(new Chest(color), ChestSize, ChestSize).Fill();
         var open = Drawing(new Chest(color, open: true), ChestSize, ChestSize).Fill().Active(false);
         var chest = Box(closed, open).At(Anchor.Center).Size(ChestSize, ChestSize);
