@@ -2,6 +2,7 @@ using System.Collections;
 using Art.Theme;
 using Client.StaticContainers;
 using Client.Ui.Goods.Cards;
+using Client.Ui.Roads;
 using Client.Ui.Views.Goods;
 using Common.CancellationToken;
 using Common.Helpers;
@@ -101,11 +102,7 @@ public sealed class SummaryWidget(float cardScale) : KelvoBehavior
         if (!_scrollRect.horizontal)
             yield break;
         var duration = Length + AppearAnimationIntervalSeconds * (_containers.Length - 1);
-        for (var t = 0f; t < 1 && !cancellationToken.IsCancellationRequested(); t += frame.deltaTime / duration)
-        {
-            _scrollRect.horizontalNormalizedPosition = t;
-            yield return null;
-        }
+        yield return new Pace(cancellationToken, cancellationToken).Play(duration, t => _scrollRect.horizontalNormalizedPosition = t, Ease.Linear);
         _scrollRect.horizontalNormalizedPosition = 1;
     }
 }

@@ -3,6 +3,7 @@ using Art.Theme;
 using Client.AnimationsHelpers;
 using Client.StaticContainers;
 using Client.Ui.Goods.Cards;
+using Client.Ui.Roads;
 using Client.Ui.Views.AccountProgress;
 using Client.Ui.Views.Goods;
 using Common.CancellationToken;
@@ -99,11 +100,8 @@ public sealed class AccountProgressLevelUpAppliedGoodWidget : KelvoBehavior
 
     private IEnumerator FillProgressBar(AccountProgressView view, long finalExperience, ICancellationToken cancellationToken)
     {
-        for (var t = 0f; t < 1 && !cancellationToken.IsCancellationRequested(); t += frame.deltaTime / ProgressBarFillDuration)
-        {
-            Show(view.experience + (double)t * (finalExperience - view.experience));
-            yield return null;
-        }
+        yield return new Pace(cancellationToken, cancellationToken).Play(
+            ProgressBarFillDuration, t => Show(view.experience + (double)t * (finalExperience - view.experience)), Ease.Linear);
         Show(finalExperience);
 
         void Show(double experience) => _experienceWidget.SetProgressFillExperience(experience, view.minExperience, view.maxExperience, view.maxLevelReached);

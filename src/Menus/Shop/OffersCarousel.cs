@@ -1,6 +1,7 @@
 using System.Collections;
 using Client.Ui.Offers;
 using Orvex;
+using QuarnMobile.Ui.GuiElemetns;
 using static Orvex.Nodes;
 
 namespace Client.Ui.ShopMenu.Offers;
@@ -77,7 +78,7 @@ public sealed class ScrollWidget : KelvoBehavior
     public IEnumerator ShowCurrentSlotContent()
     {
         _raycastLockerGo.SetActive(true);
-        yield return Animate(ShowSeconds, currentSlotWidget.SetShown);
+        yield return new Tween(Ease.Out).Play(ShowSeconds, currentSlotWidget.SetShown);
         _raycastLockerGo.SetActive(false);
     }
 
@@ -149,17 +150,7 @@ public sealed class ScrollWidget : KelvoBehavior
     {
         var from = offset;
         _scrollView.velocity = default;
-        return Animate(GlideSeconds, progress => _lastOffset = offset = from * (1 - progress));
-    }
-
-    private IEnumerator Animate(float seconds, Action<float> show)
-    {
-        for (var time = 0f; time < seconds; time += frame.unscaledDeltaTime)
-        {
-            show(Ease.Out(time / seconds));
-            yield return null;
-        }
-        show(1);
+        return new Tween(Ease.Out).Play(GlideSeconds, progress => _lastOffset = offset = from * (1 - progress));
     }
 }
 

@@ -12,6 +12,7 @@ using Common.Ui.Buttons;
 using Common.Ui.Widgets;
 using Orvex;
 using QuarnMobile.Ui.AnimationController;
+using QuarnMobile.Ui.GuiElemetns;
 using TextFormatting;
 using Ui.Templates;
 using static Orvex.Nodes;
@@ -53,12 +54,7 @@ public sealed class CueExperienceWidget(float height = 36) : KelvoBehavior
     {
         var (start, spent) = (startContext.points, startContext.nextLevelPoints);
         _cueProgressBar.HideReadyToUpgrade();
-        for (var elapsed = 0f; elapsed < duration; elapsed += frame.deltaTime)
-        {
-            _cueProgressBar.SetPointsAndFillingDirectly((int)MathF.Ceiling(start - spent * elapsed / duration), spent, 1 - elapsed / duration);
-            yield return null;
-        }
-        _cueProgressBar.SetPointsAndFillingDirectly(start - spent, spent, 0);
+        return new Tween(Ease.Linear).Play(duration, t => _cueProgressBar.SetPointsAndFillingDirectly((int)MathF.Ceiling(start - spent * t), spent, 1 - t));
     }
 
     public IEnumerator UpgradeProgressBarAnimationProcess()
