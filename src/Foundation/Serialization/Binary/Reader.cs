@@ -10,7 +10,7 @@ internal sealed class Reader(TypeCodes typeCodes, CustomSerializerProvider custo
 {
     private const int MaxTypeDepth = 6;
 
-    /// <summary>Of a dictionary or a set: whoever makes its keys collide has each compared with all others.</summary>
+    /// <summary>Of a dictionary or a set: whoever chooses keys that collide has each compared with all others.</summary>
     private const int MaxKeys = 1024;
 
     private readonly DeserializationHistory _deserializationHistory = new();
@@ -135,7 +135,7 @@ internal sealed class Reader(TypeCodes typeCodes, CustomSerializerProvider custo
     {
         var dictionary = (IDictionary)Activator.CreateInstance(type)!;
         var (keyType, valueType) = type.GenericTypeArguments is [var key, var value] ? (key, value) : (typeof(object), typeof(object));
-        for (var left = ReadKeyCount(binaryReader); left > 0; left--)
+        for (var left = ReadKeyCount(keyType, binaryReader); left > 0; left--)
             dictionary.Add(ReadObject(binaryReader, keyType)!, ReadObject(binaryReader, valueType));
         return dictionary;
     }
@@ -143,11 +143,12 @@ internal sealed class Reader(TypeCodes typeCodes, CustomSerializerProvider custo
     private object ReadCollection(Type type, BinaryReader binaryReader)
     {
         var contract = type.GetCollectionContract()!;
+        var elementType = contract.GenericTypeArguments[0];
         var add = contract.GetMethod(nameof(ICollection<>.Add))!;
-        var count = type.IsAssignableTo(typeof(IList)) ? ReadCount(binaryReader) : ReadKeyCount(binaryReader);
+        var count = type.IsAssignableTo(typeof(IList)) ? ReadCount(binaryReader) : ReadKeyCount(elementType, binaryReader);
         var collection = Activator.CreateInstance(type)!;
         for (var left = count; left > 0; left--)
-            add.Invoke(collection, BindingFlags.DoNotWrapExceptions, null, [ReadObject(binaryReader, contract.GenericTypeArguments[0])], null);
+            add.Invoke(collection, BindingFlags.DoNotWrapExceptions, null, [ReadObject(binaryReader, elementType)], null);
         return collection;
     }
 
@@ -184,10 +185,11 @@ internal sealed class Reader(TypeCodes typeCodes, CustomSerializerProvider custo
         return count;
     }
 
-    private int ReadKeyCount(BinaryReader binaryReader)
+    private int ReadKeyCount(Type keyType, BinaryReader binaryReader)
     {
         var count = ReadCount(binaryReader);
-        return count <= MaxKeys ? count : throw new InvalidDataException($"{count} keys are too many");
+        // nobody can choose texts that collide: the runtime hashes them with a secret
+        return count <= MaxKeys || keyType == typeof(string) ? count : throw new InvalidDataException($"{count} keys are too many");
     }
 
     private static long GetBytesLeft(BinaryReader binaryReader) => binaryReader.BaseStream.Length - binaryReader.BaseStream.Position;

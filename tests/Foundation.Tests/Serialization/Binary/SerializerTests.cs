@@ -122,7 +122,8 @@ public class SerializerTests
         keys.ForEach(key => exception.Data.Add(key, null));
         foreach (object keyed in new object[] { keys.ToHashSet(), keys.ToDictionary(key => key), exception })
             Assert.Equal("1025 keys are too many", Assert.Throws<InvalidDataException>(() => Read(Write(keyed))).Message);
-        Assert.Equal(keys, Read(Write(keys)));
+        foreach (object harmless in new object[] { keys, keys.ToDictionary(key => $"{key}") })
+            Assert.Equal(harmless, Read(Write(harmless)));
     }
 
     [Fact]
