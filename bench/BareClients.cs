@@ -64,7 +64,8 @@ internal sealed class BareClients : IDisposable, IRpcHandler, IExceptionHandler,
     public string Register() =>
         Await(authorization.ProvideAccountAndLogin(new() { platform = "Unknown", bundleVersion = "1.0", publicPlayerId = Guid.NewGuid().ToString(), age = Age.Adult })).result.account.loginToken;
 
-    public IRpcConnection LogIn(string loginToken) => Await(_network.CreateConnector<IConnection.IInitiator>(_address, [this]).Connect(
+    /// <param name="line">Where the player connects, if not at the server itself.</param>
+    public IRpcConnection LogIn(string loginToken, ServerAddress? line = null) => Await(_network.CreateConnector<IConnection.IInitiator>(line ?? _address, [this]).Connect(
         Await(authorization.Login(loginToken)).result.sessionToken,
         new() { bundleVersion = "1.0", deviceModel = "", deviceOs = "", deviceId = "bench", language = "English" })).connection;
 

@@ -21,6 +21,9 @@ switch (args)
     case ["requests", var accounts]:
         ServerTrials.TimeRequests(int.Parse(accounts));
         return;
+    case ["line", var players]:
+        ServerTrials.TimeBadLine(int.Parse(players));
+        return;
     case ["kills", var kills]:
         ServerTrials.Kill(int.Parse(kills));
         return;

@@ -1,8 +1,11 @@
 using System.Diagnostics;
+using System.Threading;
 using LocalServer;
 using LocalServer.Hosting;
+using Net.Tests;
 using QuarnMobile.AsyncOperation;
 using QuarnMobile.Network.Application;
+using Preferences = Common.GameplayProtocols.Player.ClientPrefs.IServer.ISender;
 using ChipSeller = Common.GameplayProtocols.Player.SoftCurrencyBuyer.HardSlots.IServer.ISender;
 using Cheats = Common.GameplayProtocols.Player.Cheats.IServer.ISender;
 
@@ -35,6 +38,39 @@ internal static class ServerTrials
 
         var warm = times.TakeLast(2000).Order().ToList();
         Console.WriteLine($"{accounts} connected: median {warm[1000]:F2} ms, 95 % {warm[1900]:F2} ms");
+    });
+
+    /// <summary>Players in the lobby ask for something now and then, each over a line that loses a fifth of all packets each way.</summary>
+    public static void TimeBadLine(int players) => InNewFolder(folder =>
+    {
+        var (duration, random, relays, times) = (TimeSpan.FromMinutes(1), new Random(1), new List<Relay>(), new List<double>());
+        using var server = new Server(new(folder, TimeProvider.System, random, new ServerHost(folder, false, false)));
+        using var clients = new BareClients(server.host)
+        {
+            onStep = () =>
+            {
+                server.Update();
+                relays.ForEach(relay => relay.Update());
+                Thread.Sleep(1);
+            }
+        };
+        var connections = Enumerable.Range(0, players).Select(seed =>
+        {
+            relays.Add(new Relay(server.host.port, seed) { loss = 0.2, longestDelay = TimeSpan.FromMilliseconds(150) });
+            return clients.LogIn(clients.Register(), new("127.0.0.1", relays[^1].port));
+        }).ToList();
+
+        var waiting = new List<(IAsyncOperation call, TimeSpan start)>();
+        for (var time = Stopwatch.StartNew(); time.Elapsed < duration || waiting.Count > 0; clients.Step())
+        {
+            if (time.Elapsed < duration && random.NextDouble() < players * 0.001)
+                waiting.Add((connections[random.Next(players)].GetSender<Preferences>().SetLeftHanded(true), time.Elapsed));
+            times.AddRange(waiting.Where(asked => asked.call.isFinished).Select(asked => (time.Elapsed - asked.start).TotalSeconds));
+            waiting.RemoveAll(asked => asked.call.isFinished);
+        }
+        relays.ForEach(relay => relay.Dispose());
+        times.Sort();
+        Console.WriteLine($"{times.Count} calls: median {times[times.Count / 2]:F2} s, 95 % {times[times.Count * 95 / 100]:F2} s, slowest {times[^1]:F2} s");
     });
 
     /// <summary>Kills the server's process while it has requests to serve, and counts after each new start.</summary>
