@@ -37,8 +37,8 @@ public sealed partial class WrongClockTests : IDisposable
         _test.clock.Jump(TimeSpan.FromDays(-400));
         var snapshot = player.LogIn();
 
-        Assert.All(DateInJson().Matches(JsonSerializer.Serialize(snapshot, Json.stored)), found =>
-            Assert.True(DateTime.Parse(found.Value[1..^1], null, System.Globalization.DateTimeStyles.RoundtripKind) < _test.server.calendar.now + _farthest, found.Value));
+        var dates = DateInJson().Matches(JsonSerializer.Serialize(snapshot, Json.stored)).Select(found => JsonSerializer.Deserialize<DateTime>(found.Value));
+        Assert.All(dates, date => Assert.True(date < _test.server.calendar.now + _farthest, $"{date}"));
     }
 
     [GeneratedRegex("\"\\d{4}-\\d\\d-\\d\\dT[^\"]+\"")]

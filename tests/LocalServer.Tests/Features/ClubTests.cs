@@ -236,16 +236,15 @@ public sealed class ClubTests : IDisposable
 
     private MatchResultServerContext Finish(bool isWin, params IHistoryTriggerAction[] actions) => Finish(isWin, pottedBalls: 7, actions);
 
-    private MatchResultServerContext Finish(bool isWin, int pottedBalls, params IHistoryTriggerAction[] actions) => _player.Ask((IServer.ISender server) => server.FinishMatch(new()
+    private MatchResultServerContext Finish(bool isWin, int pottedBalls, params IHistoryTriggerAction[] actions)
     {
-        isWin = isWin,
-        playerPottedBalls = pottedBalls,
-        playerSeasons = new(),
-        playerParticipant = new()
+        var participant = new Participant
         {
             historyTriggerActions = actions,
             movesHistory = [],
             resultState = new() { softCurrency = new(), hardCurrency = new(), cueCharge = new UnlimitedCueCharge { key = "" } }
-        }
-    }));
+        };
+        return _player.Ask((IServer.ISender server) =>
+            server.FinishMatch(new() { isWin = isWin, playerPottedBalls = pottedBalls, playerSeasons = new(), playerParticipant = participant }));
+    }
 }

@@ -143,7 +143,10 @@ public sealed class EventTests : IDisposable
     [Fact]
     public void TheEventsHaveMissionsAndCountForThem()
     {
-        Type[] kinds = [typeof(Tasks.CollectBullsEyeRewardClientMission), typeof(Tasks.WinStreakEventPlayMatchesClientMission), typeof(Tasks.WinStreakEventCompletedClientMission)];
+        Type[] kinds =
+        [
+            typeof(Tasks.CollectBullsEyeRewardClientMission), typeof(Tasks.WinStreakEventPlayMatchesClientMission), typeof(Tasks.WinStreakEventCompletedClientMission)
+        ];
         var drawn = _player.OnServer(account =>
         {
             var missions = account.Get<Missions>().state.active!.missions;

@@ -95,14 +95,17 @@ public sealed class LeagueTests : IDisposable
     [Fact]
     public void NoBotBearsThePlayersName()
     {
-        var (boards, opponents) = _player.OnServer(account =>
+        _player.OnServer(account =>
         {
             account.Get<Nickname>().SetNickname("Marlo");
-            return (Enumerable.Range(0, 10).Select(seed => account.Get<Divisions>().CreateBots(seed, 49, leagueIndex: 0).Select(bot => bot.nickname.text).ToList()).ToList(),
-                Enumerable.Range(0, 500).Select(_ => account.Get<Bots>().Choose(clubIndex: 0).nickname.value).ToList());
+            Assert.All(Enumerable.Range(0, 10), seed =>
+            {
+                var names = account.Get<Divisions>().CreateBots(seed, count: 49, leagueIndex: 0).Select(bot => bot.nickname.text).ToHashSet();
+                Assert.Equal(49, names.Count);
+                Assert.DoesNotContain("Marlo", names);
+            });
+            Assert.All(Enumerable.Range(0, 500), _ => Assert.NotEqual("Marlo", account.Get<Bots>().Choose(clubIndex: 0).nickname.value));
         });
-        Assert.DoesNotContain("Marlo", boards.SelectMany(names => names).Concat(opponents));
-        Assert.All(boards, names => Assert.Equal(49, names.Distinct().Count()));
     }
 
     [Fact]

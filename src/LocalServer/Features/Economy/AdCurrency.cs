@@ -1,3 +1,4 @@
+using System.Text.Json.Serialization;
 using Common.GameplayProtocols.Player.AdCurrency;
 using QuarnMobile.Serialization;
 
@@ -15,7 +16,7 @@ public sealed record AdWatched(string placementId);
 [StoredAs("AdTokens")]
 public sealed class AdCurrency : Feature<AdCurrency.State>, IServes<IServer>
 {
-    private const int KnownTokens = 1000;
+    private const int KeptSpent = 1000;
 
     private IClient.IReceiver client => Push<IClient.IReceiver>();
 
@@ -23,14 +24,17 @@ public sealed class AdCurrency : Feature<AdCurrency.State>, IServes<IServer>
 
     public void AddRewardToken(string rewardToken, string placementId)
     {
-        if (state.known.Contains(rewardToken))
+        if (CollectKnown().Contains(rewardToken))
             throw new RewardTokenIsAlreadyAddedException();
         Require(IsValid(rewardToken, placementId), "Nothing is paid for this ad");
         Add(new() { [rewardToken] = placementId });
     }
 
-    public void TryAddRewardTokens(Dictionary<string, string> rewardTokens) =>
-        Add(rewardTokens.Where(ad => !state.known.Contains(ad.Key) && IsValid(ad.Key, ad.Value)).ToDictionary());
+    public void TryAddRewardTokens(Dictionary<string, string> rewardTokens)
+    {
+        var known = CollectKnown();
+        Add(rewardTokens.Where(ad => !known.Contains(ad.Key) && IsValid(ad.Key, ad.Value)).ToDictionary());
+    }
 
     internal bool HasToken(string placementId) => state.held.Exists(ad => ad.placementId == placementId);
 
@@ -38,8 +42,11 @@ public sealed class AdCurrency : Feature<AdCurrency.State>, IServes<IServer>
     {
         var oldest = state.held.First(ad => ad.placementId == placementId);
         state.held.Remove(oldest);
+        state.spent = [.. state.spent.Append(oldest.token).TakeLast(KeptSpent)];
         client.ConsumeRewardToken(oldest.token);
     }
+
+    private HashSet<string> CollectKnown() => [.. state.spent, .. state.held.Select(ad => ad.token)];
 
     private bool IsValid(string token, string placementId) =>
         !string.IsNullOrEmpty(token) && account.All<IPaysForAds>().Any(feature => feature.placementIds.Contains(placementId));
@@ -48,7 +55,6 @@ public sealed class AdCurrency : Feature<AdCurrency.State>, IServes<IServer>
     {
         if (ads.Count == 0)
             return;
-        state.known = [.. state.known.Concat(ads.Keys).TakeLast(KnownTokens)];
         state.held.AddRange(ads.Select(ad => new Ad(ad.Key, ad.Value)));
         client.AddRewardTokens(ads);
         foreach (var placementId in ads.Values)
@@ -62,7 +68,8 @@ public sealed class AdCurrency : Feature<AdCurrency.State>, IServes<IServer>
         /// <summary>Oldest first.</summary>
         public List<Ad> held = [];
 
-        /// <summary>The newest, the spent ones too: the client sends again what may have been lost on the way.</summary>
-        public List<string> known = [];
+        /// <summary>The newest of them, since the client sends again what may have been lost on the way.</summary>
+        [JsonPropertyName("known")]
+        public List<string> spent = [];
     }
 }

@@ -54,7 +54,8 @@ public sealed class Economy : Feature
     public bool CanPay(IPriceConfig price) => price switch
     {
         HardCurrencyPriceConfig gems => Get<Gems>().amount >= gems.amount,
-        SoftCurrencyPriceConfig chips => GetLack(chips) is var lack && (lack == 0 || !chips.exchangeForbidden && CanPay(Get<SoftCurrencyBuyerHardSlots>().GetExchangePrice(lack))),
+        SoftCurrencyPriceConfig chips => GetLack(chips) is var lack
+            && (lack == 0 || !chips.exchangeForbidden && CanPay(Get<SoftCurrencyBuyerHardSlots>().GetExchangePrice(lack))),
         IapPriceConfig purchase => Get<IapCurrency>().HasKey(purchase.iapKey),
         AdPriceConfig ad => Get<AdCurrency>().HasToken(ad.placementId),
         _ => throw new ArgumentOutOfRangeException(nameof(price), price, null)

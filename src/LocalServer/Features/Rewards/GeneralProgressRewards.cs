@@ -8,7 +8,8 @@ namespace LocalServer.Features;
 
 /// <summary>Rewards for club points. What was reached once stays open, however the points fall.</summary>
 [StoredAs("TrophyRoad")]
-public sealed class GeneralProgressRewards(GeneralProgressRewards.Config config) : Feature<GeneralProgressRewards.State>, IServes<IServer>, IServes<RoadMap.IServer>, IHears<ClubPointsChanged>
+public sealed class GeneralProgressRewards(GeneralProgressRewards.Config config)
+    : Feature<GeneralProgressRewards.State>, IServes<IServer>, IServes<RoadMap.IServer>, IHears<ClubPointsChanged>
 {
     /// <summary>Features open by this, and never close: the client counts no reward behind a closed milestone.</summary>
     public int highestPoints => Math.Max(state.highestPoints, Get<Clubs>().totalPoints);

@@ -128,7 +128,8 @@ public sealed class SpinWheel(SpinWheel.Config config) : Feature<SpinWheel.State
 
 /// <summary>The further free spins that a season can bring.</summary>
 [StoredAs("BonusSpins")]
-public sealed class SpinWheelSeasonBonus(SpinWheel.Config config) : Feature<SpinWheelSeasonBonus.State>, IGrants<SpinWheelSeasonBonusActivationGoodConfig>, IHears<SeasonEnded>
+public sealed class SpinWheelSeasonBonus(SpinWheel.Config config)
+    : Feature<SpinWheelSeasonBonus.State>, IGrants<SpinWheelSeasonBonusActivationGoodConfig>, IHears<SeasonEnded>
 {
     private Bonus.IClient.IReceiver client => Push<Bonus.IClient.IReceiver>();
 

@@ -10,7 +10,8 @@ namespace LocalServer.Features;
 
 /// <summary>Chips for an ad, in entry fees of the highest club.</summary>
 [StoredAs("ChipsForAds")]
-public sealed class SoftCurrencyBuyerAdSlots(SoftCurrencyBuyerAdSlots.Config config, Clubs.Config clubs) : Feature<SoftCurrencyBuyerAdSlots.State>, IServes<AdSlots.IServer>, IPaysForAds, IHears<ClubUnlocked>
+public sealed class SoftCurrencyBuyerAdSlots(SoftCurrencyBuyerAdSlots.Config config, Clubs.Config clubs)
+    : Feature<SoftCurrencyBuyerAdSlots.State>, IServes<AdSlots.IServer>, IPaysForAds, IHears<ClubUnlocked>
 {
     public IEnumerable<string> placementIds => config.slots.Select(slot => slot.placementId);
 
