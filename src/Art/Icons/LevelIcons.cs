@@ -86,19 +86,25 @@ internal static class LevelIcons
         canvas.Stroke(sign, 8, color.Darker(20));
     }
 
-    /// <summary>Lies over a ball, which shows through it. Thicker ice is whiter, has more corners, and says how thick it is.</summary>
+    /// <summary>
+    /// Lies over a ball, whose colour and mark stay clear: the ice is white only around it. Thicker ice has more corners
+    /// and says how thick it is.
+    /// </summary>
     private static void Ice(SKCanvas canvas, int layers)
     {
         using var block = Star(50, 50, 50, 5, 2 + layers, layers == 1 ? 1 : 0.96f);
-        using var cracks = Svg("M22 36 L38 44 L44 60 L36 76 M38 44 L52 24 M44 60 L66 66 L78 58");
+        using var window = Circle(50, 50, 33);
+        using var rim = block.Op(window, SKPathOp.Difference);
         using var gleam = Svg("M21 42 L33 21 L46 14");
-        canvas.Fill(block, SKColors.White.Fade(0.34f + 0.14f * layers), _ice.Darker(14).Fade(0.30f + 0.14f * layers));
+        canvas.Fill(rim, SKColors.White.Fade(0.75f), _ice.Darker(14).Fade(0.65f));
+        canvas.Fill(window, _ice.Fade(0.16f), _ice.Darker(14).Fade(0.16f));
         canvas.Stroke(block, 4 + layers, _ice);
         canvas.Stroke(gleam, 5, SKColors.White.Fade(0.9f));
         if (layers == 1)
-            canvas.Stroke(cracks, 3, SKColors.White.Fade(0.85f));
-        else
-            canvas.Write($"{layers}", new(50, 51), TextStyle.number with { size = 54 }, challenge);
+            return;
+        using var plate = Circle(78, 78, 21);
+        canvas.Fill(plate, SKColors.White);
+        canvas.Write($"{layers}", new(78, 79), TextStyle.number with { size = 36 }, challenge);
     }
 
     private static void BrokenHeart(SKCanvas canvas)
