@@ -57,6 +57,12 @@ public abstract class BasePrepareMenu : BaseMenu, IMenu<BasePrepareMenu.Context>
         New(out _iapButtonWidget).Width(400).As(out _buyTokensClickRegistrator),
         New(out _playButtonWidget).Width(400).As(out _playClickRegistrator)).Spacing(Space.Padding);
 
+    /// <summary>So low that they fit on the floor below the table.</summary>
+    protected Node BuildLowButtons() => Row(
+        SmallButton(Other, "BullsEyeNewTable", Tag(Palette.fern, Text("FreePrice", SmallNumber)).Height(38).As(out _newTableFreeContent)).As(out _newTableClickRegistrator),
+        New(static () => new(isLow: true), out _iapButtonWidget).As(out _buyTokensClickRegistrator),
+        New(static () => new(isLow: true), out _playButtonWidget).As(out _playClickRegistrator)).Spacing(Space.Cards);
+
     public sealed record Context(ButtonsPanel buttonsPanelContext, BullsEyeRewardWidget.Context[] rewardContexts, bool isFree);
 }
 
@@ -100,8 +106,9 @@ public sealed class BullsEyePrepareSimplifiedMenu : BasePrepareMenu
     public override IClickRegistrator closeClickRegistrator => _backButtonClickRegistrator;
 
     protected override Node Build() => FadingOverlay(
-        HudParts.AroundTable(RoundButton(OnDark, "back").Style(LeadsBack).At(Anchor.TopLeft, 50, -36).As(out _backButtonClickRegistrator)),
-        BuildButtons().At(Anchor.Bottom, 0, Space.Cards));
+        HudParts.AroundTable(
+            RoundButton(OnDark, "back").Style(LeadsBack).At(Anchor.TopLeft, 50, -36).As(out _backButtonClickRegistrator),
+            BuildLowButtons().At(Anchor.Top, 0, -HudParts.SmallMessageTop).Pivot(.5f, .5f)));
 }
 
 internal static class BullsEyeColors
