@@ -1,11 +1,20 @@
 using System.Diagnostics;
 using System.Threading.Tasks;
+using Client.Core;
+using Client.Core.Ai;
+using Common.Core.Configuration.Assets;
 using Common.DataTypes;
+using LocalServer;
+using LocalServer.Features;
+using LocalServer.Hosting;
 using Match.Tests.EightBall;
 
 /// <summary>Lets two bots play many whole matches without a window and tells how they end.</summary>
 internal static class BotMatches
 {
+    /// <summary>Below all that the game seats.</summary>
+    private const float Beginner = -1;
+
     private static readonly (float first, float second)[] _difficulties = [(1, 0), (0.5f, 0), (1, 0.5f), (0, 0), (0.5f, 0.5f), (1, 1)];
 
     public static void Run(int matchesCount)
@@ -14,26 +23,70 @@ internal static class BotMatches
         foreach (var (first, second) in _difficulties)
         {
             var start = Process.GetCurrentProcess().TotalProcessorTime;
-            var matches = new Outcome[matchesCount];
-            Parallel.For(0, matchesCount, index => matches[index] = Play(index, first, second));
+            var matches = Play(matchesCount, first, second, parameters => parameters);
             var time = Process.GetCurrentProcess().TotalProcessorTime - start;
-            var shots = matches.Select(match => match.shots).Order().ToArray();
-            Console.WriteLine($"{first} against {second} | {matches.Count(match => match.hasFirstWon) * 100f / matchesCount:F1} % | "
-                + $"{shots[matchesCount / 2]} | {shots[^1]} | {matches.Sum(match => match.timeOuts)} | {time.TotalMilliseconds / matchesCount:F0} ms | "
-                + $"{matches.Count(match => match.reason != MatchFinishReason.Default) * 100f / matchesCount:F0} %");
+            Console.WriteLine($"{first} against {second} | {Percent(matches, match => match.hasFirstWon)} | {GetMedianShots(matches)} | "
+                + $"{matches.Max(match => match.shots)} | {matches.Sum(match => match.timeOuts)} | {time.TotalMilliseconds / matchesCount:F0} ms | "
+                + Percent(matches, match => match.reason != MatchFinishReason.Default));
         }
     }
 
-    /// <summary>By turns the one and the other breaks.</summary>
-    private static Outcome Play(int seed, float first, float second)
+    /// <summary>A beginner against the opponents of each club, by its rules.</summary>
+    public static void RunClubs(int matchesCount) => ServerTrials.InNewFolder(folder =>
     {
-        using var test = new TestMatch(seed, second, first, parameters => parameters with { firstTurnPlayerIndex = seed % 2 });
-        test.StepUntil(() => test.match.matchResult != null, 4000);
-        var result = test.match.matchResult!;
-        var attempts = result.participants.SelectMany(participant => participant.moves).SelectMany(move => move.attempts);
-        return new Outcome(result.winnerPlayerIndex == test.match.playerParticipantIndex, test.match.startedAttemptId,
-            attempts.Count(attempt => attempt.fall == FallReason.TimeOut), result.finishReason);
+        using var server = new Server(new(folder, TimeProvider.System, new Random(1), new ServerHost(folder, true, false)));
+        var bot = CreateBotWithBeginner();
+        Console.WriteLine("club | wins of the beginner | shots that pot, beginner's | opponent's | shots, median");
+        foreach (var (index, club) in server.content.Get<Clubs.Config>().clubs.Index())
+        {
+            var matches = Play(matchesCount, Beginner, club.botDifficulty, parameters => parameters with
+            {
+                aiPlayerConfig = bot, isBall8FallMode = ClubTablesAsset.IsEasy(index), callingPocketType = club.calledPocket
+            });
+            Console.WriteLine($"{index + 1} | {Percent(matches, match => match.hasFirstWon)} | {matches.Average(match => match.firstPots):P0} | "
+                + $"{matches.Average(match => match.secondPots):P0} | {GetMedianShots(matches)}");
+        }
+    });
+
+    /// <summary>The beginner chooses an easy shot, misses by a little, and so pots every fifth time.</summary>
+    private static BilliardAiConfig CreateBotWithBeginner()
+    {
+        var (bot, beginner) = (BotAsset.Create(), BotAsset.Create().difficulties[0]);
+        beginner.botDifficulty = Beginner;
+        beginner.difficultyConfig.maxFailRelativeAngleDeviation = 3;
+        bot.difficulties = [beginner, .. bot.difficulties];
+        return bot;
     }
 
-    private sealed record Outcome(bool hasFirstWon, int shots, int timeOuts, MatchFinishReason reason);
+    /// <summary>By turns the one and the other breaks.</summary>
+    private static Outcome[] Play(int matchesCount, float first, float second, Func<Pool8Parameters, Pool8Parameters> change)
+    {
+        var matches = new Outcome[matchesCount];
+        Parallel.For(0, matchesCount, seed =>
+        {
+            using var test = new TestMatch(seed, second, first, parameters => change(parameters) with { firstTurnPlayerIndex = seed % 2 });
+            test.StepUntil(() => test.match.matchResult != null, 8000);
+            matches[seed] = Describe(test.match);
+        });
+        return matches;
+    }
+
+    private static Outcome Describe(Billiard8Pool match)
+    {
+        var result = match.matchResult!;
+        var attempts = Array.ConvertAll(result.participants, side => side.moves.SelectMany(move => move.attempts).ToArray());
+        return new Outcome(result.winnerPlayerIndex == match.playerParticipantIndex, match.startedAttemptId,
+            attempts.Sum(side => side.Count(attempt => attempt.fall == FallReason.TimeOut)), result.finishReason,
+            GetPots(match.playerParticipantIndex), GetPots(match.opponentParticipantIndex));
+
+        double GetPots(int side) =>
+            attempts[side].Count(attempt => attempt.pocketedBalls.rightPocketedBalls.Count > 0) / Math.Max(1.0, attempts[side].Length);
+    }
+
+    private static int GetMedianShots(Outcome[] matches) => matches.Select(match => match.shots).Order().ElementAt(matches.Length / 2);
+
+    private static string Percent(Outcome[] matches, Func<Outcome, bool> isMeant) => $"{matches.Count(isMeant) * 100f / matches.Length:F1} %";
+
+    /// <param name="firstPots">The part of the first one's shots that potted a right ball.</param>
+    private sealed record Outcome(bool hasFirstWon, int shots, int timeOuts, MatchFinishReason reason, double firstPots, double secondPots);
 }

@@ -18,6 +18,9 @@ switch (args)
     case ["bots", var matches]:
         BotMatches.Run(int.Parse(matches));
         return;
+    case ["clubs", var matches]:
+        BotMatches.RunClubs(int.Parse(matches));
+        return;
     case ["requests", var accounts]:
         ServerTrials.TimeRequests(int.Parse(accounts));
         return;

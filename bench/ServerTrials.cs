@@ -125,7 +125,7 @@ internal static class ServerTrials
         return connection;
     }
 
-    private static void InNewFolder(Action<string> trial)
+    internal static void InNewFolder(Action<string> trial)
     {
         var folder = Directory.CreateTempSubdirectory("lamplight-");
         trial(folder.FullName);

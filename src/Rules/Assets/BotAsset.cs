@@ -34,6 +34,20 @@ public static class BotAsset
         [
             CreateDifficulty(0, new()
             {
+                botRandomValue = 0.05f,
+                successProbability = 0,
+                successResultObviousnessThreshold = 0.8f,
+                successHitSelectionObviousnessThreshold = 0.6f,
+                successHitSelectionWeights = [4, 4, 3, 3],
+                failedHitSelectionWeights = [4, 4, 4],
+                failAngleCorrectionMult = 2,
+                maxFailRelativeAngleDeviation = 3.7f,
+                maxSuccessRelativeAngleDeviation = 1.15f,
+                pullDeviationPlus = 0.15f,
+                pullDeviationMinus = 0.18f,
+            }),
+            CreateDifficulty(0.1f, new()
+            {
                 botRandomValue = 0.22f,
                 successProbability = 0.20f,
                 successResultObviousnessThreshold = 0.8f,

@@ -6,7 +6,7 @@ using QuarnMobile.AsyncOperation;
 namespace Journeys;
 
 /// <summary>
-/// Wins every second match by the toss of a coin, collects what is free, upgrades cues, and pays no money.
+/// Wins by the toss of a coin, collects what is free, upgrades cues, and pays no money.
 /// Matches and all that opens unasked go by the pointer; the collecting goes through the client's controllers.
 /// </summary>
 public sealed class SensiblePlayer(Game game, int seed)
@@ -38,8 +38,9 @@ public sealed class SensiblePlayer(Game game, int seed)
             BuyChipsIfBroke();
         }
         var played = player.statsModel.totalMatches;
-        _hands.wins = _random.Next(2) == 0;
         _hands.clubIndex = Math.Max(0, Array.FindLastIndex(_clubs, highestClubIndex, club => chips >= FeesInHand * club.fee));
+        // a beginner beats the opponents of the first club more often than not; later both have learned
+        _hands.wins = _random.Next(10) < (_hands.clubIndex == 0 ? 6 : 5);
         _hands.PlayUntil(() => player.statsModel.totalMatches > played);
         ReachLobby();
         game.journey.Jump(matchTime);
