@@ -17,43 +17,41 @@ public sealed class TableEffectsApplier(IBilliardEffects tableEffects)
 }
 
 /// <summary>Effects over the pockets. At each pocket they play one after another.</summary>
-public sealed class UiEffectsApplier
+/// <param name="start">Runs a process until the action that it gives is called.</param>
+/// <param name="wait">What a process yields to go on after so many seconds.</param>
+public sealed class UiEffectsApplier(
+    IBilliardEffects pocketUiEffects, ITable table, IBilliardCamera billiardCamera, Func<IEnumerator, Action> start, Func<float, object> wait)
 {
-    private readonly IBilliardEffects _pocketUiEffects;
-    private readonly ITable _table;
-    private readonly IBilliardCamera _billiardCamera;
-    private readonly IExternalTimer _externalTimer;
-    private readonly Queue<string>[] _pocketEffects;
-    private readonly IProcessHandler[] _pocketEffectsProcessHandlers;
+    private readonly Dictionary<int, Queue<string>> _pocketEffects = [];
+    private Action? _stop;
 
     public UiEffectsApplier(IBilliardEffects pocketUiEffects, ITable table, IBilliardCamera billiardCamera,
         ParallelProcessor parallelProcessor, IExternalTimer externalTimer)
-    {
-        _pocketUiEffects = pocketUiEffects;
-        _table = table;
-        _billiardCamera = billiardCamera;
-        _externalTimer = externalTimer;
-        var pocketIds = Enumerable.Range(0, table.pockets.GetPocketsCount()).ToArray();
-        _pocketEffects = [.. pocketIds.Select(_ => new Queue<string>())];
-        _pocketEffectsProcessHandlers = [.. pocketIds.Select(id => parallelProcessor.StartProcess(() => PlayEffects(id)))];
-    }
+        : this(pocketUiEffects, table, billiardCamera, effects => parallelProcessor.StartProcess(() => effects).Interrupt, externalTimer.Delay) { }
 
-    public void ApplyEffect(string effectKey, int pocketId) => _pocketEffects[pocketId].Enqueue(effectKey);
+    public void ApplyEffect(string effectKey, int pocketId)
+    {
+        if (_pocketEffects.TryGetValue(pocketId, out var effects))
+        {
+            effects.Enqueue(effectKey);
+            return;
+        }
+        _pocketEffects.Add(pocketId, effects = new([effectKey]));
+        _stop += start(PlayEffects(pocketId, effects));
+    }
 
     public void ApplyPotEffect(int pottedBallsCount, int pocketId) =>
         ApplyEffect(EffectKeys.GetPot(pottedBallsCount), pocketId);
 
     public void Deinitialize()
     {
-        foreach (var handler in _pocketEffectsProcessHandlers)
-            handler.Interrupt();
-        _pocketUiEffects.Clear();
+        _stop?.Invoke();
+        pocketUiEffects.Clear();
     }
 
-    private IEnumerator PlayEffects(int pocketId)
+    private IEnumerator PlayEffects(int pocketId, Queue<string> effects)
     {
-        var position = _table.pockets.GetPotPocketEffectPosition(pocketId);
-        var effects = _pocketEffects[pocketId];
+        var position = table.pockets.GetPotPocketEffectPosition(pocketId);
         while (true)
         {
             if (!effects.TryDequeue(out var effectKey))
@@ -61,9 +59,8 @@ public sealed class UiEffectsApplier
                 yield return null;
                 continue;
             }
-            var length = _pocketUiEffects.effectLengthMap[effectKey];
-            _pocketUiEffects.FireEffect(effectKey, new Vector3(_billiardCamera.GetScreenPosition(position), 0));
-            yield return _externalTimer.Delay(length);
+            pocketUiEffects.FireEffect(effectKey, new Vector3(billiardCamera.GetScreenPosition(position), 0));
+            yield return wait(pocketUiEffects.effectLengthMap[effectKey]);
         }
     }
 }
