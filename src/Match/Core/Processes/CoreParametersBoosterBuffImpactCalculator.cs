@@ -1,3 +1,4 @@
+using Common.DataTypes;
 using static Common.Core.Components.DataTypes.CoreParametersBoosterContext.CoreParametersBooster;
 using static Common.Core.Components.DataTypes.CoreParametersBoosterContext.CoreParametersBooster.Buff;
 using LastShownNicePredict = Common.Core.Components.Predict.LastShownNicePredict;
@@ -10,10 +11,10 @@ namespace Common.Pool.Core.Processes.CoreParametersBoosters;
 /// shot is to the angle at which they show.
 /// </summary>
 public sealed class CoreParametersBoosterBuffImpactCalculator(
-    LastShownNicePredict.IModel lastShownNicePredict, SelectedCue.IModel selectedCueModel)
+    LastShownNicePredict.IModel lastShownNicePredict, Func<CuePredictParameters> getCuePredictParameters)
 {
-    private float accuracyCoefficient => selectedCueModel.cuePredictParameters.accuracyPredictCoefficient;
-    private float bounceCoefficient => selectedCueModel.cuePredictParameters.bouncePredictCoefficient;
+    public CoreParametersBoosterBuffImpactCalculator(LastShownNicePredict.IModel lastShownNicePredict, SelectedCue.IModel selectedCueModel)
+        : this(lastShownNicePredict, () => selectedCueModel.cuePredictParameters) { }
 
     public float CalculateBuffImpact(Buff? buff) => buff?.effects switch
     {
@@ -23,29 +24,15 @@ public sealed class CoreParametersBoosterBuffImpactCalculator(
         var effects => throw Invalid($"effects count: {effects.Length}"),
     };
 
-    public static float CalculateAccuracyBuffEffectImpact(float buffValue, float coefficient, float aimAngle) =>
-        CalculatePredictImpact(0, buffValue, coefficient, GetAccuracyFactor(aimAngle));
-
-    public static float CalculateBounceBuffEffectImpact(float buffValue, float coefficient, float aimAngle) =>
-        CalculatePredictImpact(0, buffValue, coefficient, GetBounceFactor(aimAngle));
-
-    public static float CalculateAccuracyComboBuffEffectsImpact(
-        float accuracyBuffValue, float accuracyPredictBuffValue, float coefficient, float aimAngle) =>
-        CalculatePredictImpact(accuracyBuffValue, accuracyPredictBuffValue, coefficient, GetAccuracyFactor(aimAngle));
-
-    public static float CalculateBounceComboBuffEffectsImpact(
-        float bounceBuffValue, float bouncePredictBuffValue, float coefficient, float aimAngle) =>
-        CalculatePredictImpact(bounceBuffValue, bouncePredictBuffValue, coefficient, GetBounceFactor(aimAngle));
-
     private float CalculateEffectImpact(BaseEffect effect) => effect switch
     {
         AccuracyBuffEffect => lastShownNicePredict.GetAccuracyPredictAngle().HasValue ? effect.value : 0,
         BounceBuffEffect => !lastShownNicePredict.IsHitBallForbidden() && lastShownNicePredict.IsBounceExists() ? effect.value : 0,
         AccuracyPredictBuffEffect => lastShownNicePredict.GetAccuracyPredictAngle() is { } angle
-            ? CalculateAccuracyBuffEffectImpact(effect.value, accuracyCoefficient, angle)
+            ? CalculateAccuracy(0, effect.value, angle)
             : 0,
         BouncePredictBuffEffect => lastShownNicePredict.GetAccuracyPredictAngle() is { } angle
-            ? CalculateBounceBuffEffectImpact(effect.value, bounceCoefficient, angle)
+            ? CalculateBounce(0, effect.value, angle)
             : 0,
         _ => throw Invalid("buffEffect: buffEffect"),
     };
@@ -63,20 +50,22 @@ public sealed class CoreParametersBoosterBuffImpactCalculator(
 
     private float CalculateAccuracy(AccuracyBuffEffect accuracy, AccuracyPredictBuffEffect predict) =>
         lastShownNicePredict.GetAccuracyPredictAngle() is { } angle
-            ? CalculateAccuracyComboBuffEffectsImpact(accuracy.value, predict.value, accuracyCoefficient, angle)
+            ? CalculateAccuracy(accuracy.value, predict.value, angle)
             : CalculateEffectImpact(accuracy);
 
     private float CalculateBounce(BounceBuffEffect bounce, BouncePredictBuffEffect predict) =>
         lastShownNicePredict.GetAccuracyPredictAngle() is { } angle
-            ? CalculateBounceComboBuffEffectsImpact(bounce.value, predict.value, bounceCoefficient, angle)
+            ? CalculateBounce(bounce.value, predict.value, angle)
             : CalculateEffectImpact(bounce);
+
+    private float CalculateAccuracy(float value, float predictValue, float aimAngle) =>
+        CalculatePredictImpact(value, predictValue, getCuePredictParameters().accuracyPredictCoefficient, aimAngle / 90);
+
+    private float CalculateBounce(float value, float predictValue, float aimAngle) =>
+        CalculatePredictImpact(value, predictValue, getCuePredictParameters().bouncePredictCoefficient, aimAngle / -90 + 1);
 
     private static float CalculatePredictImpact(float value, float predictValue, float coefficient, float factor) =>
         (value + 1) * (1 - (1 - (predictValue + 1) * coefficient) * factor) / (1 - (1 - coefficient) * factor) - 1;
-
-    private static float GetAccuracyFactor(float aimAngle) => aimAngle / 90;
-
-    private static float GetBounceFactor(float aimAngle) => aimAngle / -90 + 1;
 
     private static ArgumentOutOfRangeException Invalid(string what) => new("buff", $"Invalid buff effects combination, {what}");
 }

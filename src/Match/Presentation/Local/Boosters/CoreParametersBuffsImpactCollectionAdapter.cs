@@ -2,11 +2,12 @@ using System.Numerics;
 using Client.Core.Hud;
 using Common.Core.Common.Ui;
 using Common.Core.Pool8Match;
-using Common.Core.Pool8Match.Boosters;
 using Common.DataTypes;
+using Common.Pool.Core.Processes.CoreParametersBoosters;
 using Core.Pool8.Ui.Helpers;
 using Orvex;
 using static Orvex.Nodes;
+using Effects = Common.Core.Components.DataTypes.CoreParametersBoosterContext.CoreParametersBooster.Buff;
 
 namespace Client.Core.Boosters;
 
@@ -18,7 +19,7 @@ public sealed class CoreParametersBuffsImpactCollectionAdapter(bool isOpponent) 
 
     private CoreParametersBuffsImpactCollectionWidget _collectionWidget;
     private CoreParametersBoosterBuffImpactCalculator _calculator = null!;
-    private Buff[] _buffs = [];
+    private Effects[] _buffs = [];
     private float[] _shownImpacts = [];
     private int _participantIndex;
 
@@ -27,16 +28,23 @@ public sealed class CoreParametersBuffsImpactCollectionAdapter(bool isOpponent) 
     protected override void OnStarted()
     {
         var match = Billiard8Pool.instance;
-        _calculator = new CoreParametersBoosterBuffImpactCalculator(match, Billiard.instance.lastShownNicePredictModel);
         _participantIndex = isOpponent ? match.opponentParticipantIndex : match.playerParticipantIndex;
-        var model = match.participants[_participantIndex].coreParametersBooster;
-        if (model.hasBooster)
-            _buffs = Array.FindAll(model.booster.buffs,
-                static buff => Array.Exists(buff.effects, static effect => effect.effectImpactType == BoosterEffectImpactType.Predict));
+        var participant = match.participants[_participantIndex];
+        var deck = participant.cuesDeckModel.context;
+        var coefficients = new CuePredictParameters
+        {
+            accuracyPredictCoefficient = deck.accuracyPredictCoefficient, bouncePredictCoefficient = deck.bouncePredictCoefficient,
+        };
+        _calculator = new CoreParametersBoosterBuffImpactCalculator(Billiard.instance.lastShownNicePredictModel, () => coefficients);
+        var buffs = participant.coreParametersBooster is { hasBooster: true } model
+            ? Array.FindAll(model.booster.buffs,
+                static buff => Array.Exists(buff.effects, static effect => effect.effectImpactType == BoosterEffectImpactType.Predict))
+            : [];
+        _buffs = Array.ConvertAll(buffs, static buff => new Effects { effects = Array.ConvertAll(buff.effects, Convert) });
         _shownImpacts = new float[_buffs.Length];
         _collectionWidget.Prepare(new()
         {
-            buffImpactWidgetContexts = [.. _buffs.Select(static buff => new CoreParametersBuffImpactWidget.Context
+            buffImpactWidgetContexts = [.. buffs.Select(static buff => new CoreParametersBuffImpactWidget.Context
             {
                 buffIcon = buff.buffIcon, backgroundGradient = buff.backgroundGradient, impactValueText = CoreParticipantContextFactory.FormatImpact(0),
             })],
@@ -64,6 +72,20 @@ public sealed class CoreParametersBuffsImpactCollectionAdapter(bool isOpponent) 
     {
         if (_buffs.Length > 0)
             _collectionWidget.transform.position = new Vector3(GetPlace(), 0);
+    }
+
+    private static Effects.BaseEffect Convert(BaseBuffEffect effect)
+    {
+        Effects.BaseEffect converted = effect switch
+        {
+            AccuracyBuffEffect => new Effects.AccuracyBuffEffect(),
+            AccuracyPredictBuffEffect => new Effects.AccuracyPredictBuffEffect(),
+            BounceBuffEffect => new Effects.BounceBuffEffect(),
+            BouncePredictBuffEffect => new Effects.BouncePredictBuffEffect(),
+            _ => throw new ArgumentOutOfRangeException(nameof(effect), effect, null),
+        };
+        converted.value = effect.value;
+        return converted;
     }
 
     private Vector2 GetPlace()
