@@ -91,7 +91,7 @@ public sealed class CueParameterWidget(CueParameter parameter, bool showsUpgrade
         ProgressBar(Palette.honey.Fade(.35f), BarHeight, out _maxProgressBar).Flex().Add(
             Over(Palette.fern.Lighter(20), out _upgradeProgressBar), Over(Palette.fern, out _bonusProgressBar), Over(Palette.honey, out _currentProgressBar),
             Row(Mark(Palette.honey, "CueValueNow", out _currentMarker), Mark(Palette.fern.Lighter(20), "CueValueUpgraded", out _upgradeMarker),
-                    Mark(Palette.honey.Lighter(20), "CueValueMax", out _maxMarker))
+                    Mark(Palette.honey.Mix(Palette.sand, .55f), "CueValueMax", out _maxMarker))
                 .Spacing(Space.Cards).At(Anchor.Center, 0, 40).Active(false).As(out _tutorialMarkers),
             Box(RevealEffects.Sparks(.5f, out _upgradeEffect)).At(Anchor.Left).Size(0, 0).As(out _upgradePlace)),
         Text("", RowNumber).With<Text>(text => text.alignment = Anchor.Right).Width(56).As(out _currentValue),
