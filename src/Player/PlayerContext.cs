@@ -1,4 +1,3 @@
-using System.Collections;
 using QuarnMobile.Monitoring.Log;
 using QuarnMobile.Network.Application;
 using QuarnMobile.Processes;
@@ -16,29 +15,4 @@ public sealed record PlayerContext(IProcessor rpcsProcessor, IRpcConnection rpcC
 public abstract class ServerRpcHandler<TClient> : BaseRpcHandler<TClient>
 {
     protected ServerRpcHandler(PlayerContext context) : base(context.rpcsProcessor) => context.rpcConnection.handlers.Add(this, forbidden: false);
-}
-
-/// <summary>Counts the pushes that have been applied.</summary>
-internal sealed class PushCounter(IProcessor processor) : IProcessor
-{
-    public int count { get; private set; }
-
-    public IProcessHandler StartProcess(Func<IEnumerator> push, Action<Exception>? onException) => processor.StartProcess(() => Count(push), onException);
-
-    private IEnumerator Count(Func<IEnumerator> push)
-    {
-        yield return push();
-        count++;
-    }
-}
-
-public static class PlayerRevisions
-{
-    /// <summary>Takes notice of the change too, so that the next answer is about what follows.</summary>
-    public static bool HasChangedSince(this IPlayer player, ref int revision)
-    {
-        var hasChanged = revision != player.revision;
-        revision = player.revision;
-        return hasChanged;
-    }
 }

@@ -133,12 +133,7 @@ public class EpisodeEventTests : EpisodeJourney
     [Fact]
     public void PosterAndCountersReturnWithTheNextRaceWhoseShareOutlastsARefusal()
     {
-        var game = Open(16, account =>
-        {
-            account.Get<PitfallEvent>().CatchUp();
-            account.Get<PitfallEvent>().Start();
-            account.Get<PitfallEvent>().MarkInfoAsWatched();
-        });
+        var game = Open(16, StartRace);
         game.OnServer(account => account.Get<Episodes>().End(new(won: false, likes: 0)));
         ClickPoster();
         game.AwaitText("You fell this time");
@@ -170,12 +165,7 @@ public class EpisodeEventTests : EpisodeJourney
     [Fact]
     public void ARaceThatRunsOutOfTimeSaysSoOnceAndTheNextLossIsNoFall()
     {
-        var game = Open(16, account =>
-        {
-            account.Get<PitfallEvent>().CatchUp();
-            account.Get<PitfallEvent>().Start();
-            account.Get<PitfallEvent>().MarkInfoAsWatched();
-        });
+        var game = Open(16, StartRace);
         game.EnterLevel();
         Jump(TimeSpan.FromHours(6));
         game.GiveUpLevel();
@@ -231,6 +221,14 @@ public class EpisodeEventTests : EpisodeJourney
     {
         game.Click<HomeSectionWidget>(home => home.likesPreview.eventPreviewWidget);
         game.Await<PveLikesEventMenu>();
+    }
+
+    private static void StartRace(Account account)
+    {
+        var race = account.Get<PitfallEvent>();
+        race.CatchUp();
+        race.Start();
+        race.MarkInfoAsWatched();
     }
 
     private static void LeaveRace(Game game)
