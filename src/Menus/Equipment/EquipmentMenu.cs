@@ -91,5 +91,5 @@ public sealed class NavigationWidget : BaseNavigationWidget<SectionMode>
         TaughtTab(SectionMode.Boosters, "glove leather", "CoreParametersBoostersCollectionHeader"),
         TaughtTab(SectionMode.Reactions, "smile", "ReactionsCollectionHeader"));
 
-    private Node TaughtTab(SectionMode section, string icon, string key) => SectionTab(section, icon, key).Taught(out _tutorialAnchors[(int)section]);
+    private Node TaughtTab(SectionMode section, string icon, string key) => SectionTab(section, icon, key).Taught(out _tutorialAnchors[(int)section], Anchor.Bottom);
 }

@@ -41,9 +41,10 @@ internal static class EquipmentParts
         return mark.rect;
     }
 
-    public static Node Taught(this Node node, out TutorialAnchors anchors)
+    /// <param name="hint">The edge at which its hint stands.</param>
+    public static Node Taught(this Node node, out TutorialAnchors anchors, Anchor hint = Anchor.Top)
     {
-        anchors = new(node.rect, node.Mark(Anchor.Center), node.Mark(Anchor.Top));
+        anchors = new(node.rect, node.Mark(Anchor.Center), node.Mark(hint));
         return node;
     }
 }

@@ -40,8 +40,8 @@ namespace Client.Ui.TutorialOverlay
     }
 
     /// <summary>A sentence on paper that points at what it follows, and stays inside the window.</summary>
-    /// <param name="drop">Puts it below its mark, by so much more than the usual gap.</param>
-    public sealed class TutorialHint(string textKey, float? drop = null) : PreparableSelfPositionActualizeWidget
+    /// <param name="isBelow">Stands under its mark, not over it.</param>
+    public sealed class TutorialHint(string textKey, bool isBelow = false) : PreparableSelfPositionActualizeWidget
     {
         private const float Width = 480;
         private const float Gap = 34;
@@ -50,8 +50,8 @@ namespace Client.Ui.TutorialOverlay
 
         protected override Node Build()
         {
-            _paper = Column(Text(textKey, Message).Style(Centered)).On(new ToolTip(above: drop != null), true).Padding(Space.Cards).Width(Width).Fit(false)
-                .At(drop == null ? Anchor.Bottom : Anchor.Top, 0, -drop - Gap ?? Gap).With<Popping>();
+            _paper = Column(Text(textKey, Message).Style(Centered)).On(new ToolTip(above: isBelow), true).Padding(Space.Cards).Width(Width).Fit(false)
+                .At(isBelow ? Anchor.Top : Anchor.Bottom, 0, isBelow ? -Gap : Gap).With<Popping>();
             return Box(_paper).Size(0, 0).Style(ClickThrough);
         }
 
@@ -64,7 +64,7 @@ namespace Client.Ui.TutorialOverlay
             if (shift == _paper.rect.anchoredPosition.X)
                 return;
             _paper.rect.anchoredPosition = _paper.rect.anchoredPosition with { X = shift };
-            _paper.On(new ToolTip(.5f - shift / Width, drop != null), true);
+            _paper.On(new ToolTip(.5f - shift / Width, isBelow), true);
         }
     }
 

@@ -74,7 +74,7 @@ public sealed class AssistantCardInfoMenu : ClosableMenu, IMenu<AssistantCardInf
         var dialog = PictureDialog(Rarity.Premium, Box().At(Anchor.Bottom).Size(420, 420).As(out _assistantIcon).Taught(out var introduction),
             Text("", DialogTitle).As(out _title),
             Row(Box().Size(72, 72).As(out _abilityIcon), Text("", Strong).Width(0).Flex().As(out _abilityText))
-                .Style(Well).Padding(Space.Row).Spacing(Space.Row).Flex().Taught(out var ability),
+                .Style(Well).Padding(Space.Row).Spacing(Space.Row).Flex().Taught(out var ability, Anchor.Bottom),
             Row(
                 Text("AssistantEnergyTitle", Strong),
                 New(static () => new AssistantEnergyWidget(44), out _assistantEnergy).Taught(out var energy),
@@ -84,7 +84,7 @@ public sealed class AssistantCardInfoMenu : ClosableMenu, IMenu<AssistantCardInf
             Choices(
                 Text("", Strong).As(out _unlockConditionLabel),
                 Button(Pay, "AssistantRecharge", Amount("token energy", out _rechargePriceText, ButtonNumber)).As(out _rechargeClickRegistrator),
-                Button(Receive, "EquipmentSelect").Width(240).As(out _selectClickRegistrator).Taught(out var selectButton),
+                Button(Receive, "EquipmentSelect").Width(240).As(out _selectClickRegistrator).Taught(out var selectButton, Anchor.Bottom),
                 Button(Other, "EquipmentChange").Width(240).As(out _changeClickRegistrator),
                 SelectedLabel().As(out _selectedLabel)));
         selectAssistantTutorialPositionActualizeSources = new(introduction, ability, energy, experience, selectButton);

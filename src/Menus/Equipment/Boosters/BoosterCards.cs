@@ -82,7 +82,7 @@ public sealed class CoreParametersBoosterCardInfoWidget : KelvoBehavior
     protected override Node Build()
     {
         Original(out _buffPrefab);
-        var levels = Box().Anchor(1, 0, 1, 1).Pivot(1, .5f).Width(CoreParametersBuffLongWidget.LevelWidth + Space.Row).Taught(out _levelsHintStep);
+        var levels = Box().Anchor(1, 0, 1, 1).Pivot(1, .5f).Width(CoreParametersBuffLongWidget.LevelWidth + Space.Row).Taught(out _levelsHintStep, Anchor.Bottom);
         return Row(
                 Stack(
                     Box().Size(320, 320).As(out _boosterIcon),
@@ -90,7 +90,7 @@ public sealed class CoreParametersBoosterCardInfoWidget : KelvoBehavior
                     Ribbon(Palette.fern, "EquipmentSelected").As(out _selectedLabel)).Padding(0, Space.Margin).Width(400).As(out _ground),
                 Column(
                     Text("", DialogTitle).As(out _boosterNameText),
-                    Stack(Column().Stretch().Spacing(Space.Small).As(out _buffsRoot), Box(levels).Height(0)).Stretch().Taught(out _parametersHintStep))
+                    Stack(Column().Stretch().Spacing(Space.Small).As(out _buffsRoot), Box(levels).Height(0)).Stretch().Taught(out _parametersHintStep, Anchor.Bottom))
                 .Stretch().Align(Anchor.TopLeft).Spacing(Space.Row).Width(0).Flex())
             .Stretch().Spacing(Space.Padding).Flex();
     }
