@@ -32,19 +32,12 @@ var levels = new Command("levels", "Generate the levels in assets/Levels anew, a
 levels.SetAction(given => new LevelGenerator(given.GetValue(seed), Console.WriteLine).Rewrite(Path.Combine("assets", LevelCatalog.Folder)));
 
 var server = new Command("server", "Run the local server by itself, and take an operator's commands") { data, cheats, forGame };
-server.SetAction(given => !CanWrite(given.GetRequiredValue(data))
-    ? Failure
-    : new ServerHost(UseFolder(given.GetRequiredValue(data), "server"), given.GetValue(cheats), given.GetValue(forGame)).Run());
+server.SetAction(given => CanWrite(given.GetRequiredValue(data))
+    ? new ServerHost(UseFolder(given.GetRequiredValue(data), "server"), given.GetValue(cheats), given.GetValue(forGame)).Run()
+    : Failure);
 
 var game = new RootCommand("Lamplight, an eight-ball pool game") { data, player, cheats, phone, determinism, test, gallery, levels, server };
-game.SetAction(given => !CanWrite(given.GetRequiredValue(data)) || (given.GetValue(test) is { } pictures && !CanWrite(pictures)) ? Failure : new GameCommand(UseFolder(given.GetRequiredValue(data), "game"))
-{
-    player = given.GetValue(player),
-    allowsCheats = given.GetValue(cheats),
-    platform = given.GetValue(phone) switch { "ios" => Device.Ios, "android" => Device.Android, _ => null },
-    checksDeterminism = given.GetValue(determinism),
-    testFolder = given.GetValue(test)?.FullName
-}.Run());
+game.SetAction(given => CanWrite(given.GetRequiredValue(data)) && CanWrite(given.GetValue(test)) ? Play(given) : Failure);
 
 var parsed = game.Parse(args);
 if (parsed.Errors is [var error, ..])
@@ -54,10 +47,21 @@ if (parsed.Errors is [var error, ..])
 }
 return parsed.Invoke();
 
+int Play(ParseResult given) => new GameCommand(UseFolder(given.GetRequiredValue(data), "game"))
+{
+    player = given.GetValue(player),
+    allowsCheats = given.GetValue(cheats),
+    platform = given.GetValue(phone) switch { "ios" => Device.Ios, "android" => Device.Android, _ => null },
+    checksDeterminism = given.GetValue(determinism),
+    testFolder = given.GetValue(test)?.FullName
+}.Run();
+
 // one clear word, in place of what each part of the game would say about it
-static bool CanWrite(DirectoryInfo folder)
+static bool CanWrite(DirectoryInfo? folder)
 {
     const int Needed = 1 << 20;
+    if (folder == null)
+        return true;
     var path = Path.Combine(folder.FullName, "room");
     try
     {

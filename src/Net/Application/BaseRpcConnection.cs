@@ -107,9 +107,9 @@ public abstract class BaseRpcConnection : IRpcConnection
             var body = message[1..];
             switch ((MessageType)message[0])
             {
-                case (MessageType.Rpc or MessageType.UnreliableRpc) and var type:
+                case (MessageType.Rpc or MessageType.UnreliableRpc) and var kind:
                     _callsLeft--;
-                    var call = _rpcPacker.UnpackMethod(body, type == MessageType.Rpc, _rpcHandlers.Has);
+                    var call = _rpcPacker.UnpackMethod(body, isReliable: kind == MessageType.Rpc, _rpcHandlers.Has);
                     return () => _incomingCalls.Take(call);
                 case MessageType.Result:
                     var answeredCallId = RpcPacker.UnpackCallId(body);
@@ -122,8 +122,8 @@ public abstract class BaseRpcConnection : IRpcConnection
                     return _incomingCalls.BeginBatch;
                 case MessageType.EndBatch:
                     return _incomingCalls.EndBatch;
-                case var unknown:
-                    throw new ArgumentOutOfRangeException(nameof(unknown), unknown, null);
+                case var type:
+                    throw new ArgumentOutOfRangeException(nameof(type), type, null);
             }
         }
         finally

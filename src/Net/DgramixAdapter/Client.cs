@@ -19,8 +19,8 @@ public sealed class Client : IClient
     private const int MaxLengthBeforeLogin = 16 << 10;
 
     /// <summary>
-    /// When a packet that nobody has confirmed goes out again. It stands still, as the library measures the round trip by its
-    /// pings: to a lost one it gives all the time until the next, and then waits for seconds.
+    /// How long a packet waits to be confirmed before it goes out again. The library would reckon that from its pings, and
+    /// takes a lost one for an answer that came only with the next: then each lost packet waits for seconds.
     /// </summary>
     private const int ResendMilliseconds = 150;
 
