@@ -24,6 +24,7 @@ public sealed class LanguageTests : SeasonJourney
             Choose(game, LanguageKey.Korean);
         Choose(game, language);
         Read("lobby", "LobbyPlay");
+        game.Until(() => game.player.iapCurrencyBuyerModel.GetPriceString("gems_1") == string.Format(words["PurchaseSheetPrice"], 1, "00"));
 
         game.Click<MainMenu>(menu => menu.shopClickRegistrator);
         game.Await<ShopMenu>();

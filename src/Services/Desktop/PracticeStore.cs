@@ -18,16 +18,19 @@ internal sealed class PracticeStore(Sheets sheets, Storage storage) : IPurchasin
     private static readonly JsonSerializerOptions _json = new() { ReadCommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
 
     private Dictionary<string, Offer> _offers = [];
+    private string[] _soldIds = [];
     private IStoreListener _listener = null!;
 
     public string activeStore => StoreNames.Fake;
-    public IReadOnlyList<Product> products { get; private set; } = [];
+
+    /// <summary>The store outlives a restart of the game, after which the prices may be read in another language.</summary>
+    public IReadOnlyList<Product> products => Array.ConvertAll(_soldIds, Describe);
 
     public void Initialize(IStoreListener listener, IReadOnlyList<ProductDefinition> definitions)
     {
         _listener = listener;
         _offers = JsonSerializer.Deserialize<Catalogue>(new FileSystemDriver().LoadText("Products"), _json)!.products;
-        products = [.. definitions.Select(definition => definition.id).Where(_offers.ContainsKey).Select(Describe)];
+        _soldIds = [.. definitions.Select(definition => definition.id).Where(_offers.ContainsKey)];
         listener.OnInitialized(this);
         var open = storage.Read(_openTransactions, []);
         foreach (var product in products.Where(product => open.ContainsKey(product.id)))
