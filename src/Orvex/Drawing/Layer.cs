@@ -205,7 +205,7 @@ internal sealed class Layer(SKPictureRecorder recorder)
         var zoom = MathF.Max(1, size);
         if (MathF.Abs(zoom / trace.zoom - 1) > Breath)
         {
-            if (MathF.Abs(size / trace.size - 1) < BreathInAFrame)
+            if (MathF.Abs(size - trace.size) <= BreathInAFrame * size)
                 trace.zoom = zoom;
             else
                 isMoving = true;
