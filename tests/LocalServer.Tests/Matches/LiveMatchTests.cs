@@ -148,6 +148,32 @@ public sealed class LiveMatchTests : IDisposable
     }
 
     [Fact]
+    public void AShotBeginsTheCountOfTimeOutsAnew()
+    {
+        var (slow, other) = Begin();
+        for (var round = 0; round < 5; round++)
+        {
+            if (round == 2)
+                slow.Shoot(force: .01f);
+            else
+                slow.TimeOut();
+            other.Shoot(force: .01f);
+        }
+
+        Assert.Equal((true, 11), (slow.isShooter, slow.state.id));
+        Assert.Empty(_outcomes);
+    }
+
+    [Fact]
+    public void AReactionArrivesBeforeItsTime()
+    {
+        var (speaker, listener) = Begin();
+        speaker.Ask<Common.Matchmaking.Protocols.Reactions.IServer.ISender>(server => server.ShowReaction(0, speaker.context.reactions.emojiKeys[0]));
+        _test.WaitUntil(() => listener.commands.Any());
+        Assert.True(listener.commands.Single().timestamp > _test.server.calendar.exactNow);
+    }
+
+    [Fact]
     public void WhoReturnsFindsTheTurnAsItIsNow()
     {
         var (shooter, watcher) = Begin();
@@ -217,6 +243,7 @@ public sealed class LiveMatchTests : IDisposable
         var (shooter, _) = Begin();
         Assert.True(shooter.state.isCueAutoRefilled);
         Assert.Equal(-shooter.context.cueCharge.chargeInfo!.softCurrencyPriceAmount, Assert.IsType<ApplySoftDeltaCommand>(shooter.commands.Single()).delta);
+        Assert.Equal(_ann.OnServer(account => account.Get<Cues>().GetParameters(Harbour)).force, (float)quelnum.FromRaw(shooter.state.cueParameters.physics.rawForce), .01f);
     }
 
     [Fact]
