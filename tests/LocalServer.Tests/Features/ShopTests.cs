@@ -1,4 +1,5 @@
 using Common.GameplayProtocols.Player;
+using Common.GameplayProtocols.Player.Goods;
 using Bankruptcy = Common.GameplayProtocols.Player.BankruptcyOffer.ServerContext;
 using Boosted = Common.GameplayProtocols.Player.CoreParametersBoostersOffer;
 using Gem = Common.GameplayProtocols.Player.HardOffer.ServerContext;
@@ -11,7 +12,7 @@ namespace LocalServer.Tests.Features;
 /// <summary>The clock begins on Wednesday, 6 January.</summary>
 public sealed class ShopTests : IDisposable
 {
-    private readonly TestServer _test = new(extraTypes: typeof(FirstSteps));
+    private readonly TestServer _test = new(extraTypes: [typeof(FirstSteps), typeof(OpenedBoxes)]);
     private readonly TestPlayer _player;
 
     public ShopTests() => _player = _test.Join();
@@ -162,6 +163,40 @@ public sealed class ShopTests : IDisposable
         Assert.True(snapshot.progressionOffers is { activeOffers.Count: 0, expiredOffers.Count: 0 });
     }
 
+    [Theory]
+    [InlineData("comet_offer", 0)]
+    [InlineData("leather_bundle", 0)]
+    [InlineData("weekend_3", 2)]
+    [InlineData("new_month", 26)]
+    public void ABoxIsOfTheClubForWhichItWasOffered(string iapKey, double daysLater)
+    {
+        Do<ClubUnlocking>(clubs => clubs.ForceUnlockClub(3));
+        UnlockCalendarOffers();
+        Pass(daysLater);
+        (IClientGood[] goods, Action<Account> buy) = iapKey switch
+        {
+            "comet_offer" => (
+                snapshot.progressionOffers.activeOffers["comet"].additionalRewards,
+                (Action<Account>)(account => account.Get<ProgressionOffers>().ApplyConsumedGoods("comet", null))),
+            "leather_bundle" => (
+                [snapshot.coreParametersBoostersOffer.activeOffers["midweek"].bundles["leather"].lootBoxClientGood],
+                account => account.Get<BoosterOffers>().ApplyOfferBundle("midweek", "leather", null)),
+            "weekend_3" => (
+                snapshot.timeOffers.activeOffers["weekend"].items["sunday"].rewards,
+                account => account.Get<TimeOffers>().ConsumeOfferItem("weekend", "sunday", null)),
+            _ => (
+                snapshot.timeOffers.activeOffers["new_month"].items["hamper"].rewards,
+                account => account.Get<TimeOffers>().ConsumeOfferItem("new_month", "hamper", null)),
+        };
+        var promised = goods.Select(good => good is LootBoxPackClientGood pack ? pack.lootBox : good).OfType<LootBoxClientGood>().Single();
+
+        Do<ClubUnlocking>(clubs => clubs.ForceUnlockClub(4));
+        Pay(iapKey);
+        _player.OnServer(buy);
+
+        Assert.Equal([promised.clubIndex], _player.OnServer(account => account.Get<OpenedBoxes>().state.Distinct().ToArray()));
+    }
+
     [Fact]
     public void TheGiftIsReachedOnceAndGivenOnce()
     {
@@ -229,6 +264,12 @@ public sealed class ShopTests : IDisposable
     {
         Do<Boosters>(boosters => boosters.state.isSlotOpen = true);
         Play(false, false, false, false, false);
+    }
+
+    /// <summary>The club of each.</summary>
+    public sealed class OpenedBoxes : Feature<List<int>>, IHears<LootBoxOpened>
+    {
+        public void On(LootBoxOpened opened) => state.Add(opened.clubIndex);
     }
 
     public sealed class FirstSteps : Feature<FirstSteps.State>, IHoldsBack<IOffer>
