@@ -66,6 +66,15 @@ public sealed class LevelRulesTests : IDisposable
         Assert.Empty(likes.GetAchievements());
     }
 
+    [Fact]
+    public void AStreakEndsWithASunkCueBallWhateverElseFell()
+    {
+        Start(_level with { balls = [new(new(0, -0.6f), "gold"), .. _level.balls] });
+        Pot();
+        Shoot(-Vector2.UnitY, 3);
+        Assert.Equal((2, 2, 0), (attempts, ballsOnTable.Count(), components.matchLikes.streakCount));
+    }
+
     [Theory]
     [InlineData("red", 0, 0.5f)]
     [InlineData("blue", -0.9f, -0.3f)]
