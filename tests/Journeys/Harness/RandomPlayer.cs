@@ -216,7 +216,10 @@ public sealed partial class RandomPlayer(Game game, int seed)
         return $"jump by {time}";
     }
 
-    private Vector2 AnyPlace() => game.engine.screenSize * new Vector2(_random.NextSingle(), _random.NextSingle());
+    /// <summary>The corner, if what it avoids covers the window.</summary>
+    private Vector2 AnyPlace() => Enumerable.Range(0, 50)
+        .Select(_ => game.engine.screenSize * new Vector2(_random.NextSingle(), _random.NextSingle()))
+        .FirstOrDefault(place => game.engine.pointer.HitTest(place) is not { } hit || !avoids(hit));
 
     private void CompareWithFreshLogin()
     {
