@@ -1,6 +1,7 @@
 using System.Numerics;
 using Client.Ui.MatchResult;
 using Client.Ui.SearchOpponent;
+using Common.Core.Common.Ui.Utilities;
 using Common.Core.Pool8.UI;
 using Common.Core.Pool8.Scenarios;
 using Common.DataTypes;
@@ -205,8 +206,9 @@ public class LiveMatchTests : TwoPlayerJourney
         watcher.Wait(1);
         watcher.Picture("winner");
         Assert.Null(watcher.Find<MatchResultMenu>());
-        watcher.Await<MatchResultMenu>(_ => watcher.texts.Contains("Continue"));
+        var result = watcher.Await<MatchResultMenu>(_ => watcher.texts.Contains("Continue"));
         watcher.Picture("result");
+        Assert.Equal(["5"], watcher.Read(result.GetComponentInChildren<PlayerCardWidget>()!.GetComponentInChildren<SimpleCounterAnimationWidget>()!));
         Array.ForEach(games, game => game.PassResult());
         AssertStanding(watcher, chips: 2100, points: 5, matches: 1);
         AssertStanding(shooter, chips: 1900, points: 0, matches: 1);

@@ -239,6 +239,7 @@ public class RewardsScreenTests : Journey
     public void ARefusedClaimShowsNothingAndCanBeRepeated()
     {
         var game = Play(account => account.Get<ClubUnlocking>().ForceUnlockClub(1));
+        Assert.Equal(["2"], game.Read(game.Await<MainMenu>().rewardsLobbyButtonWidget.counterBadgeWidget));
         game.Click<MainMenu>(menu => menu.rewardsLobbyButtonWidget.clickRegistrator);
         game.Wait(2);
         game.Click("Daily check-in");

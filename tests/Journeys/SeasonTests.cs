@@ -1,4 +1,5 @@
 using Client.Ui.AppliedGoods;
+using Client.Ui.Clubs;
 using Client.Ui.Error;
 using Client.Ui.Leagues;
 using Client.Ui.LobbyClientState;
@@ -98,6 +99,29 @@ public sealed class SeasonTests : SeasonJourney
         game.Await<MissionsGameplayNotificationMenu>();
         Show(game, "notification");
         game.AwaitGone<MissionsGameplayNotificationMenu>();
+    }
+
+    [Fact]
+    public void ClubCardsPromiseDoubleTokensOnlyWhileTheAssistantOfTheDayHasEnergy()
+    {
+        var game = PlaySeason();
+        var helper = game.player.seasonCoreModel.activeSeason!.assistant.assistantKey;
+        game.Click<MainMenu>(menu => menu.playClickRegistrator);
+        AwaitPromise("10");
+        game.OnServer(account =>
+        {
+            account.Get<Assistants>().UnlockAssistant(helper);
+            account.Get<Deck>().SelectAssistant(helper);
+        });
+        AwaitPromise("20");
+        game.OnServer(account =>
+        {
+            while (account.Get<Assistants>().GetEnergy(helper) > 0)
+                account.Get<Assistants>().ConsumeAssistantEnergy(helper);
+        });
+        AwaitPromise("10");
+
+        void AwaitPromise(string tokens) => game.Until(() => game.FindAll<SeasonBangeWidget>() is [var first, ..] && game.Read(first) is [var shown] && shown == tokens);
     }
 
     [Fact]
