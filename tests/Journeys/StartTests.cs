@@ -61,8 +61,6 @@ public class StartTests : Journey
         Assert.True(game.player.clientPrefsModel.isLeftHanded);
         Assert.Equal(Age.Adult, game.OnServer(account => account.Get<Registration>().state.age));
         Assert.Single(server.accounts.all);
-        // of the match that was left
-        game.Click("OK");
         game.EnterMatch();
         game.Shoot();
     }
