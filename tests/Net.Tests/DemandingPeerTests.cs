@@ -6,14 +6,17 @@ using Sample;
 
 namespace Net.Tests;
 
+using IClient = QuarnMobile.Network.Transport.IClient;
+
 /// <summary>One client asks for more than its share.</summary>
 public sealed class DemandingPeerTests : IDisposable
 {
     private const int CallsPerTurn = 3;
+    private const int MaxConnections = 5;
 
     private static readonly uint _note = NetworkHelpers.GetMethodHash<IServer>(nameof(IServer.ISender.Note));
 
-    private readonly Loopback _loopback = new(settings => settings.callsPerTurn = CallsPerTurn);
+    private readonly Loopback _loopback = new(settings => settings.callsPerTurn = CallsPerTurn, maxConnections: MaxConnections);
     private readonly Server _server;
 
     public DemandingPeerTests() => _loopback.Serve(_server = new Server(_loopback.processor));
@@ -70,6 +73,21 @@ public sealed class DemandingPeerTests : IDisposable
         Assert.Equal(ClientState.Connected, idler.stateMachine.state);
         _loopback.timer.Advance(2);
         _loopback.RunUntil(() => idler.stateMachine.state == ClientState.Disconnected);
+        Assert.Equal(RpcConnectionState.Connected, connection.stateMachine.state);
+    }
+
+    [Fact]
+    public void WhoWaitsLongestMakesRoomInAFullServer()
+    {
+        var connection = Connect();
+        List<IClient> idlers = [];
+        while (idlers.Count < MaxConnections)
+        {
+            idlers.Add(_loopback.connector.Connect(_loopback.serverAddress, new()));
+            _loopback.RunUntil(() => idlers[^1].stateMachine.state == ClientState.Connected);
+        }
+        _loopback.RunUntil(() => idlers[0].stateMachine.state == ClientState.Disconnected);
+        Assert.All(idlers[1..], idler => Assert.Equal(ClientState.Connected, idler.stateMachine.state));
         Assert.Equal(RpcConnectionState.Connected, connection.stateMachine.state);
     }
 

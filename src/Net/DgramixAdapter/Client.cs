@@ -32,7 +32,6 @@ public sealed class Client : IClient
     private readonly StateMachine<ClientState> _stateMachine;
     private readonly EventWithException<Action<Exception>> _onUnhandledException;
     private readonly Queue<ArraySegment<byte>> _receivedMessages = new();
-    private readonly TimeSpan _start;
 
     private int _receivedLength;
     private TimeSpan _lastReliableReceive;
@@ -58,7 +57,7 @@ public sealed class Client : IClient
             },
             Transitions.Forward<ClientState>());
         _onUnhandledException = new EventWithException<Action<Exception>>(context.exceptionLogger.Log);
-        _start = _lastReliableReceive = _lastReliableSend = context.timer.timestamp;
+        start = _lastReliableReceive = _lastReliableSend = context.timer.timestamp;
         context.monitor?.Add(GetConnectionCounter(), 1);
         context.clock.onTick.Subscribe(OnTick, OnProcessException);
         (peer.ResendFixedDelay, peer.ResendRttMultiplier) = (ResendMilliseconds, 0);
@@ -72,6 +71,9 @@ public sealed class Client : IClient
     public IDisconnectData? disconnectData => _disconnectData;
     public IEventWithException<Action<Exception>> onUnhandledException => _onUnhandledException;
     public Func<bool> isPeerLetIn { get; set; } = () => true;
+
+    internal TimeSpan start { get; }
+    internal bool isWaiting => _stateMachine.state == ClientState.Connected && !isPeerLetIn();
 
     public void Disconnect(byte[]? data)
     {
@@ -213,7 +215,7 @@ public sealed class Client : IClient
     {
         if (_stateMachine.state != ClientState.Connected || _peer.ConnectionState == ConnectionState.Disconnected)
             return;
-        if (timeSinceLastActivity >= _settings.disconnectTimeout || (!isPeerLetIn() && _context.timer.timestamp - _start >= _settings.admissionTimeout))
+        if (timeSinceLastActivity >= _settings.disconnectTimeout || (isWaiting && _context.timer.timestamp - start >= _settings.admissionTimeout))
             DisconnectInternal(DisconnectRequest.NewTimeout());
         else if (!_connectionInitiator && !_pingInProgress && _context.timer.timestamp - _lastReliableSend >= _settings.pingInterval)
             SendPing();

@@ -67,7 +67,7 @@ public sealed class Listener : IListener
         {
             Reject(request);
         }
-        else if (_netManager.ConnectedPeersCount >= _maxConcurrentConnections)
+        else if (_netManager.ConnectedPeersCount >= _maxConcurrentConnections && !MakeRoom())
         {
             Reject(request);
             _context.monitor?.Add(MonitorValueType.ExceededClientsCount, 1);
@@ -76,6 +76,14 @@ public sealed class Listener : IListener
         {
             Accept(request, clientVersion);
         }
+    }
+
+    /// <summary>Whoever has waited longest to be let in gives way.</summary>
+    private bool MakeRoom()
+    {
+        var waiting = _netManager.Select(peer => peer.Tag).OfType<Client>().Where(client => client.isWaiting).MinBy(client => client.start);
+        waiting?.Disconnect(null);
+        return waiting != null;
     }
 
     private void Accept(LiteConnectionRequest request, int clientVersion)
