@@ -5,6 +5,7 @@ using Common.Levels;
 using LocalServer.Hosting;
 using Orvex;
 using QuarnMobile.FileSystemDriver;
+using LanguageKey = QuarnMobile.Localization.Config.LanguageKey;
 
 const int Failure = 1;
 const int WrongUse = 2;
@@ -24,8 +25,10 @@ var determinism = new Option<bool>("--determinism") { Description = "First check
 var forGame = new Option<bool>("--for-game") { Hidden = true };
 var word = new Argument<string>("word") { Description = "Only those whose path holds this", DefaultValueFactory = _ => "" };
 
-var gallery = new Command("gallery", $"Draw every menu and widget into {GalleryCommand.Folder}") { word };
-gallery.SetAction(given => GalleryCommand.Run(given.GetRequiredValue(word)));
+var language = new Option<LanguageKey>("--language") { Description = "Draw them in this one", DefaultValueFactory = _ => LanguageKey.English };
+
+var gallery = new Command("gallery", $"Draw every menu and widget into {GalleryCommand.Folder}") { word, language };
+gallery.SetAction(given => GalleryCommand.Run(given.GetRequiredValue(word), given.GetValue(language)));
 
 var seed = new Option<int>("--seed") { Description = "Another one gives other levels", DefaultValueFactory = _ => 1 };
 var levels = new Command("levels", "Generate the levels in assets/Levels anew, and measure their attempts") { seed };

@@ -8,6 +8,7 @@ using Orvex;
 using QuarnMobile.FileSystemDriver.OrvexResources;
 using QuarnMobile.Localization;
 using Ui.Templates;
+using LanguageKey = QuarnMobile.Localization.Config.LanguageKey;
 
 namespace Client.PlatformOrvex;
 
@@ -32,10 +33,10 @@ public static class Content
     }
 
     /// <summary>For what shows the game's templates without a root.</summary>
-    public static void UseEnglish()
+    public static void UseTexts(LanguageKey languageKey)
     {
         var resources = new FileSystemDriver();
-        var language = new ConfigModel(new LocalizationConfigLoader(resources).Load(), QuarnMobile.Localization.Config.LanguageKey.English);
+        var language = new ConfigModel(new LocalizationConfigLoader(resources).Load(), languageKey);
         var texts = new Localization(language, resources).model;
         LocalizationContainer.Put(texts, new TimePostfixes(texts));
     }

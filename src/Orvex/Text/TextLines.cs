@@ -9,6 +9,7 @@ internal static class TextLines
 {
     private const string NeverFirst = "、。，．：；？！）］｝」』】〉》〕”’…・ー〜～々％,.:;?!)]%" + "ぁぃぅぇぉっゃゅょゎゕゖゝゞァィゥェォッャュョヮヵヶヽヾ";
     private const string NeverLast = "（［｛「『【〈《〔“‘([";
+    private const string Stops = "、。！？…";
 
     public static void Arrange(List<Letter> letters, List<TextLine> lines, float room, float tracking)
     {
@@ -70,12 +71,25 @@ internal static class TextLines
         if (left.rune == ' ')
             return true;
         return (left.rune is '-' or '/' || IsIdeograph(left.rune) || IsIdeograph(right.rune))
-            && !IsAmong(NeverFirst, right.rune) && !IsAmong(NeverLast, left.rune);
+            && !IsAmong(NeverFirst, right.rune) && !IsAmong(NeverLast, left.rune) && !IsWithinJapaneseWord(left.rune, right.rune);
+    }
+
+    /// <summary>Japanese has no blanks: a word is a run of kanji or katakana with the hiragana behind it, and a number with what it counts.</summary>
+    private static bool IsWithinJapaneseWord(int left, int right)
+    {
+        if (IsHiragana(right))
+            return !IsAmong(Stops, left);
+        return (IsKanji(right) && (IsKanji(left) || IsDigit(left))) || (IsKatakana(right) && (IsKatakana(left) || IsDigit(left)));
     }
 
     private static bool IsAmong(string signs, int rune) => rune <= char.MaxValue && signs.Contains((char)rune);
 
-    /// <summary>Chinese and Japanese lines may break between any two letters.</summary>
+    private static bool IsDigit(int rune) => rune is >= '0' and <= '9';
+    private static bool IsHiragana(int rune) => rune is >= 0x3040 and < 0x30A0;
+    private static bool IsKatakana(int rune) => rune is >= 0x30A0 and < 0x3100;
+    private static bool IsKanji(int rune) => rune is >= 0x3400 and < 0xA000 or 0x3005;
+
+    /// <summary>Lines of these letters need no blank to break.</summary>
     private static bool IsIdeograph(int rune) => rune is >= 0x2E80 and < 0xAC00 or >= 0xF900 and < 0xFB00 or >= 0xFF00 and < 0xFFF0 or >= 0x20000;
 
     private static float Place(Span<Letter> line, float tracking)

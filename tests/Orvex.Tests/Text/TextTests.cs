@@ -50,12 +50,14 @@ public class TextTests
     }
 
     [Theory]
-    [InlineData("今日の試合", "今日の試")]
+    [InlineData("今日の試合", "今日の")]
     [InlineData("今日の球。", "今日の")]
     [InlineData("次のキュー", "次の")]
-    [InlineData("次の次のッ", "次の次")]
+    [InlineData("次球、こと", "次球、")]
+    [InlineData("待っている", "待ってい")]
+    [InlineData("今日の3回", "今日の")]
     [InlineData("今日の「球", "今日の")]
-    public void AJapaneseLineBreaksAnywhereButBeforeAClosingSignOrAfterAnOpeningOne(string text, string firstLine)
+    public void AJapaneseLineKeepsWordsAndSignsWhole(string text, string firstLine)
     {
         var room = Width("今日の試") + 1;
         var widest = Math.Max(Width(firstLine), Width(text[firstLine.Length..]));
