@@ -74,12 +74,12 @@ internal static class TextLines
             && !IsAmong(NeverFirst, right.rune) && !IsAmong(NeverLast, left.rune) && !IsWithinJapaneseWord(left.rune, right.rune);
     }
 
-    /// <summary>Japanese has no blanks: a word is a run of kanji or katakana with the hiragana behind it, and a number with what it counts.</summary>
+    /// <summary>Japanese has no blanks: a word is a run of kanji or katakana with the hiragana behind it and a polite お or ご before it, or a number with what it counts.</summary>
     private static bool IsWithinJapaneseWord(int left, int right)
     {
         if (IsHiragana(right))
             return !IsAmong(Stops, left);
-        return (IsKanji(right) && (IsKanji(left) || IsDigit(left))) || (IsKatakana(right) && (IsKatakana(left) || IsDigit(left)));
+        return (IsKanji(right) && (IsKanji(left) || IsDigit(left) || left is 'お' or 'ご')) || (IsKatakana(right) && (IsKatakana(left) || IsDigit(left)));
     }
 
     private static bool IsAmong(string signs, int rune) => rune <= char.MaxValue && signs.Contains((char)rune);

@@ -54,6 +54,7 @@ public class TextTests
     [InlineData("今日の球。", "今日の")]
     [InlineData("次のキュー", "次の")]
     [InlineData("次球、こと", "次球、")]
+    [InlineData("次球、お店", "次球、")]
     [InlineData("待っている", "待ってい")]
     [InlineData("今日の3回", "今日の")]
     [InlineData("今日の「球", "今日の")]
