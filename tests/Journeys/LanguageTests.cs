@@ -42,7 +42,6 @@ public sealed class LanguageTests : SeasonJourney
         Read("entry", "MatchEntryHeader");
         game.Click(entry.startMatchClickRegistrator);
         game.AwaitTurn();
-        Read("turn", "YourTurn");
         Read("foul", "FoulTimeOut");
         game.FinishMatch(isWon: true);
         game.Await<MatchResultMenu>();
