@@ -3,7 +3,6 @@ using Client.Ui.Goods;
 using Client.Ui.Views.Goods;
 using Common.CancellationToken;
 using Common.Helpers;
-using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.AsyncOperation;
 using QuarnMobile.Ui.MenuSystem;

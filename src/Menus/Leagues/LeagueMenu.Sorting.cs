@@ -5,9 +5,7 @@ using Client.Ui.Roads;
 using Client.Ui.Views.Leagues;
 using Common.Helpers;
 using Orvex;
-using Quarn;
 using QuarnMobile.AsyncOperation;
-using QuarnMobile.Ui.GuiElemetns;
 
 namespace Client.Ui.Leagues;
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 using Art.Theme;
 using Client.StaticContainers;
 using Client.Ui.Roads;

@@ -5,7 +5,6 @@ using Client.Ui.Views.Pve.Episodes;
 using Client.Ui.Views.Pve.EpisodesProgress;
 using Client.ViewConfigs.Pve;
 using Common.GameplayProtocols.Player.Pve;
-using Orvex;
 
 namespace Client.ViewModels.Pve;
 
