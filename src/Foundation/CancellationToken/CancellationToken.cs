@@ -3,11 +3,10 @@ namespace Common.CancellationToken;
 /// <summary>Cancelled by its own request or as soon as one of its sources is.</summary>
 public class CancellationToken(params ICancellationToken[] cancellationTokens) : ICancellationToken
 {
-    private readonly ICancellationToken[] _cancellationTokens = cancellationTokens;
     private bool _needCancel;
 
     public void CancelRequest() => _needCancel = true;
 
     public virtual bool IsCancellationRequested() =>
-        _needCancel || _cancellationTokens.Any(token => token.IsCancellationRequested());
+        _needCancel || cancellationTokens.Any(token => token.IsCancellationRequested());
 }

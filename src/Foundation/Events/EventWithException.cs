@@ -3,7 +3,6 @@ namespace QuarnMobile.Events;
 /// <summary>An event whose subscribers cannot disturb the publisher or each other by throwing.</summary>
 public class EventWithException<T>(Action<Exception>? defaultExceptionHandler = null) : IEventWithException<T> where T : Delegate
 {
-    private readonly Action<Exception>? _defaultExceptionHandler = defaultExceptionHandler;
     private readonly List<Subscription> _subscriptions = [];
     private bool _firing;
 
@@ -47,13 +46,13 @@ public class EventWithException<T>(Action<Exception>? defaultExceptionHandler = 
         {
             try
             {
-                (subscription.onException ?? _defaultExceptionHandler)?.Invoke(e);
+                (subscription.onException ?? defaultExceptionHandler)?.Invoke(e);
             }
             catch (Exception handlerException)
             {
                 try
                 {
-                    _defaultExceptionHandler?.Invoke(handlerException);
+                    defaultExceptionHandler?.Invoke(handlerException);
                 }
                 catch
                 {

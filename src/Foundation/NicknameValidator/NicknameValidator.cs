@@ -6,24 +6,20 @@ namespace Common.NicknameValidator;
 /// <param name="availableSymbols">Body of a character class that holds every allowed character.</param>
 public class NicknameValidator(int maxLength, string[] forbiddenRegexPatterns, string availableSymbols)
 {
-    private readonly int _maxLength = maxLength;
-    private readonly string[] _forbiddenRegexPatterns = forbiddenRegexPatterns;
-    private readonly string _availableSymbols = availableSymbols;
-
     public bool Validate(string? nickname, out IError? error) => (error = TryGetError(nickname)) == null;
 
     public IError? TryGetError(string? nickname)
     {
         if (string.IsNullOrEmpty(nickname))
             return new EmptyNameError();
-        if (nickname.Length > _maxLength)
+        if (nickname.Length > maxLength)
             return new TooLongNameError();
         if (nickname != nickname.Trim())
             return new NotTrimmedError();
-        if (Regex.IsMatch(nickname, $"[^{_availableSymbols}]"))
+        if (Regex.IsMatch(nickname, $"[^{availableSymbols}]"))
             return new NotAvailableSymbolsError();
         var lower = nickname.ToLowerInvariant();
-        var matched = Array.FindAll(_forbiddenRegexPatterns, pattern => Regex.IsMatch(lower, pattern));
+        var matched = Array.FindAll(forbiddenRegexPatterns, pattern => Regex.IsMatch(lower, pattern));
         return matched.Length > 0 ? new ForbiddenPatternError(matched) : null;
     }
 

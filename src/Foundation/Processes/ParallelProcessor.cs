@@ -7,8 +7,6 @@ namespace QuarnMobile.Processes;
 public sealed class ParallelProcessor(IProcessorDriver processorDriver, IDefaultExceptionHandler? defaultExceptionHandler)
     : IProcessor, IProcessorForHandler
 {
-    private readonly IProcessorDriver _processorDriver = processorDriver;
-    private readonly IDefaultExceptionHandler? _defaultExceptionHandler = defaultExceptionHandler;
     private readonly List<Process> _processes = [];
     private bool _isDestroyed;
 
@@ -20,9 +18,9 @@ public sealed class ParallelProcessor(IProcessorDriver processorDriver, IDefault
         process.onFinished += () =>
         {
             _processes.Remove(process);
-            process.RouteException(onException, _defaultExceptionHandler);
+            process.RouteException(onException, defaultExceptionHandler);
         };
-        _processorDriver.Execute(process);
+        processorDriver.Execute(process);
         return new ProcessHandler(process, this);
     }
 

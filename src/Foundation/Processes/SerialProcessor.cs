@@ -8,8 +8,6 @@ namespace QuarnMobile.Processes;
 public sealed class SerialProcessor(IProcessorDriver processorDriver, IDefaultExceptionHandler? defaultExceptionHandler)
     : IProcessor, IProcessorForHandler
 {
-    private readonly IProcessorDriver _processorDriver = processorDriver;
-    private readonly IDefaultExceptionHandler? _defaultExceptionHandler = defaultExceptionHandler;
     private readonly List<ProcessInfo> _processes = [];
     private Process? _currentProcess;
     private bool _isDestroyed;
@@ -24,7 +22,7 @@ public sealed class SerialProcessor(IProcessorDriver processorDriver, IDefaultEx
         var process = new Process(enumeratorFunc);
         _processes.Add(new ProcessInfo(process, onException));
         if (!_dispatchQueueProcessRunning)
-            _processorDriver.Execute(DispatchQueueProcess());
+            processorDriver.Execute(DispatchQueueProcess());
         return new ProcessHandler(process, this);
     }
 
@@ -81,7 +79,7 @@ public sealed class SerialProcessor(IProcessorDriver processorDriver, IDefaultEx
                 var (process, onException) = _processes[0];
                 _processes.RemoveAt(0);
                 _currentProcess = process;
-                process.onFinished += () => process.RouteException(onException, _defaultExceptionHandler);
+                process.onFinished += () => process.RouteException(onException, defaultExceptionHandler);
                 while (process.MoveNext())
                     yield return null;
                 while (_queueDispatchingPaused)

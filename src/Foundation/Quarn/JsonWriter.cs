@@ -14,7 +14,6 @@ public sealed class JsonWriter(JsonWriter.FormattingOptions formattingOptions)
 
     private readonly StringBuilder _builder = new();
     private readonly Dictionary<object, int> _refTypeObjects = new(ReferenceEqualityComparer.Instance);
-    private readonly FormattingOptions _formattingOptions = formattingOptions;
     private int _indent;
     private int _recursionLevel;
 
@@ -87,7 +86,7 @@ public sealed class JsonWriter(JsonWriter.FormattingOptions formattingOptions)
     private void SerializeArray(IList list)
     {
         var oneLine = list.Count == 0 ||
-            (list[0] is { } first && _formattingOptions.oneStringArrayTypes?.Contains(first.GetType()) == true);
+            (list[0] is { } first && formattingOptions.oneStringArrayTypes?.Contains(first.GetType()) == true);
         _builder.Append('[');
         if (!oneLine)
             StartLine(IndentStep);
@@ -98,7 +97,7 @@ public sealed class JsonWriter(JsonWriter.FormattingOptions formattingOptions)
                 _builder.Append(',');
                 if (!oneLine)
                     StartLine();
-                else if (_formattingOptions.formatting)
+                else if (formattingOptions.formatting)
                     _builder.Append(' ');
             }
             SerializeValue(list[i]);
@@ -113,7 +112,7 @@ public sealed class JsonWriter(JsonWriter.FormattingOptions formattingOptions)
         var isFirst = true;
         _builder.Append('{');
         StartLine(IndentStep);
-        if (_formattingOptions.writeTypeInfo)
+        if (formattingOptions.writeTypeInfo)
         {
             var types = dictionary.GetType().GetGenericArguments();
             _builder.Append("\"$dict\":\"");
@@ -138,7 +137,7 @@ public sealed class JsonWriter(JsonWriter.FormattingOptions formattingOptions)
         var isFirst = true;
         _builder.Append('{');
         StartLine(IndentStep);
-        if (_formattingOptions.writeTypeInfo)
+        if (formattingOptions.writeTypeInfo)
         {
             _builder.Append("\"$type\": \"").Append(Serialization.WriteType(value.GetType())).Append('"');
             isFirst = false;
@@ -180,7 +179,7 @@ public sealed class JsonWriter(JsonWriter.FormattingOptions formattingOptions)
 
     private void StartLine(int indentChange = 0)
     {
-        if (!_formattingOptions.formatting)
+        if (!formattingOptions.formatting)
             return;
         _indent += indentChange;
         _builder.Append('\n').Append(' ', _indent);

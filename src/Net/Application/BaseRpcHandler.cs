@@ -7,13 +7,11 @@ namespace QuarnMobile.Network.Application;
 /// <summary>Serves calls on the given processor: <c>class Handler : BaseRpcHandler&lt;IClient&gt;, IClient.IReceiver</c>.</summary>
 public abstract class BaseRpcHandler<TProtocol>(IProcessor processor) : BaseEndpoint<TProtocol>, IRpcHandler
 {
-    private readonly IProcessor _processor = processor;
-
     public IAsyncOperation<object?> ExecuteMethodWithResult(uint methodNameHash, object?[] args) =>
-        _processor.StartAsyncOperation<object?>(result => ExecuteWithResult(methodNameHash, args, result));
+        processor.StartAsyncOperation<object?>(result => ExecuteWithResult(methodNameHash, args, result));
 
     public IAsyncOperation ExecuteVoidMethod(uint methodNameHash, object?[] args) =>
-        _processor.StartAsyncOperation(() => ExecuteVoid(methodNameHash, args));
+        processor.StartAsyncOperation(() => ExecuteVoid(methodNameHash, args));
 
     public void ExecuteSyncVoidMethod(uint methodNameHash, object?[] args)
     {

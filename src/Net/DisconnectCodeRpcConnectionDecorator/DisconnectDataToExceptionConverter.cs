@@ -7,12 +7,9 @@ public sealed class DisconnectDataToExceptionConverter<T>(
     IReadOnlyDictionary<byte, Func<T>> exceptionByDisconnectCode,
     Func<byte, T> missingDisconnectExceptionFactory) where T : Exception
 {
-    private readonly IReadOnlyDictionary<byte, Func<T>> _exceptionByDisconnectCode = exceptionByDisconnectCode;
-    private readonly Func<byte, T> _missingDisconnectExceptionFactory = missingDisconnectExceptionFactory;
-
     public Exception Convert(BaseDisconnectData? disconnectData) => disconnectData switch
     {
-        DisconnectWithCode data => _exceptionByDisconnectCode.GetValueOrDefault(data.code)?.Invoke() ?? _missingDisconnectExceptionFactory(data.code),
+        DisconnectWithCode data => exceptionByDisconnectCode.GetValueOrDefault(data.code)?.Invoke() ?? missingDisconnectExceptionFactory(data.code),
         DisconnectWithException data => data.exception,
         _ => throw new ArgumentOutOfRangeException(nameof(disconnectData))
     };

@@ -8,7 +8,6 @@ namespace QuarnMobile.Network.Presentation;
 /// <summary>Writes whole messages, and reads what follows their type byte.</summary>
 internal sealed class RpcPacker(Serializer serializer)
 {
-    private readonly Serializer _serializer = serializer;
     private readonly BinaryWriter _writer = new(serializer.cache, Encoding.UTF8, leaveOpen: true);
 
     public static byte[] Pack(MessageType type) => [(byte)type];
@@ -18,21 +17,21 @@ internal sealed class RpcPacker(Serializer serializer)
         Begin(call.id == null ? MessageType.UnreliableRpc : MessageType.Rpc, call.id);
         _writer.Write(call.withResult);
         _writer.Write(call.methodNameHash);
-        _serializer.WriteObject(call.args, _writer);
-        return _serializer.cache.ToArray();
+        serializer.WriteObject(call.args, _writer);
+        return serializer.cache.ToArray();
     }
 
     public byte[] PackResult(int callId, InternalRpcResult result)
     {
         Begin(MessageType.Result, callId);
-        _serializer.WriteObject(result, _writer);
-        return _serializer.cache.ToArray();
+        serializer.WriteObject(result, _writer);
+        return serializer.cache.ToArray();
     }
 
     public byte[] PackResultAck(int callId)
     {
         Begin(MessageType.ResultAck, callId);
-        return _serializer.cache.ToArray();
+        return serializer.cache.ToArray();
     }
 
     /// <param name="isServed">The arguments of any other procedure are left unread.</param>
@@ -49,7 +48,7 @@ internal sealed class RpcPacker(Serializer serializer)
         if (withResult && !isReliable)
             throw new Exception("Unreliable rpc cannot have a result");
         var hash = reader.ReadUInt32();
-        var args = isServed(hash) ? _serializer.ReadObjects(reader, read => GetArgumentTypes(hash, read)) : [];
+        var args = isServed(hash) ? serializer.ReadObjects(reader, read => GetArgumentTypes(hash, read)) : [];
         return new ProcedureCall(id, hash, withResult, args);
     }
 
@@ -59,7 +58,7 @@ internal sealed class RpcPacker(Serializer serializer)
     public InternalRpcResult UnpackResult(ArraySegment<byte> data)
     {
         using var reader = OpenReader(data[sizeof(int)..]);
-        return (InternalRpcResult?)_serializer.ReadObject(reader) ?? throw new InvalidDataException("Empty result");
+        return (InternalRpcResult?)serializer.ReadObject(reader) ?? throw new InvalidDataException("Empty result");
     }
 
     private static IEnumerable<Type> GetArgumentTypes(uint hash, IReadOnlyList<object?> read)
@@ -78,7 +77,7 @@ internal sealed class RpcPacker(Serializer serializer)
 
     private void Begin(MessageType type, int? callId)
     {
-        _serializer.ClearSerializationCache();
+        serializer.ClearSerializationCache();
         _writer.Write((byte)type);
         if (callId != null)
             _writer.Write(callId.Value);

@@ -5,12 +5,10 @@ namespace Common.Network.Utilities;
 
 public sealed class NetworkTimer(QuarnMobile.Platform.ITimer platformTimer) : ITimer
 {
-    private readonly QuarnMobile.Platform.ITimer _platformTimer = platformTimer;
-
-    public TimeSpan timestamp => _platformTimer.timestamp;
+    public TimeSpan timestamp => platformTimer.timestamp;
 
     public IEnumerator WaitWhileWithTimeout(Func<bool> condition, TimeSpan timeout) =>
-        _platformTimer.CreateWaitWhileWithTimeout(condition, timeout);
+        platformTimer.CreateWaitWhileWithTimeout(condition, timeout);
 
-    public IEnumerator Delay(TimeSpan delay) => _platformTimer.CreateDelay(delay);
+    public IEnumerator Delay(TimeSpan delay) => platformTimer.CreateDelay(delay);
 }

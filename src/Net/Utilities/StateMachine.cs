@@ -6,7 +6,6 @@ namespace QuarnMobile.Network.Utilities;
 public sealed class StateMachine<TState>(TState initialState, IReadOnlyCollection<(TState from, TState to)> allowedTransitions)
     : IStateMachine<TState> where TState : struct, Enum
 {
-    private readonly IReadOnlyCollection<(TState from, TState to)> _allowedTransitions = allowedTransitions;
     private readonly EventWithException<Action<TState>> _onStateChanged = new();
     private TState _state = initialState;
 
@@ -15,7 +14,7 @@ public sealed class StateMachine<TState>(TState initialState, IReadOnlyCollectio
 
     public void SetState(TState newState)
     {
-        if (EqualityComparer<TState>.Default.Equals(_state, newState) || !_allowedTransitions.Contains((_state, newState)))
+        if (EqualityComparer<TState>.Default.Equals(_state, newState) || !allowedTransitions.Contains((_state, newState)))
             throw new ForbiddenTransitionException<TState>(_state, newState);
         _state = newState;
         _onStateChanged.Fire(action => action(newState));

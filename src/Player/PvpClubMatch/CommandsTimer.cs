@@ -11,10 +11,9 @@ internal sealed class Component(Player.Timer.IModel playerTimer) : ICommandsTime
 {
     private static readonly TimeSpan _lag = TimeSpan.FromSeconds(1);
 
-    private readonly Player.Timer.IModel _playerTimer = playerTimer;
     private bool _lagEnabled;
 
-    public DateTime fixedUtcNow => _lagEnabled ? _playerTimer.utcNow - _lag : _playerTimer.utcNow;
+    public DateTime fixedUtcNow => _lagEnabled ? playerTimer.utcNow - _lag : playerTimer.utcNow;
 
     public void SetLag(bool lagEnabled) => _lagEnabled = lagEnabled;
 }

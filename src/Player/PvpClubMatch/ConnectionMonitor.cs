@@ -14,11 +14,10 @@ public interface IModel
 
 internal sealed class Model(IRpcConnection connection) : IModel
 {
-    private readonly IRpcConnection _connection = connection;
     private readonly DisconnectDataToExceptionConverter<BaseDisconnectException> _converter
         = new(Map, code => new MissingDisconnectException(code));
 
-    public bool isDisconnected => _connection.stateMachine.state == RpcConnectionState.Disconnected;
-    public Exception disconnectException => _converter.Convert(_connection.disconnectData);
+    public bool isDisconnected => connection.stateMachine.state == RpcConnectionState.Disconnected;
+    public Exception disconnectException => _converter.Convert(connection.disconnectData);
     public bool isDisconnectedWithSuccessMatchFinished => disconnectException is SuccessMatchFinishDisconnectException;
 }

@@ -44,14 +44,12 @@ public sealed class Connector(GlobalContext globalContext, Player.Timer.IModel p
 {
     private static readonly TimeSpan _initializationTimeout = TimeSpan.FromSeconds(15);
 
-    private readonly GlobalContext _globalContext = globalContext;
-    private readonly Player.Timer.IModel _playerTimer = playerTimer;
     private readonly SerialProcessor _rpcsProcessor = new(globalContext.processorDriver, globalContext.processDefaultExceptionHandler);
     private IRpcConnection? _rpcConnection;
     private ConnectionResult? _result;
 
     public IAsyncOperation<ConnectionResult> Connect(ServerAddress serverAddress, string sessionToken)
-        => _globalContext.parallelProcessor.StartAsyncOperation<ConnectionResult>(
+        => globalContext.parallelProcessor.StartAsyncOperation<ConnectionResult>(
             result => ConnectProcess(serverAddress, sessionToken, result));
 
     /// <summary>Tells the server whether the client leaves because of a failure.</summary>
@@ -59,20 +57,20 @@ public sealed class Connector(GlobalContext globalContext, Player.Timer.IModel p
     {
         if (_rpcConnection == null || _rpcConnection.stateMachine.state == RpcConnectionState.Disconnected)
             return;
-        _rpcConnection.Disconnect(_globalContext.lastExceptionRepository is { hasLastException: true, isCurrentSessionException: true }
+        _rpcConnection.Disconnect(globalContext.lastExceptionRepository is { hasLastException: true, isCurrentSessionException: true }
             ? DisconnectCodes.InternalError
             : DisconnectCodes.NoError);
     }
 
     private IEnumerator ConnectProcess(ServerAddress serverAddress, string sessionToken, AsyncResult<ConnectionResult> result)
     {
-        var connecting = _globalContext.network
+        var connecting = globalContext.network
             .CreateConnector<IConnection.IInitiator>(serverAddress, [new ClientInitializerRpcHandler(_rpcsProcessor, OnInitialize)])
             .Connect(sessionToken);
         _rpcConnection = connecting.connection;
-        _rpcConnection.AddDetail("PublicPlayerId", _globalContext.localAccountModel.publicPlayerId);
+        _rpcConnection.AddDetail("PublicPlayerId", globalContext.localAccountModel.publicPlayerId);
         yield return connecting.AwaitWithExceptionRethrow();
-        yield return _globalContext.platformTimer.CreateWaitWhileWithTimeout(() => _result == null, _initializationTimeout);
+        yield return globalContext.platformTimer.CreateWaitWhileWithTimeout(() => _result == null, _initializationTimeout);
         result.Set(_result ?? throw new InitializationTimeoutException());
     }
 
@@ -80,15 +78,13 @@ public sealed class Connector(GlobalContext globalContext, Player.Timer.IModel p
     {
         if (serverContext == null)
             throw new InvalidOperationException("Client initialization failed");
-        var context = new PlayerContext(_rpcsProcessor, _rpcConnection!, _globalContext.logger);
-        _result = new ConnectionResult(new Match(context, serverContext, _playerTimer), serverContext);
+        var context = new PlayerContext(_rpcsProcessor, _rpcConnection!, globalContext.logger);
+        _result = new ConnectionResult(new Match(context, serverContext, playerTimer), serverContext);
     }
 
     private sealed class ClientInitializerRpcHandler(IProcessor processor, Action<ServerContext?> onInitialize)
         : BaseRpcHandler<IClient>(processor), IClient.IReceiver
     {
-        private readonly Action<ServerContext?> _onInitialize = onInitialize;
-
-        public void Initialize(ServerContext initialServerContext) => _onInitialize(initialServerContext);
+        public void Initialize(ServerContext initialServerContext) => onInitialize(initialServerContext);
     }
 }

@@ -11,9 +11,8 @@ public sealed class Controller(PlayerContext context, MatchState.IModel matchSta
 {
     private readonly IReliableServer.ISender _reliable = context.GetSender<IReliableServer.ISender>();
     private readonly IUnreliableServer.ISender _unreliable = context.GetSender<IUnreliableServer.ISender>();
-    private readonly MatchState.IModel _matchStateModel = matchStateModel;
 
-    private int stateId => _matchStateModel.stateId;
+    private int stateId => matchStateModel.stateId;
 
     public void CallPocket(int pocketId) => _reliable.CallPocket(stateId, pocketId);
 

@@ -6,12 +6,10 @@ namespace Client.Scenarios.Matchmaking.CoreContext;
 
 public sealed class ExternalCommandConsumer(PvpClubMatch.CommandsStream.IController commandsStream) : IExternalCommandConsumer
 {
-    private readonly PvpClubMatch.CommandsStream.IController _commandsStream = commandsStream;
-
-    public void TickCommandStream(DateTime fixedTimeUtc) => _commandsStream.Tick(fixedTimeUtc);
+    public void TickCommandStream(DateTime fixedTimeUtc) => commandsStream.Tick(fixedTimeUtc);
 
     public BaseCommand[] ConsumeCommands(DateTime fixedUtcNow, int stateId)
-        => _commandsStream.ConsumeCommands(fixedUtcNow, stateId) is [_, ..] due ? Array.ConvertAll(due, ConvertCommand) : [];
+        => commandsStream.ConsumeCommands(fixedUtcNow, stateId) is [_, ..] due ? Array.ConvertAll(due, ConvertCommand) : [];
 
     private static BaseCommand ConvertCommand(Wire.BaseCommand protocolCommand) => protocolCommand switch
     {

@@ -11,17 +11,15 @@ namespace Client.Scenarios.Matchmaking.CoreContext;
 /// <summary>Sends the local player's commands to the match server, each gesture with its numbers.</summary>
 public sealed class ExternalCommandsSender(Match match) : IExternalCommandsSender
 {
-    private readonly Match _match = match;
-
-    private bool isConnected => !_match.connectionMonitorModel.isDisconnected;
+    private bool isConnected => !match.connectionMonitorModel.isDisconnected;
 
     public void SendCommand(BaseCommand command, bool final)
     {
         if (!isConnected)
             return;
-        var input = _match.coreInput;
-        var (pulls, drags) = (_match.cuePullInputIndexHolderController, _match.ballDragInputIndexHolderController);
-        var (rotations, spins) = (_match.rotateCueInputIndexHolderController, _match.spinPositionInputIndexHolderController);
+        var input = match.coreInput;
+        var (pulls, drags) = (match.cuePullInputIndexHolderController, match.ballDragInputIndexHolderController);
+        var (rotations, spins) = (match.rotateCueInputIndexHolderController, match.spinPositionInputIndexHolderController);
         switch (command)
         {
             case StartCuePullValueCommand start:
@@ -65,7 +63,7 @@ public sealed class ExternalCommandsSender(Match match) : IExternalCommandsSende
                 input.BallAimClick(click.ballId);
                 break;
             case ShowReactionCommand reaction:
-                _match.reactions.ShowReaction(reaction.participantIndex, reaction.reactionKey);
+                match.reactions.ShowReaction(reaction.participantIndex, reaction.reactionKey);
                 break;
             default:
                 throw new ArgumentOutOfRangeException(nameof(command), command, null);
@@ -78,8 +76,8 @@ public sealed class ExternalCommandsSender(Match match) : IExternalCommandsSende
             yield break;
         var request = command switch
         {
-            RechargeCueCommand => _match.cueCharge.Refill(),
-            SetAutoChargeEnabledCommand autoCharge => _match.cueCharge.SetAutoChargeEnabled(autoCharge.value),
+            RechargeCueCommand => match.cueCharge.Refill(),
+            SetAutoChargeEnabledCommand autoCharge => match.cueCharge.SetAutoChargeEnabled(autoCharge.value),
             _ => throw new ArgumentOutOfRangeException(nameof(command), command, null),
         };
         yield return request.WaitFinishedProcess();
@@ -92,7 +90,7 @@ public sealed class ExternalCommandsSender(Match match) : IExternalCommandsSende
     public IAsyncOperation<bool> Forfeit()
     {
         if (isConnected)
-            return _match.forfeit.Forfeit();
+            return match.forfeit.Forfeit();
         var refused = new AsyncOperation<bool>();
         refused.SetResult(false);
         return refused;
@@ -101,12 +99,12 @@ public sealed class ExternalCommandsSender(Match match) : IExternalCommandsSende
     public void SetTimeoutReached(int stateId)
     {
         if (isConnected)
-            _match.attemptEnding.SetTimeoutReached(stateId);
+            match.attemptEnding.SetTimeoutReached(stateId);
     }
 
     public void SetAttemptWatched(int stateId)
     {
         if (isConnected)
-            _match.attemptEnding.SetAttemptWatched(stateId);
+            match.attemptEnding.SetAttemptWatched(stateId);
     }
 }

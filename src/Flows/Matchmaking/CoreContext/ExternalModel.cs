@@ -10,26 +10,24 @@ using MatchState = Common.Core.Pool8.Api.MatchState;
 public sealed class ExternalModel(Match match) : IExternalModel, IExternalCommandsTimer, IExternalMatchStateModel,
     IExternalMatchStateController, IExternalOpponentConnectionStateModel, IExternalOpponentConnectionStateEvents
 {
-    private readonly Match _match = match;
-
     public event Action? onStateChanged
     {
-        add => _match.opponentParticipantConnectionState.events.onStateChanged += value;
-        remove => _match.opponentParticipantConnectionState.events.onStateChanged -= value;
+        add => match.opponentParticipantConnectionState.events.onStateChanged += value;
+        remove => match.opponentParticipantConnectionState.events.onStateChanged -= value;
     }
 
-    public bool active => !_match.connectionMonitorModel.isDisconnected;
-    public bool isConnected => _match.opponentParticipantConnectionState.model.isConnected;
-    public DateTime fixedUtcNow => _match.commandsTimer.fixedUtcNow;
-    public int stateId => _match.matchState.model.stateId;
-    public bool hasReceivedMatchStateResults => _match.matchState.model.hasReceivedMatchStateResults;
-    public bool hasReceivedMatchStates => _match.matchState.model.hasReceivedMatchStates;
+    public bool active => !match.connectionMonitorModel.isDisconnected;
+    public bool isConnected => match.opponentParticipantConnectionState.model.isConnected;
+    public DateTime fixedUtcNow => match.commandsTimer.fixedUtcNow;
+    public int stateId => match.matchState.model.stateId;
+    public bool hasReceivedMatchStateResults => match.matchState.model.hasReceivedMatchStateResults;
+    public bool hasReceivedMatchStates => match.matchState.model.hasReceivedMatchStates;
 
-    public void SetLag(bool lagEnabled) => _match.commandsTimer.SetLag(lagEnabled);
+    public void SetLag(bool lagEnabled) => match.commandsTimer.SetLag(lagEnabled);
 
     public bool TryConsumeMatchStateResult(int stateId, DateTime utcNow, [NotNullWhen(true)] out MatchStateResult? matchStateResult)
     {
-        matchStateResult = _match.matchState.controller.TryConsumeMatchStateResult(stateId, utcNow, out var received)
+        matchStateResult = match.matchState.controller.TryConsumeMatchStateResult(stateId, utcNow, out var received)
             ? MatchStateFactory.Get(received.matchStateResult)
             : null;
         return matchStateResult != null;
@@ -37,7 +35,7 @@ public sealed class ExternalModel(Match match) : IExternalModel, IExternalComman
 
     public bool TryConsumeNewMatchState(DateTime utcNow, [NotNullWhen(true)] out MatchState? matchState)
     {
-        matchState = _match.matchState.controller.TryConsumeNewMatchState(utcNow, out var received) ? MatchStateFactory.Get(received) : null;
+        matchState = match.matchState.controller.TryConsumeNewMatchState(utcNow, out var received) ? MatchStateFactory.Get(received) : null;
         return matchState != null;
     }
 }

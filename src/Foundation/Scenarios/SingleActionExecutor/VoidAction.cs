@@ -2,7 +2,5 @@ namespace Common.Scenarios.SingleActionExecutor;
 
 public class VoidAction(Action action) : IAction
 {
-    private readonly Action _action = action;
-
-    public Action action => _action;
+    public Action action { get; } = action;
 }

@@ -10,9 +10,6 @@ internal sealed class CallHandlers(ITimer timer, IMonitor? monitor, TimeSpan exp
 {
     private readonly Dictionary<int, BaseCallHandler> _callHandlers = [];
     private readonly Dictionary<int, ResultHandler> _resultHandlers = [];
-    private readonly ITimer _timer = timer;
-    private readonly IMonitor? _monitor = monitor;
-    private readonly TimeSpan _expirationTime = expirationTime;
     private int _nextCallId;
     private bool _isClosed;
 
@@ -25,7 +22,7 @@ internal sealed class CallHandlers(ITimer timer, IMonitor? monitor, TimeSpan exp
             handler.SetException(new RpcInterruptedException(handler.methodHash));
             return;
         }
-        handler.timestamp = _timer.timestamp;
+        handler.timestamp = timer.timestamp;
         _callHandlers.Add(callId, handler);
     }
 
@@ -35,7 +32,7 @@ internal sealed class CallHandlers(ITimer timer, IMonitor? monitor, TimeSpan exp
         if (_isClosed)
             operation.SetException(new RpcResultAckInterruptedException());
         else
-            _resultHandlers.Add(callId, new ResultHandler(_timer.timestamp, operation));
+            _resultHandlers.Add(callId, new ResultHandler(timer.timestamp, operation));
         return operation;
     }
 
@@ -45,7 +42,7 @@ internal sealed class CallHandlers(ITimer timer, IMonitor? monitor, TimeSpan exp
     public BaseCallHandler? Take(int callId)
     {
         if (!_callHandlers.Remove(callId, out var handler))
-            _monitor?.Add(MonitorValueType.ExpiredResultsReceivedCount, 1);
+            monitor?.Add(MonitorValueType.ExpiredResultsReceivedCount, 1);
         return handler;
     }
 
@@ -54,21 +51,21 @@ internal sealed class CallHandlers(ITimer timer, IMonitor? monitor, TimeSpan exp
         if (_resultHandlers.Remove(callId, out var handler))
             handler.operation.SetFinished();
         else
-            _monitor?.Add(MonitorValueType.ExpiredResultAcksReceivedCount, 1);
+            monitor?.Add(MonitorValueType.ExpiredResultAcksReceivedCount, 1);
     }
 
     public void RefreshExpiration()
     {
-        var oldest = _timer.timestamp - _expirationTime;
+        var oldest = timer.timestamp - expirationTime;
         foreach (var handler in TakeAll(_callHandlers, handler => handler.timestamp <= oldest))
         {
             handler.SetException(new RpcResultTimeoutException(handler.methodHash));
-            _monitor?.Add(MonitorValueType.ResultWaitingTimeouts, 1);
+            monitor?.Add(MonitorValueType.ResultWaitingTimeouts, 1);
         }
         foreach (var handler in TakeAll(_resultHandlers, handler => handler.timestamp <= oldest))
         {
             handler.operation.SetException(new RpcResultAckTimeoutException());
-            _monitor?.Add(MonitorValueType.ResultWaitingTimeouts, 1);
+            monitor?.Add(MonitorValueType.ResultWaitingTimeouts, 1);
         }
     }
 

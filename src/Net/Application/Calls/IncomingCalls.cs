@@ -5,9 +5,6 @@ namespace QuarnMobile.Network.Application.Calls;
 /// <summary>Serves the other side's calls and answers each as soon as it is done.</summary>
 internal sealed class IncomingCalls(RpcHandlers handlers, IRawRpcSender sender, int maxBatchLength, Action<Exception, ProcedureCall> onFailed)
 {
-    private readonly RpcHandlers _handlers = handlers;
-    private readonly IRawRpcSender _sender = sender;
-    private readonly int _maxBatchLength = maxBatchLength;
     private readonly Action<Exception, ProcedureCall> _onFailed = onFailed;
 
     /// <summary>Those that wait for the end of their batch; null outside of one.</summary>
@@ -22,7 +19,7 @@ internal sealed class IncomingCalls(RpcHandlers handlers, IRawRpcSender sender, 
     {
         if (_batch == null)
             Execute(call);
-        else if (_batch.Count < _maxBatchLength)
+        else if (_batch.Count < maxBatchLength)
             _batch.Add(call);
         else
             throw new InvalidDataException("Batch is too long");
@@ -53,7 +50,7 @@ internal sealed class IncomingCalls(RpcHandlers handlers, IRawRpcSender sender, 
         try
         {
             var (hash, args) = (call.methodNameHash, call.args);
-            var handler = _handlers.Get(hash);
+            var handler = handlers.Get(hash);
             if (call.id == null)
                 handler.ExecuteSyncVoidMethod(hash, args);
             else
@@ -79,7 +76,7 @@ internal sealed class IncomingCalls(RpcHandlers handlers, IRawRpcSender sender, 
     {
         try
         {
-            var arrival = _sender.SuccessResult(call.id!.Value, result);
+            var arrival = sender.SuccessResult(call.id!.Value, result);
             if (call.withResult)
                 _results.Add((call, arrival));
         }
@@ -99,7 +96,7 @@ internal sealed class IncomingCalls(RpcHandlers handlers, IRawRpcSender sender, 
     private void Fail(ProcedureCall call, Exception exception)
     {
         if (call.id != null)
-            _sender.ErrorResult(call.id.Value, exception.ToProtocolException());
+            sender.ErrorResult(call.id.Value, exception.ToProtocolException());
         _onFailed(exception, call);
     }
 }

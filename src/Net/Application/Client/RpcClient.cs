@@ -13,17 +13,14 @@ public sealed class RpcClient(IConnector connector, IProcessor processor, Connec
     /// <summary>Time for the word that the answer has arrived to reach the server, which may also end the connection itself.</summary>
     private static readonly TimeSpan _leaveDelay = TimeSpan.FromSeconds(1);
 
-    private readonly IConnector _connector = connector;
-    private readonly IProcessor _processor = processor;
-    private readonly ConnectionContext _context = context;
 
     public IConnectOperation Connect(Type protocol, string methodName, object?[] args, ConnectionConfiguration configuration)
     {
         var hash = NetworkHelpers.GetMethodHash(protocol, methodName);
-        var client = _connector.Connect(configuration.serverAddress, _context.settings.transportSettings);
-        var connection = new RpcConnection(client, _context);
+        var client = connector.Connect(configuration.serverAddress, context.settings.transportSettings);
+        var connection = new RpcConnection(client, context);
         var operation = new ConnectOperation(connection);
-        _processor.StartProcess(
+        processor.StartProcess(
             () => operation.AssignResultOf(() => ConnectProcess(client, connection, [hash, .. args], configuration)),
             exception =>
             {
@@ -38,7 +35,7 @@ public sealed class RpcClient(IConnector connector, IProcessor processor, Connec
     {
         var hash = NetworkHelpers.GetMethodHash(protocol, methodName);
         var operation = new AsyncOperation<TResult>();
-        _processor.StartProcess(
+        processor.StartProcess(
             () => RequestProcess(operation, [hash, .. args], configuration),
             exception =>
             {
@@ -58,13 +55,13 @@ public sealed class RpcClient(IConnector connector, IProcessor processor, Connec
 
     private IEnumerator RequestProcess<TResult>(AsyncOperation<TResult> operation, object?[] args, RequestConfiguration configuration)
     {
-        var client = _connector.Connect(configuration.serverAddress, _context.settings.transportSettings);
+        var client = connector.Connect(configuration.serverAddress, context.settings.transportSettings);
         yield return AwaitClientConnected(client, configuration.serverAddress, configuration.connectTimeout);
 
-        var connection = new RpcConnection(client, _context);
+        var connection = new RpcConnection(client, context);
         var call = connection.rawRpcSender.Rpc<TResult>(NetworkHelpers.RequestRpcMethodNameHash, args);
-        yield return _context.timer.WaitWhileWithTimeout(() => !call.isFinished, configuration.executeTimeout);
-        _processor.StartProcess(() => Leave(connection, call.isFinished));
+        yield return context.timer.WaitWhileWithTimeout(() => !call.isFinished, configuration.executeTimeout);
+        processor.StartProcess(() => Leave(connection, call.isFinished));
 
         if (!call.isFinished)
             throw new RequestTimeOutException();
@@ -74,7 +71,7 @@ public sealed class RpcClient(IConnector connector, IProcessor processor, Connec
 
     private IEnumerator AwaitClientConnected(IClient client, ServerAddress serverAddress, TimeSpan timeout)
     {
-        yield return _context.timer.WaitWhileWithTimeout(() => client.stateMachine.state == ClientState.Connecting, timeout);
+        yield return context.timer.WaitWhileWithTimeout(() => client.stateMachine.state == ClientState.Connecting, timeout);
         if (client.stateMachine.state == ClientState.Connected)
             yield break;
         client.Disconnect(null);
@@ -84,7 +81,7 @@ public sealed class RpcClient(IConnector connector, IProcessor processor, Connec
     private IEnumerator Leave(RpcConnection connection, bool isAnswered)
     {
         if (isAnswered)
-            yield return _context.timer.WaitWhileWithTimeout(() => connection.stateMachine.state == RpcConnectionState.Connected, _leaveDelay);
+            yield return context.timer.WaitWhileWithTimeout(() => connection.stateMachine.state == RpcConnectionState.Connected, _leaveDelay);
         connection.Disconnect(DefaultDisconnectCodes.NoError);
     }
 }

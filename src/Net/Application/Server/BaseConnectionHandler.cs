@@ -8,8 +8,6 @@ namespace QuarnMobile.Network.Application.Server;
 public abstract class BaseConnectionHandler<TProtocol>(IProcessor processor) : BaseEndpoint<TProtocol>, IConnectionHandler
     where TProtocol : IRpcConnectionProtocol
 {
-    private readonly IProcessor _processor = processor;
-
     public IAsyncOperation Connect(IRpcConnection connection, uint connectMethodHash, object?[] args) =>
-        _processor.StartAsyncOperation(() => ExecuteVoid(connectMethodHash, [connection, .. args]));
+        processor.StartAsyncOperation(() => ExecuteVoid(connectMethodHash, [connection, .. args]));
 }

@@ -10,10 +10,8 @@ namespace QuarnMobile.Network.Application.Server;
 public abstract class BaseRequestHandler<TProtocol>(IProcessor processor) : BaseEndpoint<TProtocol>, IRequestHandler
     where TProtocol : IRpcRequestProtocol
 {
-    private readonly IProcessor _processor = processor;
-
     public IAsyncOperation<object?> Execute(uint methodHash, object?[] args) =>
-        _processor.StartAsyncOperation<object?>(result => Execute(methodHash, args, result));
+        processor.StartAsyncOperation<object?>(result => Execute(methodHash, args, result));
 
     private IEnumerator Execute(uint methodHash, object?[] args, AsyncResult<object?> result)
     {

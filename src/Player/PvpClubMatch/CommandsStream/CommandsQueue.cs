@@ -7,7 +7,6 @@ namespace Client.PvpClubMatch.CommandsStream;
 /// <summary>Commands by their server time. One of another state holds back all behind it.</summary>
 internal sealed class CommandsQueue(MatchState.IModel gameStateModel)
 {
-    private readonly MatchState.IModel _gameStateModel = gameStateModel;
     private readonly List<BaseCommand> _commands = [];
     private readonly InputsIndexValidator _inputsIndexValidator = new();
     private DateTime _cutoff;
@@ -15,10 +14,10 @@ internal sealed class CommandsQueue(MatchState.IModel gameStateModel)
     /// <summary>Of commands with the same time the later one comes out first.</summary>
     public void Enqueue(BaseCommand command)
     {
-        if (command.stateId < _gameStateModel.stateId)
+        if (command.stateId < gameStateModel.stateId)
         {
             PvpLogger.Warning($"Drop {Describe(command)} on Enqueue by invalid state\n"
-                + $"current stateId {_gameStateModel.stateId}\ncommand stateId {command.stateId}");
+                + $"current stateId {gameStateModel.stateId}\ncommand stateId {command.stateId}");
             return;
         }
         if (command is BaseUnreliableCommand && command.timestamp < _cutoff)

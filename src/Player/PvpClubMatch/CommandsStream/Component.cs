@@ -109,16 +109,12 @@ public sealed class Component : IController
     private sealed class ReliableRpcHandler(PlayerContext context, Component stream)
         : ServerRpcHandler<IReliableClient>(context), IReliableClient.IReceiver
     {
-        private readonly Component _stream = stream;
-
-        public void AddCommand(BaseReliableCommand command) => _stream.Distribute(command);
+        public void AddCommand(BaseReliableCommand command) => stream.Distribute(command);
     }
 
     private sealed class UnreliableRpcHandler(PlayerContext context, Component stream)
         : ServerRpcHandler<IUnreliableClient>(context), IUnreliableClient.IReceiver
     {
-        private readonly Component _stream = stream;
-
-        public void AddCommand(BaseUnreliableCommand command) => _stream.Distribute(command);
+        public void AddCommand(BaseUnreliableCommand command) => stream.Distribute(command);
     }
 }

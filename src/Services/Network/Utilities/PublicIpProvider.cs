@@ -13,18 +13,16 @@ public sealed class PublicIpProvider(IProcessor parallelProcessor, IHttpClientDr
 {
     private static readonly TimeSpan _timeout = TimeSpan.FromSeconds(30);
 
-    private readonly IProcessor _parallelProcessor = parallelProcessor;
-    private readonly IHttpClientDriver _httpClient = httpClient;
     private readonly string _url = url;
     private IAsyncOperation<IPAddress>? _currentOperation;
 
     /// <summary>Callers share the request that is under way.</summary>
     public IAsyncOperation<IPAddress> RequestPublicIp() =>
-        _currentOperation is { isFinished: false } ? _currentOperation : _currentOperation = _parallelProcessor.StartAsyncOperation<IPAddress>(Request);
+        _currentOperation is { isFinished: false } ? _currentOperation : _currentOperation = parallelProcessor.StartAsyncOperation<IPAddress>(Request);
 
     private IEnumerator Request(AsyncResult<IPAddress> result)
     {
-        var response = _httpClient.Get(_url, _timeout);
+        var response = httpClient.Get(_url, _timeout);
         yield return response.AwaitWithExceptionRethrow();
         var text = Encoding.UTF8.GetString(response.result.data ?? []);
         if (text.Length == 0)

@@ -8,8 +8,6 @@ namespace Client.Scenarios.Monitor;
 /// <summary>Cancels a token the first time its condition holds while it is not paused.</summary>
 public class CancelConditionMonitor(IResettableCondition condition, ParallelProcessor parallelProcessor) : IDisposable
 {
-    private readonly ParallelProcessor _parallelProcessor = parallelProcessor;
-    private readonly IResettableCondition _condition = condition;
     private IProcessHandler? _processHandler;
     private bool _isPaused;
     private bool _isDisposed;
@@ -23,7 +21,7 @@ public class CancelConditionMonitor(IResettableCondition condition, ParallelProc
             throw new Exception("Cannot start already running cancel condition monitor");
 
         var cancellationToken = new CancellationToken();
-        var processHandler = _parallelProcessor.StartProcess(() => WatchProcess(cancellationToken));
+        var processHandler = parallelProcessor.StartProcess(() => WatchProcess(cancellationToken));
         if (processHandler.state != ProcessState.Finished)
             _processHandler = processHandler;
         return new CancelConditionMonitorHandler(this, cancellationToken);
@@ -59,9 +57,9 @@ public class CancelConditionMonitor(IResettableCondition condition, ParallelProc
     {
         try
         {
-            while (!_condition.isMatched || _isPaused)
+            while (!condition.isMatched || _isPaused)
                 yield return null;
-            _condition.Reset();
+            condition.Reset();
             cancellationToken.CancelRequest();
         }
         finally

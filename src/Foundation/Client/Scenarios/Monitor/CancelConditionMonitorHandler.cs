@@ -5,17 +5,14 @@ namespace Client.Scenarios.Monitor;
 public class CancelConditionMonitorHandler(CancelConditionMonitor cancelConditionMonitor, ICancellationToken cancellationToken)
     : ICancelConditionMonitorHandler
 {
-    private readonly CancelConditionMonitor _cancelConditionMonitor = cancelConditionMonitor;
-    private readonly ICancellationToken _cancellationToken = cancellationToken;
+    public bool isCancellationRequested => cancellationToken.IsCancellationRequested();
+    public bool isPaused => cancelConditionMonitor.isPaused;
 
-    public bool isCancellationRequested => _cancellationToken.IsCancellationRequested();
-    public bool isPaused => _cancelConditionMonitor.isPaused;
+    public ICancellationToken AsToken() => cancellationToken;
 
-    public ICancellationToken AsToken() => _cancellationToken;
+    public void Resume() => cancelConditionMonitor.Resume();
 
-    public void Resume() => _cancelConditionMonitor.Resume();
+    public void Pause() => cancelConditionMonitor.Pause();
 
-    public void Pause() => _cancelConditionMonitor.Pause();
-
-    public void Dispose() => _cancelConditionMonitor.Dispose();
+    public void Dispose() => cancelConditionMonitor.Dispose();
 }

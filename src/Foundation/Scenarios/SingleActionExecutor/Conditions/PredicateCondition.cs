@@ -2,9 +2,7 @@ namespace Common.Scenarios.SingleActionExecutor.Conditions;
 
 public class PredicateCondition(Func<bool> predicate) : IResettableCondition
 {
-    private readonly Func<bool> _predicate = predicate;
-
-    public bool isMatched => _predicate();
+    public bool isMatched => predicate();
 
     public void Reset()
     {

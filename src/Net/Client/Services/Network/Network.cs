@@ -11,25 +11,23 @@ public sealed class Network(RpcClient rpcClient, TimeSpan connectingTimeout, Tim
 {
     private static readonly MethodInfo _request = typeof(RpcClient).GetMethod(nameof(RpcClient.Request))!;
 
-    private readonly RpcClient _rpcClient = rpcClient;
-    private readonly TimeSpan _connectingTimeout = connectingTimeout;
     private readonly TimeSpan _requestTimeout = requestTimeout;
 
     /// <summary>Each call of the initiator opens a new connection.</summary>
     public T CreateConnector<T>(ServerAddress serverAddress, IReadOnlyCollection<IRpcHandler> initialRpcHandlers) where T : class
     {
         var protocol = GetProtocol<T>(typeof(IRpcConnectionInitiator), typeof(IRpcConnectionProtocol), "No initiator found");
-        var configuration = new ConnectionConfiguration(serverAddress, _connectingTimeout, initialRpcHandlers);
-        return ProtocolProxy.Create<T>((method, args) => _rpcClient.Connect(protocol, method.Name, args, configuration));
+        var configuration = new ConnectionConfiguration(serverAddress, connectingTimeout, initialRpcHandlers);
+        return ProtocolProxy.Create<T>((method, args) => rpcClient.Connect(protocol, method.Name, args, configuration));
     }
 
     public T CreateRequester<T>(ServerAddress serverAddress) where T : class
     {
         var protocol = GetProtocol<T>(typeof(IRpcRequestCaller), typeof(IRpcRequestProtocol), "No caller found");
-        var configuration = new RequestConfiguration(serverAddress, _connectingTimeout, _requestTimeout);
+        var configuration = new RequestConfiguration(serverAddress, connectingTimeout, _requestTimeout);
         return ProtocolProxy.Create<T>((method, args) => _request
             .MakeGenericMethod(method.ReturnType.IsGenericType ? method.ReturnType.GetGenericArguments() : [typeof(object)])
-            .Invoke(_rpcClient, BindingFlags.DoNotWrapExceptions, null, [protocol, method.Name, args, configuration], null));
+            .Invoke(rpcClient, BindingFlags.DoNotWrapExceptions, null, [protocol, method.Name, args, configuration], null));
     }
 
     private static Type GetProtocol<T>(Type side, Type protocolKind, string notFoundMessage)

@@ -23,15 +23,9 @@ public sealed class PlayerAuthorization(
     AccountCreationInfoFactory accountCreationInfoFactory,
     InternetConnectionChecker internetConnectionChecker) : IController, ICheatsController
 {
-    private readonly IProcessor _parallelProcessor = parallelProcessor;
-    private readonly Services.Network.Network _network = network;
     private readonly IAsyncOperation<ServerAddress> _serverAddress = new HostResolver(parallelProcessor, playerAuthorizationHost).operation;
-    private readonly LocalAccount.IModel _localAccount = localAccount;
-    private readonly LocalAccount.IController _localAccountController = localAccountController;
-    private readonly AccountCreationInfoFactory _accountCreationInfoFactory = accountCreationInfoFactory;
-    private readonly InternetConnectionChecker _internetConnectionChecker = internetConnectionChecker;
 
-    public IAsyncOperation<PlayerServerClientInfo> Login() => _parallelProcessor.StartAsyncOperation<PlayerServerClientInfo>(LoginProcess);
+    public IAsyncOperation<PlayerServerClientInfo> Login() => parallelProcessor.StartAsyncOperation<PlayerServerClientInfo>(LoginProcess);
 
     public IAsyncOperation<PlayerServerClientInfo> RegisterNative() =>
         Register((caller, info) => caller.ProvideAccountAndLogin(info));
@@ -46,26 +40,26 @@ public sealed class PlayerAuthorization(
         Register((caller, info) => caller.ProvideAccountBySignInWithAppleAndLogin(info, userId, token));
 
     public IAsyncOperation GetPlayerAccountByNickname(string nickname) =>
-        _parallelProcessor.StartAsyncOperation(() => ChangeAccountProcess(nickname));
+        parallelProcessor.StartAsyncOperation(() => ChangeAccountProcess(nickname));
 
     private IAsyncOperation<PlayerServerClientInfo> Register(Func<ICaller, AccountCreationInfo, IAsyncOperation<RegistrationInfo>> request) =>
-        _parallelProcessor.StartAsyncOperation<PlayerServerClientInfo>(result => RegistrationProcess(request, result));
+        parallelProcessor.StartAsyncOperation<PlayerServerClientInfo>(result => RegistrationProcess(request, result));
 
     private IEnumerator LoginProcess(AsyncResult<PlayerServerClientInfo> result)
     {
         yield return _serverAddress.AwaitWithExceptionRethrow();
-        var login = CreateCaller().Login(_localAccount.loginToken ?? "");
+        var login = CreateCaller().Login(localAccount.loginToken ?? "");
         yield return login.WaitFinishedProcess();
         switch (login.exception)
         {
             case LoginTokenNotFoundException or ProfileAnonymizedException:
-                _localAccountController.Clear();
+                localAccountController.Clear();
                 break;
             case AccountRedirectionException target:
-                _localAccountController.ChangeAccount(target.loginToken, target.publicPlayerId, target.age);
+                localAccountController.ChangeAccount(target.loginToken, target.publicPlayerId, target.age);
                 break;
             case ServerUnreachableException:
-                yield return _internetConnectionChecker.Check().AwaitWithExceptionRethrow();
+                yield return internetConnectionChecker.Check().AwaitWithExceptionRethrow();
                 break;
         }
         login.exception?.Rethrow();
@@ -77,16 +71,16 @@ public sealed class PlayerAuthorization(
         AsyncResult<PlayerServerClientInfo> result)
     {
         yield return _serverAddress.AwaitWithExceptionRethrow();
-        var registration = request(CreateCaller(), _accountCreationInfoFactory.Generate());
+        var registration = request(CreateCaller(), accountCreationInfoFactory.Generate());
         yield return registration.WaitFinishedProcess();
         if (registration.exception is WrongAccountCreationInfoException)
-            _localAccountController.Clear();
+            localAccountController.Clear();
         registration.exception?.Rethrow();
 
         if (registration.result.account is ExistingAccount account)
             ChangeAccount(account);
         else
-            _localAccountController.SetLoginToken(registration.result.account.loginToken);
+            localAccountController.SetLoginToken(registration.result.account.loginToken);
         result.Set(registration.result.playerServerClientInfo);
     }
 
@@ -98,8 +92,8 @@ public sealed class PlayerAuthorization(
         ChangeAccount(account.result);
     }
 
-    private ICaller CreateCaller() => _network.CreateRequester<ICaller>(_serverAddress.result);
+    private ICaller CreateCaller() => network.CreateRequester<ICaller>(_serverAddress.result);
 
     private void ChangeAccount(ExistingAccount account) =>
-        _localAccountController.ChangeAccount(account.loginToken, account.publicPlayerId, account.age);
+        localAccountController.ChangeAccount(account.loginToken, account.publicPlayerId, account.age);
 }

@@ -37,8 +37,6 @@ public sealed class Players<TPlayer>(Context context, IPlayerFactory<TPlayer> pl
         "MatchFinder.IServer.RequestConnect"
     }.Select(name => Crc32.Compute($"Common.GameplayProtocols.Player.{name}")).ToHashSet();
 
-    private readonly Context _context = context;
-    private readonly IPlayerFactory<TPlayer> _playerFactory = playerFactory;
     private readonly DisconnectDataToExceptionConverter<DisconnectCodes.BaseDisconnectException> _disconnectDataToExceptionConverter =
         new(DisconnectCodes.Map, code => new DisconnectCodes.MissingDisconnectException(code));
 
@@ -51,23 +49,23 @@ public sealed class Players<TPlayer>(Context context, IPlayerFactory<TPlayer> pl
 
     /// <param name="newPlayerInfo">Only for a player who has never played.</param>
     public IAsyncOperation<TPlayer> Connect(Host host, string sessionToken, ClientInfo clientInfo, NewPlayerInfo? newPlayerInfo) =>
-        _context.parallelProcessor.StartAsyncOperation<TPlayer>(result => ConnectProcess(host, sessionToken, clientInfo, newPlayerInfo, result));
+        context.parallelProcessor.StartAsyncOperation<TPlayer>(result => ConnectProcess(host, sessionToken, clientInfo, newPlayerInfo, result));
 
     public void Deinitialize()
     {
-        var repository = _context.lastExceptionRepository;
+        var repository = context.lastExceptionRepository;
         Disconnect(repository is { hasLastException: true, isCurrentSessionException: true } ? DisconnectCodes.InternalError : DisconnectCodes.NoError);
     }
 
     private IEnumerator ConnectProcess(Host host, string sessionToken, ClientInfo clientInfo, NewPlayerInfo? newPlayerInfo, AsyncResult<TPlayer> result)
     {
-        var address = new HostResolver(_context.parallelProcessor, host).operation;
+        var address = new HostResolver(context.parallelProcessor, host).operation;
         yield return address.AwaitWithExceptionRethrow();
         resolvedIpString = address.result.ToString();
 
-        var initiator = _context.network.CreateConnector<IConnection.IInitiator>(
+        var initiator = context.network.CreateConnector<IConnection.IInitiator>(
             address.result,
-            [new InitializerRpcHandler(_context.rpcsProcessor, OnInitializeRpcCalled)]);
+            [new InitializerRpcHandler(context.rpcsProcessor, OnInitializeRpcCalled)]);
         var connecting = newPlayerInfo == null
             ? initiator.Connect(sessionToken, clientInfo)
             : initiator.ConnectNewPlayer(sessionToken, clientInfo, newPlayerInfo);
@@ -80,21 +78,21 @@ public sealed class Players<TPlayer>(Context context, IPlayerFactory<TPlayer> pl
         {
             Disconnect(DisconnectCodes.NoError);
             if (connecting.exception is ServerUnreachableException)
-                yield return _context.internetConnectionChecker.Check().AwaitWithExceptionRethrow();
+                yield return context.internetConnectionChecker.Check().AwaitWithExceptionRethrow();
             connecting.exception!.Rethrow();
         }
-        _context.logger.Log(Severity.Info, new LogData("Player connected"));
+        context.logger.Log(Severity.Info, new LogData("Player connected"));
 
-        yield return _context.platformTimer.CreateWaitWhileWithTimeout(
+        yield return context.platformTimer.CreateWaitWhileWithTimeout(
             () => _player == null && _initializationFailure == null && connecting.connection.disconnectData == null,
-            _context.playerContextAwaitingTimeout);
+            context.playerContextAwaitingTimeout);
         if (_player == null)
         {
             Disconnect(DisconnectCodes.NoError);
             throw _initializationFailure
                 ?? (connecting.connection.disconnectData is { } end ? _disconnectDataToExceptionConverter.Convert(end) : new InitializationTimeoutException());
         }
-        _context.connectionsMonitor.AddConnection(connecting.connection, _methodHashesToIgnore);
+        context.connectionsMonitor.AddConnection(connecting.connection, _methodHashesToIgnore);
         result.Set(_player);
     }
 
@@ -105,7 +103,7 @@ public sealed class Players<TPlayer>(Context context, IPlayerFactory<TPlayer> pl
         connection.AddDetail("DeviceModel", clientInfo.deviceModel);
         connection.AddDetail("DeviceOs", clientInfo.deviceOs);
         connection.AddDetail("IsPc", clientInfo.isPc);
-        connection.AddDetail("PublicPlayerId", _context.localAccount.publicPlayerId);
+        connection.AddDetail("PublicPlayerId", context.localAccount.publicPlayerId);
     }
 
     private void OnInitializeRpcCalled(ServerContext serverContext)
@@ -114,10 +112,10 @@ public sealed class Players<TPlayer>(Context context, IPlayerFactory<TPlayer> pl
         try
         {
             var isFirst = _player == null;
-            _player = _playerFactory.Create(connection, _context.rpcsProcessor, serverContext);
+            _player = playerFactory.Create(connection, context.rpcsProcessor, serverContext);
             if (isFirst)
                 Subscribe(connection);
-            _context.analyticsRpcSenderInitializer.SetPlayerConnection(connection);
+            context.analyticsRpcSenderInitializer.SetPlayerConnection(connection);
         }
         catch (Exception exception)
         {
@@ -155,15 +153,15 @@ public sealed class Players<TPlayer>(Context context, IPlayerFactory<TPlayer> pl
     private void OnPlayerDisconnected(Exception exception)
     {
         Disconnect(DisconnectCodes.InternalError);
-        _context.logger.Log(Severity.Error, new LogData("Player disconnected"));
+        context.logger.Log(Severity.Error, new LogData("Player disconnected"));
         EndSession(exception);
     }
 
     private void EndSession(Exception exception)
     {
-        _context.logger.Log(Severity.Error, new LogData(exception));
-        _context.lastExceptionRepository.Set(_context.timeProvider.GetUtcNow().UtcDateTime, exception);
-        _context.platformRestart.Request();
+        context.logger.Log(Severity.Error, new LogData(exception));
+        context.lastExceptionRepository.Set(context.timeProvider.GetUtcNow().UtcDateTime, exception);
+        context.platformRestart.Request();
     }
 
     private void Disconnect(DisconnectCodes.Code code)
@@ -177,7 +175,7 @@ public sealed class Players<TPlayer>(Context context, IPlayerFactory<TPlayer> pl
         connection.Disconnect(code);
         if (player == null)
             return;
-        _context.analyticsRpcSenderInitializer.RemovePlayerConnection();
-        _playerFactory.Deinitialize(player);
+        context.analyticsRpcSenderInitializer.RemovePlayerConnection();
+        playerFactory.Deinitialize(player);
     }
 }
