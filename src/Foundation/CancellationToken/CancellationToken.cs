@@ -1,5 +1,10 @@
 namespace Common.CancellationToken;
 
+public interface ICancellationToken
+{
+    bool IsCancellationRequested();
+}
+
 /// <summary>Cancelled by its own request or as soon as one of its sources is.</summary>
 public class CancellationToken(params ICancellationToken[] cancellationTokens) : ICancellationToken
 {

@@ -1,5 +1,11 @@
 namespace QuarnMobile.Events;
 
+public interface IEventWithException<T> where T : Delegate
+{
+    void Subscribe(T action, Action<Exception>? onException = null);
+    void Unsubscribe(T action);
+}
+
 /// <summary>An event whose subscribers cannot disturb the publisher or each other by throwing.</summary>
 public class EventWithException<T>(Action<Exception>? defaultExceptionHandler = null) : IEventWithException<T> where T : Delegate
 {

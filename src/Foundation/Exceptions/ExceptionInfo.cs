@@ -1,6 +1,9 @@
 using System.Collections;
+using System.Diagnostics.CodeAnalysis;
+using System.Runtime.ExceptionServices;
 using Quarn;
 using QuarnMobile.Processes.Internal;
+using QuarnMobile.Serialization.Binary;
 
 namespace QuarnMobile.Exceptions;
 
@@ -130,3 +133,22 @@ public sealed class ExceptionInfo : ICustomJsonSerializable
         public Dictionary<string, object?>? data;
     }
 }
+
+public sealed class ExceptionInfoBinarySerializer : BaseSerializer<ExceptionInfo>
+{
+    protected override void Serialize(ExceptionInfo obj, IWriter writer, BinaryWriter binaryWriter) =>
+        writer.WriteObject(obj.GetRaw(), binaryWriter);
+
+    protected override ExceptionInfo Deserialize(IReader reader, BinaryReader binaryReader) =>
+        new((ExceptionInfo.Raw)reader.ReadObject(binaryReader, typeof(ExceptionInfo.Raw))!);
+}
+
+public static class ExceptionExtensions
+{
+    /// <summary>Throws the exception again, keeping the stack trace it was first thrown with.</summary>
+    [DoesNotReturn]
+    public static void Rethrow(this Exception exception) => ExceptionDispatchInfo.Throw(exception);
+}
+
+/// <summary>Stands for snapshots that were not taken from a real exception.</summary>
+public sealed class UnknownException : Exception;

@@ -16,3 +16,9 @@ public static class Truncation
         return str.Length > maxLength ? str[..(maxLength - markerLength)] + truncationMarker : str;
     }
 }
+
+public static class TruncationHelpers
+{
+    public static string TruncateStackStace(string? stackTrace, int maxLength) =>
+        stackTrace == null ? "" : Truncation.Truncate(stackTrace, maxLength, "<truncated>");
+}

@@ -86,3 +86,8 @@ public readonly struct Multiplier
         public Round round = round;
     }
 }
+
+public class MultiplierException : Exception
+{
+    public MultiplierException(decimal value, string message) : base(message) => Data["Value"] = value;
+}

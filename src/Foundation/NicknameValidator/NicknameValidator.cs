@@ -35,3 +35,12 @@ public class NicknameValidator(int maxLength, string[] forbiddenRegexPatterns, s
 
     public sealed record ForbiddenPatternError(string[] patternNames) : IError;
 }
+
+/// <summary>Client and server read them from the same file.</summary>
+public record NicknameValidationConfig(int maxNameLength, string availableNameSymbols, string[] forbiddenRegexPatterns)
+{
+    public const string Path = "Player/Nickname";
+
+    public NicknameValidator.IError? FindError(string nickname) =>
+        new NicknameValidator(maxNameLength, forbiddenRegexPatterns, availableNameSymbols).TryGetError(nickname);
+}

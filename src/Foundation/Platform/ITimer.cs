@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace QuarnMobile.Platform;
 
 /// <summary>The application's clock.</summary>
@@ -11,4 +13,15 @@ public interface ITimer
 
     IDelay CreateDelay(TimeSpan duration);
     IWaitWhileWithTimeout CreateWaitWhileWithTimeout(Func<bool> condition, TimeSpan timeout);
+}
+
+public interface IDelay : IEnumerator
+{
+    bool finished { get; }
+}
+
+public interface IWaitWhileWithTimeout : IEnumerator
+{
+    bool done { get; }
+    bool timeout { get; }
 }

@@ -3,6 +3,13 @@ using QuarnMobile.Processes.Internal;
 
 namespace QuarnMobile.Processes;
 
+public interface IProcessorDriver
+{
+    int activeEnumeratorsCount { get; }
+
+    void Execute(IEnumerator enumerator);
+}
+
 /// <summary>Steps every running procedure once per frame.</summary>
 public sealed class ProcessorDriver : IProcessorDriver
 {

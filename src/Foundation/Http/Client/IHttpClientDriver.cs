@@ -44,3 +44,5 @@ public sealed record Request(string method, string url, TimeSpan timeout)
     public IReadOnlyList<KeyValuePair<string, string>> headers { get; init; } = [];
     public byte[]? body { get; init; }
 }
+
+public sealed record Response(byte[]? data, IReadOnlyDictionary<string, IEnumerable<string>> headers, int statusCode);

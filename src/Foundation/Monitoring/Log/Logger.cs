@@ -1,5 +1,10 @@
 namespace QuarnMobile.Monitoring.Log;
 
+public interface ILogger
+{
+    void Log(Severity severity, LogData logData);
+}
+
 public class Logger(IDriver defaultDriver, int buildNumber) : ILogger
 {
     private readonly List<IDriver> _customDrivers = [];
@@ -25,4 +30,17 @@ public class Logger(IDriver defaultDriver, int buildNumber) : ILogger
             }
         }
     }
+}
+
+/// <summary>A place that log records go to.</summary>
+public interface IDriver
+{
+    void Log(Severity severity, LogData logData);
+}
+
+public enum Severity
+{
+    Info = 0,
+    Warning = 1,
+    Error = 2
 }

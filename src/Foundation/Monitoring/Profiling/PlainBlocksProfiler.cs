@@ -25,3 +25,8 @@ public class PlainBlocksProfiler(ICurrentTimeProvider currentTimeProvider)
 
     private sealed record Block(string id, float startTime);
 }
+
+public interface ICurrentTimeProvider
+{
+    float currentTime { get; }
+}

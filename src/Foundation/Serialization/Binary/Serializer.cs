@@ -2,6 +2,14 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace QuarnMobile.Serialization.Binary;
 
+/// <summary>Encodes the values of one type that the default encoding does not fit.</summary>
+public interface ISerializer
+{
+    Type type { get; }
+    void Serialize(object obj, IWriter writer, BinaryWriter binaryWriter);
+    object Deserialize(IReader reader, BinaryReader binaryReader);
+}
+
 /// <summary>
 /// The encoding of everything that crosses the wire. A value says its own type, by the CRC-32 of the type's full name,
 /// and a record travels as its public fields, so type names and the order of fields are the format.
@@ -45,4 +53,36 @@ public sealed class Serializer
     private bool IsForbidden(string name) => _forbiddenTypeNamesPrefixes.Any(entry =>
         name.StartsWith(entry.Key, StringComparison.Ordinal) &&
         entry.Value?.Any(exception => name.StartsWith(exception, StringComparison.Ordinal)) != true);
+}
+
+public interface IReader
+{
+    /// <summary>Reads one value; the reader's stream must know its length. One that isn't of the type is refused before it is read.</summary>
+    object? ReadObject(BinaryReader binaryReader, Type type);
+}
+
+public interface IWriter
+{
+    void WriteObject(object? obj, BinaryWriter binaryWriter);
+}
+
+public abstract class BaseSerializer<T> : ISerializer where T : notnull
+{
+    Type ISerializer.type => typeof(T);
+
+    void ISerializer.Serialize(object obj, IWriter writer, BinaryWriter binaryWriter) => Serialize((T)obj, writer, binaryWriter);
+
+    object ISerializer.Deserialize(IReader reader, BinaryReader binaryReader) => Deserialize(reader, binaryReader);
+
+    protected abstract void Serialize(T obj, IWriter writer, BinaryWriter binaryWriter);
+
+    protected abstract T Deserialize(IReader reader, BinaryReader binaryReader);
+}
+
+public sealed class CustomSerializerProvider(ISerializer[] serializers)
+{
+    private readonly Dictionary<Type, ISerializer> _serializers = serializers.ToDictionary(serializer => serializer.type);
+
+    public bool TryGetSerializer(Type type, [NotNullWhen(true)] out ISerializer? serializer) =>
+        _serializers.TryGetValue(type, out serializer);
 }

@@ -1,3 +1,4 @@
+using QuarnMobile.AsyncOperation;
 using QuarnMobile.Network.Monitoring;
 using QuarnMobile.Network.Utilities;
 
@@ -86,3 +87,40 @@ internal sealed class CallHandlers(ITimer timer, IMonitor? monitor, TimeSpan exp
         return taken.ConvertAll(pair => pair.Value);
     }
 }
+
+/// <summary>A sent call that waits for its result.</summary>
+internal abstract class BaseCallHandler(uint methodHash, object?[] args)
+{
+    public readonly uint methodHash = methodHash;
+    public readonly object?[] args = args;
+    public TimeSpan timestamp;
+
+    public abstract void SetResult(object? result);
+    public abstract void SetException(Exception exception);
+}
+
+internal sealed class CallHandler(uint methodHash, object?[] args) : BaseCallHandler(methodHash, args)
+{
+    public readonly AsyncOperation operation = new();
+
+    public override void SetResult(object? result)
+    {
+        if (result is not true)
+            throw new Exception("Unexpected result in void call");
+        operation.SetFinished();
+    }
+
+    public override void SetException(Exception exception) => operation.SetException(exception);
+}
+
+internal sealed class CallHandler<T>(uint methodHash, object?[] args) : BaseCallHandler(methodHash, args)
+{
+    public readonly AsyncOperation<T> operation = new();
+
+    public override void SetResult(object? result) => operation.SetResult((T)result!);
+
+    public override void SetException(Exception exception) => operation.SetException(exception);
+}
+
+/// <summary>A sent result that waits for the word that it has arrived.</summary>
+internal sealed record ResultHandler(TimeSpan timestamp, AsyncOperation operation);

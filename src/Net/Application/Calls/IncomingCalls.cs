@@ -100,3 +100,6 @@ internal sealed class IncomingCalls(RpcHandlers handlers, IRawRpcSender sender, 
         _onFailed(exception, call);
     }
 }
+
+/// <param name="id">None for an unreliable call, which is never answered.</param>
+internal sealed record ProcedureCall(int? id, uint methodNameHash, bool withResult, object?[] args);

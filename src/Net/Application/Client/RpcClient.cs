@@ -85,3 +85,13 @@ public sealed class RpcClient(IConnector connector, IProcessor processor, Connec
         connection.Disconnect(DefaultDisconnectCodes.NoError);
     }
 }
+
+/// <param name="timeout">How long to wait for the server to be reached.</param>
+/// <param name="initialRpcHandlers">Those that must be there before the server's first call.</param>
+public sealed record ConnectionConfiguration(ServerAddress serverAddress, TimeSpan timeout, IReadOnlyCollection<IRpcHandler> initialRpcHandlers);
+
+/// <param name="connectTimeout">How long to wait for the server to be reached.</param>
+/// <param name="executeTimeout">How long to wait for the answer after that.</param>
+public sealed record RequestConfiguration(ServerAddress serverAddress, TimeSpan connectTimeout, TimeSpan executeTimeout);
+
+internal sealed class RpcConnection(IClient client, ConnectionContext context) : BaseRpcConnection(client, context);

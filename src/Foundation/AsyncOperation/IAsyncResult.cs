@@ -1,6 +1,0 @@
-namespace QuarnMobile.AsyncOperation;
-
-public interface IAsyncResult<out T>
-{
-    T Get();
-}

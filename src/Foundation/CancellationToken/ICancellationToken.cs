@@ -1,6 +1,0 @@
-namespace Common.CancellationToken;
-
-public interface ICancellationToken
-{
-    bool IsCancellationRequested();
-}

@@ -1,9 +1,0 @@
-namespace Common.DataTypes;
-
-public enum BoosterAvailableLocation
-{
-    None = 0,
-    Offer = 1,
-    Season = 2,
-    Shop = 4,
-}

@@ -1,8 +1,0 @@
-namespace Common.DataTypes;
-
-public enum BoosterRarity
-{
-    Common = 0,
-    Rare = 1,
-    Epic = 2,
-}

@@ -1,3 +1,0 @@
-namespace Common.DataTypes;
-
-public class ClubDropCondition : DropCondition;

@@ -1,7 +1,0 @@
-namespace Common.DataTypes;
-
-public class CuePredictParameters
-{
-    public float accuracyPredictCoefficient;
-    public float bouncePredictCoefficient;
-}

@@ -1,6 +1,0 @@
-namespace Common.DataTypes;
-
-public static class Leagues
-{
-    public const int PlayerId = -1;
-}

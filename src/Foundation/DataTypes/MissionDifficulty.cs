@@ -1,8 +1,0 @@
-namespace Common.DataTypes;
-
-public enum MissionDifficulty
-{
-    Daily = 0,
-    Normal = 1,
-    Hard = 2,
-}

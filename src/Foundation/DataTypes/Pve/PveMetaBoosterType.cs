@@ -1,8 +1,0 @@
-namespace Common.DataTypes.Pve;
-
-public enum PveMetaBoosterType
-{
-    ExtraHits = 0,
-    BallRemoval = 1,
-    ExtraAccuracy = 2,
-}

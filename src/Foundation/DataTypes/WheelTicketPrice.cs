@@ -1,7 +1,0 @@
-namespace Common.DataTypes;
-
-public class WheelTicketPrice
-{
-    public WheelType type;
-    public int count;
-}

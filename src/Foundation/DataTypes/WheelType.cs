@@ -1,7 +1,0 @@
-namespace Common.DataTypes;
-
-public enum WheelType
-{
-    Basic = 0,
-    Premium = 1,
-}

@@ -1,6 +1,0 @@
-namespace Common.ExceptionOverrider;
-
-public interface IOverrider
-{
-    Exception Create();
-}

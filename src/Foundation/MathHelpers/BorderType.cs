@@ -1,7 +1,0 @@
-namespace QuarnMobile.MathHelpers;
-
-public enum BorderType
-{
-    Included = 0,
-    Excluded = 1,
-}

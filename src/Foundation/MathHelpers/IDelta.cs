@@ -1,8 +1,0 @@
-namespace QuarnMobile.MathHelpers;
-
-public interface IDelta
-{
-    bool isSignificant { get; }
-
-    IRawDelta GetRaw();
-}

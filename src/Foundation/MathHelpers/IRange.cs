@@ -1,6 +1,0 @@
-namespace QuarnMobile.MathHelpers;
-
-public interface IRange<in T>
-{
-    bool InTheRange(T value);
-}

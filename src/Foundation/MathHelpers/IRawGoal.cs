@@ -1,3 +1,0 @@
-namespace QuarnMobile.MathHelpers;
-
-public interface IRawGoal;

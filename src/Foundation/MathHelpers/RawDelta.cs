@@ -1,6 +1,0 @@
-namespace QuarnMobile.MathHelpers;
-
-public class RawDelta<T> : IRawDelta
-{
-    public T value = default!;
-}

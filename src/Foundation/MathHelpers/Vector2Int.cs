@@ -1,3 +1,0 @@
-namespace QuarnMobile.MathHelpers;
-
-public readonly record struct Vector2Int(int x, int y);

@@ -1,6 +1,0 @@
-namespace QuarnMobile.Monitoring.Profiling;
-
-public interface ICurrentTimeProvider
-{
-    float currentTime { get; }
-}

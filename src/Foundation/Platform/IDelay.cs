@@ -1,8 +1,0 @@
-using System.Collections;
-
-namespace QuarnMobile.Platform;
-
-public interface IDelay : IEnumerator
-{
-    bool finished { get; }
-}

@@ -1,9 +1,0 @@
-using System.Collections;
-
-namespace QuarnMobile.Platform;
-
-public interface IWaitWhileWithTimeout : IEnumerator
-{
-    bool done { get; }
-    bool timeout { get; }
-}

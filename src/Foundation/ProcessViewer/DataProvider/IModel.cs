@@ -1,8 +1,0 @@
-using QuarnMobile.Processes;
-
-namespace QuarnMobile.ProcessViewer.DataProvider;
-
-public interface IModel
-{
-    IReadOnlyDictionary<IProcessHandler, string> processHandlers { get; }
-}

@@ -1,6 +1,0 @@
-namespace QuarnMobile.Processes;
-
-public interface IDefaultExceptionHandler
-{
-    void OnException(Exception exception);
-}

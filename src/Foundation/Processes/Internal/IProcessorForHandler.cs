@@ -1,6 +1,0 @@
-namespace QuarnMobile.Processes.Internal;
-
-internal interface IProcessorForHandler
-{
-    void InterruptProcess(Process process);
-}

@@ -1,8 +1,0 @@
-namespace QuarnMobile.Processes;
-
-public enum ProcessState
-{
-    WaitUntilStarted = 0,
-    Started = 1,
-    Finished = 2,
-}

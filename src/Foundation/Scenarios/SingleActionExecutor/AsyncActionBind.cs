@@ -1,8 +1,0 @@
-using System.Collections;
-
-namespace Common.Scenarios.SingleActionExecutor;
-
-public class AsyncActionBind : BaseActionBind
-{
-    public Func<IEnumerator> action = null!;
-}

@@ -1,6 +1,0 @@
-namespace Common.Scenarios.SingleActionExecutor;
-
-public abstract class BaseActionBind
-{
-    public IResettableCondition resettableCondition = null!;
-}

@@ -1,3 +1,0 @@
-namespace Common.Scenarios.SingleActionExecutor;
-
-public interface IAction;

@@ -1,6 +1,0 @@
-namespace Common.Scenarios.SingleActionExecutor;
-
-public class SyncActionBind : BaseActionBind
-{
-    public Action action = null!;
-}

@@ -1,6 +1,0 @@
-namespace Common.Scenarios.SingleActionExecutor;
-
-public class VoidAction(Action action) : IAction
-{
-    public Action action { get; } = action;
-}

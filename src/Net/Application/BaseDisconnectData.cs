@@ -1,3 +1,0 @@
-namespace QuarnMobile.Network.Application;
-
-public abstract class BaseDisconnectData;

@@ -1,6 +1,0 @@
-namespace QuarnMobile.Network.Application;
-
-public interface IRpcResultObjectGetter
-{
-    object? Get();
-}

@@ -1,3 +1,0 @@
-namespace QuarnMobile.Network.Application.Protocol.Request;
-
-public interface IRpcRequestCaller;

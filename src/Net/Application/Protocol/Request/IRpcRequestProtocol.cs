@@ -1,8 +1,0 @@
-namespace QuarnMobile.Network.Application.Protocol.Request;
-
-/// <summary>Questions that are each asked and answered on a connection of their own.</summary>
-public interface IRpcRequestProtocol;
-
-public interface IRpcRequestProtocol<TCaller, TExecutor> : IRpcRequestProtocol
-    where TCaller : IRpcRequestCaller
-    where TExecutor : IRpcRequestExecutor;

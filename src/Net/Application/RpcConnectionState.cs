@@ -1,9 +1,0 @@
-namespace QuarnMobile.Network.Application;
-
-public enum RpcConnectionState
-{
-    Connecting,
-    Connected,
-    Disconnecting,
-    Disconnected
-}

@@ -1,3 +1,0 @@
-namespace QuarnMobile.Network.Application;
-
-public sealed class RpcResultAckTimeoutException() : Exception("Result ack waiting time out");

@@ -1,8 +1,0 @@
-using QuarnMobile.AsyncOperation;
-
-namespace QuarnMobile.Network.Application.Server;
-
-public interface IRequestHandler : IEndpoint
-{
-    IAsyncOperation<object?> Execute(uint methodHash, object?[] args);
-}

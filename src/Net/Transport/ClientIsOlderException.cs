@@ -1,4 +1,0 @@
-namespace QuarnMobile.Network.Transport;
-
-/// <summary>The server speaks a newer version of the protocol.</summary>
-public sealed class ClientIsOlderException : Exception;

@@ -1,9 +1,0 @@
-namespace QuarnMobile.Network.Transport;
-
-public enum ClientState
-{
-    Connecting,
-    Connected,
-    Disconnecting,
-    Disconnected
-}

@@ -1,6 +1,0 @@
-namespace QuarnMobile.Network.Transport;
-
-public interface IConnector
-{
-    IClient Connect(ServerAddress serverAddress, Settings settings);
-}

@@ -1,7 +1,0 @@
-namespace QuarnMobile.Network.Transport;
-
-public interface IListener
-{
-    bool hasNewlyConnectedClients { get; }
-    IClient PopClient();
-}

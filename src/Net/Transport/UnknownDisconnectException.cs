@@ -1,4 +1,0 @@
-namespace QuarnMobile.Network.Transport;
-
-/// <summary>The connection ended and nobody said why.</summary>
-public sealed class UnknownDisconnectException : Exception;

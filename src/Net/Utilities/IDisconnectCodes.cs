@@ -1,3 +1,0 @@
-namespace QuarnMobile.Network.Utilities;
-
-public interface IDisconnectCodes;

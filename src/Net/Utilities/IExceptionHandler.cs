@@ -1,6 +1,0 @@
-namespace QuarnMobile.Network.Utilities;
-
-public interface IExceptionHandler
-{
-    void OnException(Exception exception);
-}
