@@ -14,7 +14,8 @@ public abstract record Icon : Picture
         using var shadow = new SKPaint { ImageFilter = filter };
         canvas.InBox(rect, box =>
         {
-            box.SaveLayer(shadow);
+            // else each thing of a heap would take a layer as large as the whole picture
+            box.SaveLayer(SKRect.Inflate(SKRect.Create(100, 100), reach, reach), shadow);
             Paint(box);
             box.Restore();
         });
