@@ -89,7 +89,7 @@ public sealed class CueCardInfoMenu : BaseCueCardMenu<CueParametersWidget>, IMen
         New(out _cueDropInfoWidget),
         New(out _cuePromotionWidget),
         Button(Start, "CueOffer").As(out _cueOfferClickRegistrator),
-        Column(Text("ProfileCues", Small with { size = SmallNumber.size }), Amount("cue", out _cuesCollectionBonusValueText, RowNumber)).As(out _cuesCollectionBonusGo),
+        Column(Text("ProfileCues", Strong).Style(Faint), Amount("cue", out _cuesCollectionBonusValueText, RowNumber)).As(out _cuesCollectionBonusGo),
         Button(Pay, "CueUpgrade", New(out _upgradeSoftCurrencyPriceWidget))
             .As(out _upgradeClickRegistrator).As(out _upgradeButtonGraphicColorModifier).Taught(out _upgradeButtonTutorialAnchors),
         Button(Receive, "EquipmentSelect").Width(240).As(out _selectClickRegistrator).Taught(out _selectButtonTutorialAnchors),

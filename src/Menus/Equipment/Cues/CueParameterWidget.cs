@@ -95,7 +95,7 @@ public sealed class CueParameterWidget(CueParameter parameter, bool showsUpgrade
                 .Spacing(Space.Cards).At(Anchor.Center, 0, 40).Active(false).As(out _tutorialMarkers),
             Box(RevealEffects.Sparks(.5f, out _upgradeEffect)).At(Anchor.Left).Size(0, 0).As(out _upgradePlace)),
         Text("", RowNumber).With<Text>(text => text.alignment = Anchor.Right).Width(56).As(out _currentValue),
-        Text("", SmallNumber).Style(Gain).Width(40).Active(showsUpgrade).As(out _upgradeDiffValue))).Spacing(Space.Snug);
+        Text("", RowNumber).Style(Gain).Width(56).Active(showsUpgrade).As(out _upgradeDiffValue))).Spacing(Space.Snug);
 
     private static Node Over(SKColor color, out ProgressBarWidget bar) => ProgressBar(color, BarHeight, out bar).Fill().With<Surface>(groove => groove.enabled = false);
 
