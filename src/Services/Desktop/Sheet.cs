@@ -44,7 +44,7 @@ public abstract class Sheet : KelvoBehavior
     /// <summary>Paper over the blurred game, with the ribbon that every sheet has.</summary>
     protected Node Frame(float width, Node paper) => Box(
         Box(Veil(.62f)).Fill().With<Image>(image => image.sprite = new Room().ToSprite()).As(out _backdrop),
-        paper.On(new Paper(), true).Width(width).Fit(false).At(Anchor.Center).Add(Ribbon(Palette.petrol, "SheetLocal")).As(out _paper)).Fill();
+        Growing(paper.On(new Paper(), true).Width(width).Fit(false).Add(Ribbon(Palette.petrol, "SheetLocal")).As(out _paper))).Fill();
 
     protected Node Frame(SKColor color, string icon, string titleKey, params Node?[] content) => Frame(1200, NoticeContent(color, icon, titleKey, content));
 

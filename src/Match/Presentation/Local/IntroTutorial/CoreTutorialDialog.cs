@@ -17,14 +17,14 @@ public abstract class CoreTutorialDialog(string key, Rarity color, TutorialChara
     private TutorialCharacterWidget _character;
 
     protected override Node Build() => Menu(
-        Row(
+        Growing(Row(
             PictureField(color, New(out _character).Scale(PictureWidth / TutorialCharacterWidget.Size)).Width(PictureWidth).Height(PictureWidth),
             Column(
                 Text($"{key}Title", DialogTitle),
                 Text($"{key}Text", Message),
                 Buttons(BigButton(Start, $"{key}Button").With<CloseDialogButtonUi>()))
             .Padding(Space.Margin, Space.Padding).Spacing(Space.Cards).Align(Anchor.Left).Flex())
-        .Padding(Space.Row).On(new Paper(), true).Width(Width).Fit(false).At(Anchor.Center));
+        .Padding(Space.Row).On(new Paper(), true).Width(Width).Fit(false)));
 
     protected override void OnStarted() => _character.ShowCharacter(pose);
 }
