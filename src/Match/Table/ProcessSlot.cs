@@ -6,12 +6,11 @@ namespace Client.Core;
 /// <summary>The place of a message on the screen: one process at a time.</summary>
 public sealed class ProcessSlot(IProcessor processor)
 {
-    private readonly IProcessor _processor = processor;
     private IProcessHandler? _lastRunProcessHandler;
 
     public bool isActive => _lastRunProcessHandler is { state: not ProcessState.Finished };
 
-    public void Start(IEnumerator process) => _lastRunProcessHandler = _processor.StartProcess(() => process);
+    public void Start(IEnumerator process) => _lastRunProcessHandler = processor.StartProcess(() => process);
 
     public void Interrupt()
     {

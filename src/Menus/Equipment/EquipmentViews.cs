@@ -49,18 +49,15 @@ public class Cue
     /// <summary>Where the player can get the cue.</summary>
     public abstract class BaseDropConditionView(Color textColor)
     {
-        private readonly Color _textColor = textColor;
-
-        public Color textColor => _textColor;
+        public Color textColor { get; } = textColor;
     }
 
     public class PremiumDropConditionView(Color textColor, IDynamicDataProvider<TimeSpan>? timeExpirationProvider, bool hasPremiumTitle)
         : BaseDropConditionView(textColor)
     {
         private readonly IDynamicDataProvider<TimeSpan>? _timeExpirationProvider = timeExpirationProvider;
-        private readonly bool _hasPremiumTitle = hasPremiumTitle;
 
-        public bool hasPremiumTitle => _hasPremiumTitle;
+        public bool hasPremiumTitle { get; } = hasPremiumTitle;
         public bool isPromoted => _timeExpirationProvider != null;
 
         /// <summary>Only there while the cue is promoted.</summary>
@@ -69,9 +66,7 @@ public class Cue
 
     public class ClubDropConditionView(Color textColor, int clubIndex) : BaseDropConditionView(textColor)
     {
-        private readonly int _clubIndex = clubIndex;
-
-        public int clubIndex => _clubIndex;
+        public int clubIndex { get; } = clubIndex;
     }
 
     public class AssistantDropConditionView(Color textColor) : BaseDropConditionView(textColor);

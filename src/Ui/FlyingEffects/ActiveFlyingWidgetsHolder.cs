@@ -5,13 +5,12 @@ namespace Common.FlyingEffects;
 /// <summary>The flights in progress.</summary>
 public sealed class ActiveFlyingWidgetsHolder(FlyingEffectsMenu flyingEffectsMenu)
 {
-    private readonly FlyingEffectsMenu _flyingEffectsMenu = flyingEffectsMenu;
     private readonly List<FlyingWidgetInfo> _infos = [];
 
     public void StartWidgetFlyingAnimation(TargetFlyingParticlesParams flyingParticlesParams, FlyingEffectType type, Action? onFinished)
     {
         var widgetType = GetType(type);
-        var widget = _flyingEffectsMenu.StartWidget(widgetType);
+        var widget = flyingEffectsMenu.StartWidget(widgetType);
         _infos.Add(new FlyingWidgetInfo(widget, onFinished, widgetType));
         widget.StartFlying(flyingParticlesParams);
     }
@@ -29,7 +28,7 @@ public sealed class ActiveFlyingWidgetsHolder(FlyingEffectsMenu flyingEffectsMen
         var info = _infos[index];
         _infos.RemoveAt(index);
         info.widget.StopFlying();
-        _flyingEffectsMenu.StopWidget(info.widget, info.type);
+        flyingEffectsMenu.StopWidget(info.widget, info.type);
         info.onFinished?.Invoke();
     }
 

@@ -9,12 +9,9 @@ namespace Common.FlyingEffects;
 /// <summary>Shows the effects that were asked for, as long as the player is logged in.</summary>
 public sealed class FlyingEffectsScenario(IMenuManager menuManager, IFlyingEffectsSequenceConsumable flyingEffectsToShowSequence)
 {
-    private readonly IMenuManager _menuManager = menuManager;
-    private readonly IFlyingEffectsSequenceConsumable _flyingEffectsToShowSequence = flyingEffectsToShowSequence;
-
     public IEnumerator Process()
     {
-        var showing = _menuManager.StartShowMenu<FlyingEffectsMenu>();
+        var showing = menuManager.StartShowMenu<FlyingEffectsMenu>();
         yield return showing.WaitFinishedProcess();
         yield return LifeCycleProcess(new ActiveFlyingWidgetsHolder(showing.result.menu));
     }
@@ -26,8 +23,8 @@ public sealed class FlyingEffectsScenario(IMenuManager menuManager, IFlyingEffec
         {
             frameSkipper.RememberFrame();
             activeFlyingWidgetsHolder.ServiceUpdate();
-            while (_flyingEffectsToShowSequence.hasEffectsToShow)
-                Start(activeFlyingWidgetsHolder, _flyingEffectsToShowSequence.ConsumeEffect());
+            while (flyingEffectsToShowSequence.hasEffectsToShow)
+                Start(activeFlyingWidgetsHolder, flyingEffectsToShowSequence.ConsumeEffect());
             yield return frameSkipper.Process();
         }
     }

@@ -7,7 +7,6 @@ namespace QuarnMobile.Ui.GuiElemetns;
 /// <summary>A process that leads a value from 0 to 1 along a curve, in unscaled time.</summary>
 public sealed class Tween(Func<float, float> evaluationFunc)
 {
-    private readonly Func<float, float> _evaluationFunc = evaluationFunc;
     private float _speed;
     private bool _isStopped;
 
@@ -20,7 +19,7 @@ public sealed class Tween(Func<float, float> evaluationFunc)
         for (var time = 0f; ; time += frame.unscaledDeltaTime * _speed)
         {
             var share = duration > 0 ? float.Clamp(time / duration, 0, 1) : 1;
-            onEvaluate(_evaluationFunc(share));
+            onEvaluate(evaluationFunc(share));
             if (_isStopped || share >= 1)
                 yield break;
             yield return null;

@@ -3,10 +3,9 @@ namespace QuarnMobile.Ui.MenuSystem;
 /// <summary>A right to do one thing to a menu, once.</summary>
 public abstract class BaseMenuHandler<T>(T menu) where T : BaseMenu
 {
-    private readonly T _menu = menu;
     private bool _isConsumed;
 
-    public T menu => _menu;
+    public T menu { get; } = menu;
 
     public void Consume()
     {

@@ -2,13 +2,12 @@ namespace QuarnMobile.Ui.MenuSystem;
 
 public sealed class HidingImmediatelyTransitionState(StatesContext statesContext) : BaseState, IImmediatelyTransitionState
 {
-    private readonly StatesContext _statesContext = statesContext;
     private readonly IMenuStateChanger _menuStateChanger = statesContext.menuStateChanger;
     private readonly IHidingMenuComponent _hidingMenuComponent = statesContext.hidingMenuComponent;
 
     public void ExecuteTransitionImmediately()
     {
         _hidingMenuComponent.ExecuteImmediately();
-        _menuStateChanger.SetNextState(new HiddenState(_statesContext));
+        _menuStateChanger.SetNextState(new HiddenState(statesContext));
     }
 }

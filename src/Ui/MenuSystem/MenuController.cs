@@ -4,12 +4,11 @@ namespace QuarnMobile.Ui.MenuSystem;
 
 public sealed class MenuController(MenuStateMachine menuStateMachine) : IMenuController
 {
-    private readonly MenuStateMachine _menuStateMachine = menuStateMachine;
     private bool _isHandleStashActivated;
 
     public bool isHandleStashActivated => _isHandleStashActivated;
 
-    private BaseState state => _menuStateMachine.currentState;
+    private BaseState state => menuStateMachine.currentState;
 
     public IAsyncOperation StartShow(int sortOrder) => state.StartShowMenu(sortOrder);
 

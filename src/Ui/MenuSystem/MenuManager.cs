@@ -9,8 +9,6 @@ using AsyncOperation = AsyncOperation.AsyncOperation;
 
 public sealed class MenuManager(ParallelProcessor parallelProcessor, IMenusPool menusPool, MenuGroup.Model menuGroupModel) : IMenuManager
 {
-    private readonly ParallelProcessor _parallelProcessor = parallelProcessor;
-    private readonly IMenusPool _menusPool = menusPool;
     private readonly List<StackItem> _stackItems = [];
     private StackItem? _currentStackItem;
     private MenuGroup.Model _menuGroupModel = menuGroupModel;
@@ -40,7 +38,7 @@ public sealed class MenuManager(ParallelProcessor parallelProcessor, IMenusPool 
         ValidateMenuTypeWithCurrentMenu(hideMenuHandler);
         hideMenuHandler.Consume();
         var operation = new AsyncOperation();
-        _parallelProcessor.StartProcess(() => HideProcess(operation));
+        parallelProcessor.StartProcess(() => HideProcess(operation));
         return operation;
     }
 
@@ -75,7 +73,7 @@ public sealed class MenuManager(ParallelProcessor parallelProcessor, IMenusPool 
     private AsyncOperation<StartShowAsyncOperationResult<T>> StartShow<T>(Action<T> prepare) where T : BaseMenu
     {
         var operation = new AsyncOperation<StartShowAsyncOperationResult<T>>();
-        _parallelProcessor.StartProcess(() => ShowProcess(prepare, operation));
+        parallelProcessor.StartProcess(() => ShowProcess(prepare, operation));
         return operation;
     }
 
@@ -103,7 +101,7 @@ public sealed class MenuManager(ParallelProcessor parallelProcessor, IMenusPool 
         if (_stackItems.Count >= _menuGroupModel.menuGroupConfig.capacity)
             throw new Exception("Menu capacity overflow");
         var root = TakeCurrentStackItem();
-        menu = _menusPool.Get<T>();
+        menu = menusPool.Get<T>();
         var item = GenerateNewStackItem(menu, root);
         menu.sceneObject.SetActive(true);
         prepare(menu);
@@ -127,7 +125,7 @@ public sealed class MenuManager(ParallelProcessor parallelProcessor, IMenusPool 
     private void Remove(StackItem item)
     {
         item.menu.sceneObject.SetActive(false);
-        _menusPool.Return(item.menu);
+        menusPool.Return(item.menu);
         _stackItems.Remove(item);
     }
 

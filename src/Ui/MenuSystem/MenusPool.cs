@@ -5,8 +5,6 @@ namespace QuarnMobile.Ui.MenuSystem;
 /// <summary>Menus are built once and then used again and again.</summary>
 public sealed class MenusPool(IMenuFactory menuFactory, IController dependenciesInjectorController) : IMenusPool
 {
-    private readonly IMenuFactory _menuFactory = menuFactory;
-    private readonly IController _dependenciesInjectorController = dependenciesInjectorController;
     private readonly Dictionary<Type, List<BaseMenu>> _menuMap = [];
 
     public T Get<T>() where T : BaseMenu
@@ -24,8 +22,8 @@ public sealed class MenusPool(IMenuFactory menuFactory, IController dependencies
 
     private T Create<T>() where T : BaseMenu
     {
-        var menu = _menuFactory.Create<T>();
-        _dependenciesInjectorController.ExecuteInject(menu);
+        var menu = menuFactory.Create<T>();
+        dependenciesInjectorController.ExecuteInject(menu);
         menu.Construct();
         return menu;
     }

@@ -11,18 +11,16 @@ public sealed class ShowingAsyncTransitionState(StatesContext statesContext, int
 {
     private readonly ParallelProcessor _parallelProcessor = statesContext.parallelProcessor;
     private readonly IMenuStateChanger _menuStateChanger = statesContext.menuStateChanger;
-    private readonly StatesContext _statesContext = statesContext;
-    private readonly AsyncOperation _transitionStateAsyncOperation = transitionStateAsyncOperation;
     private readonly int _sortOrder = sortOrder;
     private readonly IShowingMenuComponent _showingMenuComponent = statesContext.showingMenuComponent;
 
     public void StartExecuteTransition() => _parallelProcessor.StartProcess(Process);
 
-    public override void SetSortOrder(int sortOrder) => _statesContext.canvasOrderChangerMenuComponent.SetSortOrder(sortOrder);
+    public override void SetSortOrder(int sortOrder) => statesContext.canvasOrderChangerMenuComponent.SetSortOrder(sortOrder);
 
     private IEnumerator Process()
     {
         yield return _showingMenuComponent.StartProcess(_sortOrder).WaitFinishedProcess();
-        _menuStateChanger.SetNextState(new ShownState(_statesContext), _transitionStateAsyncOperation);
+        _menuStateChanger.SetNextState(new ShownState(statesContext), transitionStateAsyncOperation);
     }
 }

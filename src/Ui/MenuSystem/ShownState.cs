@@ -7,18 +7,17 @@ using AsyncOperation = AsyncOperation.AsyncOperation;
 public sealed class ShownState(StatesContext statesContext) : BaseState
 {
     private readonly IMenuStateChanger _menuStateChanger = statesContext.menuStateChanger;
-    private readonly StatesContext _statesContext = statesContext;
 
-    public override void StashMenuImmediately() => _menuStateChanger.SetNextState(new StashingImmediatelyTransitionState(_statesContext));
+    public override void StashMenuImmediately() => _menuStateChanger.SetNextState(new StashingImmediatelyTransitionState(statesContext));
 
     public override IAsyncOperation StartHideMenu()
     {
         var operation = new AsyncOperation();
-        _menuStateChanger.SetNextState(new HidingAsyncTransitionState(_statesContext, operation));
+        _menuStateChanger.SetNextState(new HidingAsyncTransitionState(statesContext, operation));
         return operation;
     }
 
-    public override void HideMenuImmediately() => _menuStateChanger.SetNextState(new HidingImmediatelyTransitionState(_statesContext));
+    public override void HideMenuImmediately() => _menuStateChanger.SetNextState(new HidingImmediatelyTransitionState(statesContext));
 
-    public override void SetSortOrder(int sortOrder) => _statesContext.canvasOrderChangerMenuComponent.SetSortOrder(sortOrder);
+    public override void SetSortOrder(int sortOrder) => statesContext.canvasOrderChangerMenuComponent.SetSortOrder(sortOrder);
 }

@@ -6,19 +6,18 @@ using AsyncOperation = AsyncOperation.AsyncOperation;
 
 public sealed class StashedState(StatesContext statesContext) : BaseState
 {
-    private readonly StatesContext _statesContext = statesContext;
     private readonly IMenuStateChanger _menuStateChanger = statesContext.menuStateChanger;
 
-    public override void UnStashMenuImmediately() => _menuStateChanger.SetNextState(new UnStashingImmediatelyTransitionState(_statesContext));
+    public override void UnStashMenuImmediately() => _menuStateChanger.SetNextState(new UnStashingImmediatelyTransitionState(statesContext));
 
     public override IAsyncOperation StartHideMenu()
     {
         var operation = new AsyncOperation();
-        _menuStateChanger.SetNextState(new HidingAsyncTransitionState(_statesContext, operation));
+        _menuStateChanger.SetNextState(new HidingAsyncTransitionState(statesContext, operation));
         return operation;
     }
 
-    public override void HideMenuImmediately() => _menuStateChanger.SetNextState(new HidingImmediatelyTransitionState(_statesContext));
+    public override void HideMenuImmediately() => _menuStateChanger.SetNextState(new HidingImmediatelyTransitionState(statesContext));
 
-    public override void SetSortOrder(int sortOrder) => _statesContext.canvasOrderChangerMenuComponent.SetSortOrder(sortOrder);
+    public override void SetSortOrder(int sortOrder) => statesContext.canvasOrderChangerMenuComponent.SetSortOrder(sortOrder);
 }

@@ -9,7 +9,6 @@ public abstract class BaseStaticSizeWidgetProxy<T>(WidgetPool<T> pool, RectTrans
 {
     private const float SmallestChange = .0001f;
 
-    private readonly WidgetPool<T> _pool = pool;
     private readonly RectTransform _desiredElementRectTransform = desiredElementRectTransform ?? pool.widgetRectTransform;
     private T? _widget;
     private RectTransform? _widgetRectTransform;
@@ -46,7 +45,7 @@ public abstract class BaseStaticSizeWidgetProxy<T>(WidgetPool<T> pool, RectTrans
     {
         if (_widget != null)
             throw new Exception("Widget is already shown");
-        var shown = _pool.Get();
+        var shown = pool.Get();
         FillInternal(shown);
         _widget = shown;
         _widgetRectTransform = shown.rect;
@@ -57,7 +56,7 @@ public abstract class BaseStaticSizeWidgetProxy<T>(WidgetPool<T> pool, RectTrans
         if (_widget == null)
             throw new Exception("No widget to hide");
         ClearInternal(_widget);
-        _pool.Release(_widget);
+        pool.Release(_widget);
         _widget = null;
         _widgetRectTransform = null;
     }

@@ -7,7 +7,6 @@ namespace Common.ScenesLoader;
 
 public class Scene(ParallelProcessor parallelProcessor, string sceneName) : IScene
 {
-    private readonly ParallelProcessor _parallelProcessor = parallelProcessor;
     private readonly Orvex.Scene _scene = Engine.current.scenes.Get(sceneName)!;
     private bool _isUnloadRequested;
 
@@ -22,7 +21,7 @@ public class Scene(ParallelProcessor parallelProcessor, string sceneName) : ISce
         ThrowIfUnloadRequested();
         _isUnloadRequested = true;
         var operation = new AsyncOperation();
-        _parallelProcessor.StartProcess(() => UnloadProcess(operation));
+        parallelProcessor.StartProcess(() => UnloadProcess(operation));
         return operation;
     }
 

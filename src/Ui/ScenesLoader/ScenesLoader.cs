@@ -7,8 +7,6 @@ namespace Common.ScenesLoader;
 
 public class ScenesLoader(ParallelProcessor parallelProcessor) : IScenesLoader
 {
-    private readonly ParallelProcessor _parallelProcessor = parallelProcessor;
-
     public IAsyncOperation<IScene> LoadScene(string sceneName) => Load(sceneName, false);
 
     public IAsyncOperation<IScene> LoadSceneAdditive(string sceneName) => Load(sceneName, true);
@@ -16,7 +14,7 @@ public class ScenesLoader(ParallelProcessor parallelProcessor) : IScenesLoader
     private AsyncOperation<Scene> Load(string sceneName, bool isAdditive)
     {
         var operation = new AsyncOperation<Scene>();
-        _parallelProcessor.StartProcess(() => LoadSceneProcess(sceneName, isAdditive, operation));
+        parallelProcessor.StartProcess(() => LoadSceneProcess(sceneName, isAdditive, operation));
         return operation;
     }
 
@@ -25,6 +23,6 @@ public class ScenesLoader(ParallelProcessor parallelProcessor) : IScenesLoader
         var load = Engine.current.scenes.Load(sceneName, isAdditive);
         while (!load.isDone)
             yield return null;
-        operation.SetResult(new Scene(_parallelProcessor, sceneName));
+        operation.SetResult(new Scene(parallelProcessor, sceneName));
     }
 }

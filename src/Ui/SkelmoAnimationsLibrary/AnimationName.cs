@@ -4,7 +4,5 @@ namespace SkelmoAnimationsLibrary;
 
 public sealed class AnimationName(string value) : IAnimationName
 {
-    private readonly string _value = value;
-
-    public string value => _value;
+    public string value { get; } = value;
 }

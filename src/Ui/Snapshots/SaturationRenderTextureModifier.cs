@@ -6,10 +6,6 @@ namespace QuarnMobile.Ui.Snapshots;
 /// <summary>1 leaves each of them as it is.</summary>
 public sealed class SaturationRenderTextureModifier(float brightness = 1, float contrast = 1, float saturation = 1) : RenderTextureModifier
 {
-    private readonly float _brightness = brightness;
-    private readonly float _contrast = contrast;
-    private readonly float _saturation = saturation;
-
     public override RenderTexture ModifyTexture(RenderTexture renderTexture)
     {
         using var filter = SKColorFilter.CreateColorMatrix(CreateMatrix());
@@ -22,10 +18,10 @@ public sealed class SaturationRenderTextureModifier(float brightness = 1, float 
 
     private float[] CreateMatrix()
     {
-        var scale = _brightness * _contrast;
-        var shift = (1 - _contrast) / 2;
-        var (r, g, b) = (.2126f * (1 - _saturation) * scale, .7152f * (1 - _saturation) * scale, .0722f * (1 - _saturation) * scale);
-        var own = _saturation * scale;
+        var scale = brightness * contrast;
+        var shift = (1 - contrast) / 2;
+        var (r, g, b) = (.2126f * (1 - saturation) * scale, .7152f * (1 - saturation) * scale, .0722f * (1 - saturation) * scale);
+        var own = saturation * scale;
         return
         [
             r + own, g, b, 0, shift,

@@ -5,8 +5,6 @@ namespace Common.Core.Pool8.Scenarios;
 /// <summary>Does at this table what the opponent did at theirs, and what the server has decided.</summary>
 public sealed class CommandsApplier(InputControllersContainer inputs)
 {
-    private readonly InputControllersContainer _inputs = inputs;
-
     public void ApplyCommands(BaseCommand[] commands)
     {
         foreach (var command in commands)
@@ -18,22 +16,22 @@ public sealed class CommandsApplier(InputControllersContainer inputs)
         switch (command)
         {
             case RechargeCueCommand:
-                _inputs.cueCharge.ChargeUp();
+                inputs.cueCharge.ChargeUp();
                 break;
             case ConsumeCueChargeCommand:
-                _inputs.cueCharge.ConsumeCharge();
+                inputs.cueCharge.ConsumeCharge();
                 break;
             case SetAutoChargeEnabledCommand autoCharge:
-                _inputs.cueCharge.SetAutoChargeUp(autoCharge.value);
+                inputs.cueCharge.SetAutoChargeUp(autoCharge.value);
                 break;
             case ApplySoftDeltaCommand soft:
-                _inputs.softCurrency.ApplyDelta(soft.delta);
+                inputs.softCurrency.ApplyDelta(soft.delta);
                 break;
             case ApplyHardDeltaCommand hard:
-                _inputs.hardCurrency.ApplyDelta(hard.delta);
+                inputs.hardCurrency.ApplyDelta(hard.delta);
                 break;
             case SetCueParameters cue:
-                _inputs.selectedCue.RefreshCueSpecificationContext((float)cue.rawForce,
+                inputs.selectedCue.RefreshCueSpecificationContext((float)cue.rawForce,
                     new() { force = (float)cue.force, spin = (float)cue.spin, bounce = (float)cue.bounce, accuracy = (float)cue.accuracy },
                     new()
                     {
@@ -42,40 +40,40 @@ public sealed class CommandsApplier(InputControllersContainer inputs)
                     });
                 break;
             case SetCoreParametersBoosterEffectActiveCommand effect:
-                _inputs.boosters[effect.participantIndex].SetEffectActive(effect.effectKey, effect.isActive);
+                inputs.boosters[effect.participantIndex].SetEffectActive(effect.effectKey, effect.isActive);
                 break;
             case HitCommand:
-                _inputs.hit.Hit();
+                inputs.hit.Hit();
                 break;
             case CallPocketCommand call:
-                _inputs.callPocket.CallPocket(call.pocketId);
+                inputs.callPocket.CallPocket(call.pocketId);
                 break;
             case SetCuePullValueCommand pull:
-                _inputs.cuePull.Set((float)pull.cuePull, pull.forceNorm);
+                inputs.cuePull.Set((float)pull.cuePull, pull.forceNorm);
                 break;
             case BaseSpinPositionCommand spin:
-                _inputs.spinPosition.Set(spin.position);
+                inputs.spinPosition.Set(spin.position);
                 break;
             case StartRotateCueCommand start:
-                _inputs.cueAngle.SetCueAngle(start.angle, true);
+                inputs.cueAngle.SetCueAngle(start.angle, true);
                 break;
             case RotateCueCommand turn:
-                _inputs.cueAngle.SetCueAngle(turn.angle, true);
+                inputs.cueAngle.SetCueAngle(turn.angle, true);
                 break;
             case DragBallStartCommand start:
-                _inputs.ballDrag.StartDrag(start.ballId);
+                inputs.ballDrag.StartDrag(start.ballId);
                 break;
             case DragBallCommand drag:
-                _inputs.ballDrag.Drag(drag.newPosition);
+                inputs.ballDrag.Drag(drag.newPosition);
                 break;
             case DragBallEndCommand end:
-                _inputs.ballDrag.EndDrag(end.newPosition);
+                inputs.ballDrag.EndDrag(end.newPosition);
                 break;
             case BallAimClickCommand click:
-                _inputs.pointerClick.BallAimClick(click.ballId);
+                inputs.pointerClick.BallAimClick(click.ballId);
                 break;
             case ShowReactionCommand reaction:
-                _inputs.reactions[reaction.participantIndex].ShowReaction(reaction.reactionKey);
+                inputs.reactions[reaction.participantIndex].ShowReaction(reaction.reactionKey);
                 break;
             default:
                 throw new ArgumentOutOfRangeException(nameof(command), command, null);

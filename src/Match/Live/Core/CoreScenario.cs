@@ -15,7 +15,6 @@ using CancellationToken = CancellationToken.CancellationToken;
 /// </summary>
 public sealed class CoreScenario(CoreScenarioInputs inputs)
 {
-    private readonly CoreScenarioInputs _inputs = inputs;
     private CoreScenarioContext _context;
     private MatchStateApplier _matchStateApplier;
     private CommandsApplier _commandsApplier;
@@ -24,24 +23,24 @@ public sealed class CoreScenario(CoreScenarioInputs inputs)
     private BallDrag.ViewRefresher _ballDragViewRefresher;
 
     private ComponentsContainer components => _context.components;
-    private int stateId => _inputs.externalMatchStateModel.stateId;
+    private int stateId => inputs.externalMatchStateModel.stateId;
     private float deltaTime => _context.root.frame.unscaledDeltaTime;
 
     /// <summary>What came before the connection ended is still played.</summary>
-    private bool isOver => components.forfeit.isRequested || !_inputs.externalModel.active
-        && _inputs.externalMatchStateModel is { hasReceivedMatchStates: false, hasReceivedMatchStateResults: false };
+    private bool isOver => components.forfeit.isRequested || !inputs.externalModel.active
+        && inputs.externalMatchStateModel is { hasReceivedMatchStates: false, hasReceivedMatchStateResults: false };
 
     /// <summary>Ends when the last message has been shown and the connection is gone.</summary>
     public IEnumerator Process(BaseMatchContext matchContext)
     {
-        var (soundManager, sounds) = (_inputs.soundManager, _inputs.soundsConfig);
+        var (soundManager, sounds) = (inputs.soundManager, inputs.soundsConfig);
         soundManager.LoadSoundBank(sounds.coreSoundBankName);
         Init(matchContext);
         soundManager.PlaySoundUi(sounds.shakeBallsSoundName, 0);
         var background = soundManager.PlaySound(matchContext.matchBackgroundSoundName, 0)
             .SetVolume(sounds.matchBackgroundSoundVolume).SetLooped(true);
         var guiClosed = new CancellationToken();
-        var gui = new ProcessSlot(_inputs.parallelProcessor);
+        var gui = new ProcessSlot(inputs.parallelProcessor);
         gui.Start(new GuiScenario(_context).Process(guiClosed));
 
         while (!isOver)
@@ -60,21 +59,21 @@ public sealed class CoreScenario(CoreScenarioInputs inputs)
         }
         background.Stop();
         Deinitialize();
-        while (_inputs.externalModel.active)
+        while (inputs.externalModel.active)
             yield return null;
     }
 
     private void Init(BaseMatchContext matchContext)
     {
         var root = Root.Root.Find() ?? throw new InvalidOperationException("Scene root object not found");
-        root.match = _context = new CoreScenarioContext(_inputs, matchContext, root);
+        root.match = _context = new CoreScenarioContext(inputs, matchContext, root);
         var (stage, simulator) = (root.stage, _context.simulator);
         _matchStateApplier = new MatchStateApplier(_context);
         _matchStateApplier.ApplyInitialState(matchContext.initialMatchState);
         _commandsApplier = new CommandsApplier(_context.inputControllers);
         _timeoutWatcher = new TimeoutWatcher(components.controllingParticipant, components.controllingParticipant, components.controlState);
-        _processes = new TableProcesses(stage, _context.physics, simulator, components, _context.inputControllers, _inputs.soundsConfig,
-            _inputs.soundManager, ballId => components.shooter.ballsTarget.IsPlayerTargetBall(components.balls.balls[ballId].targetType));
+        _processes = new TableProcesses(stage, _context.physics, simulator, components, _context.inputControllers, inputs.soundsConfig,
+            inputs.soundManager, ballId => components.shooter.ballsTarget.IsPlayerTargetBall(components.balls.balls[ballId].targetType));
         var highlighting = components.ballDragHighlightingToShow;
         _ballDragViewRefresher = new BallDrag.ViewRefresher(highlighting, highlighting, highlighting, components.draggingBall,
             components.draggingBall, components.controlState, components.controlState, components.cuePull, components.cuePull,
@@ -88,15 +87,15 @@ public sealed class CoreScenario(CoreScenarioInputs inputs)
         autoTurn.onResetAutoChanging += rotation.Reset;
 
         components.simulatorState.onSimulationStart += () => components.controlState.SetState(State.Disabled);
-        components.simulatorState.onSimulationEnd += () => _inputs.externalCommandsSender.SetAttemptWatched(stateId);
-        _timeoutWatcher.onTimeoutReached += () => _inputs.externalCommandsSender.SetTimeoutReached(stateId);
+        components.simulatorState.onSimulationEnd += () => inputs.externalCommandsSender.SetAttemptWatched(stateId);
+        _timeoutWatcher.onTimeoutReached += () => inputs.externalCommandsSender.SetTimeoutReached(stateId);
     }
 
     private void Tick()
     {
-        var utcNow = _inputs.externalCommandsTimer.fixedUtcNow;
-        _inputs.externalCommandConsumer.TickCommandStream(utcNow);
-        _commandsApplier.ApplyCommands(_inputs.externalCommandConsumer.ConsumeCommands(utcNow, stateId));
+        var utcNow = inputs.externalCommandsTimer.fixedUtcNow;
+        inputs.externalCommandConsumer.TickCommandStream(utcNow);
+        _commandsApplier.ApplyCommands(inputs.externalCommandConsumer.ConsumeCommands(utcNow, stateId));
         if (components.hit.hitContext == null && !_context.simulator.isSimulating)
             ApplyDueStates(utcNow);
 
@@ -107,12 +106,12 @@ public sealed class CoreScenario(CoreScenarioInputs inputs)
 
     private void ApplyDueStates(DateTime utcNow)
     {
-        if (_inputs.externalMatchStateController.TryConsumeMatchStateResult(stateId, utcNow, out var result))
+        if (inputs.externalMatchStateController.TryConsumeMatchStateResult(stateId, utcNow, out var result))
         {
             PvpLogger.Warning($"Apply matchStateResult {result.matchStateId}");
             _matchStateApplier.ApplyMatchStateResult(result);
         }
-        if (_inputs.externalMatchStateController.TryConsumeNewMatchState(utcNow, out var state))
+        if (inputs.externalMatchStateController.TryConsumeNewMatchState(utcNow, out var state))
         {
             PvpLogger.Warning($"Apply MatchState {state.id}");
             _matchStateApplier.ApplyMatchState(state);

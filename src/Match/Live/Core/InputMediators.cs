@@ -8,29 +8,27 @@ namespace Common.Core.Pool8.Scenarios;
 /// <param name="restartName">Takes its place when a gesture starts twice.</param>
 public abstract class InputMediator(IExternalCommandsTimer timer, IExternalCommandsSender sender, string startName, string? restartName = null)
 {
-    private readonly IExternalCommandsTimer _timer = timer;
-    private readonly IExternalCommandsSender _sender = sender;
     private readonly string _startName = startName;
     private readonly string _restartName = restartName ?? startName;
     private DateTime? _start;
 
     protected TimeSpan elapsed
-        => _timer.fixedUtcNow - _start ?? throw new InvalidOperationException($"Wrong order of execution. {_startName} not exist");
+        => timer.fixedUtcNow - _start ?? throw new InvalidOperationException($"Wrong order of execution. {_startName} not exist");
 
     /// <summary>Forgets the gesture without a word.</summary>
     public void Reset() => _start = null;
 
     protected void Start(BaseCommand command, bool final)
     {
-        _start = _start == null ? _timer.fixedUtcNow : throw new InvalidOperationException($"{_restartName} already set");
-        _sender.SendCommand(command, final);
+        _start = _start == null ? timer.fixedUtcNow : throw new InvalidOperationException($"{_restartName} already set");
+        sender.SendCommand(command, final);
     }
 
-    protected void Send(BaseCommand command) => _sender.SendCommand(command, false);
+    protected void Send(BaseCommand command) => sender.SendCommand(command, false);
 
     protected void End(BaseCommand command)
     {
-        _sender.SendCommand(command, true);
+        sender.SendCommand(command, true);
         Reset();
     }
 }
@@ -38,68 +36,59 @@ public abstract class InputMediator(IExternalCommandsTimer timer, IExternalComma
 public sealed class CueRotateInputsMediator(IExternalCommandsTimer timer, IExternalCommandsSender sender, Components.CueAngle.IModel cueAngle)
     : InputMediator(timer, sender, "LastStartRotateDateTime")
 {
-    private readonly Components.CueAngle.IModel _cueAngle = cueAngle;
-
-    public void StartRotate() => Start(new StartRotateCueCommand { angle = _cueAngle.angle }, false);
+    public void StartRotate() => Start(new StartRotateCueCommand { angle = cueAngle.angle }, false);
 
     public void Rotate() => Send(CreateCommand());
 
     public void StopRotate() => End(CreateCommand());
 
-    private RotateCueCommand CreateCommand() => new() { angle = _cueAngle.angle, elapsedTimeSinceStartRotate = elapsed };
+    private RotateCueCommand CreateCommand() => new() { angle = cueAngle.angle, elapsedTimeSinceStartRotate = elapsed };
 }
 
 public sealed class BallDragInputMediator(IExternalCommandsTimer timer, IExternalCommandsSender sender, Components.DraggingBall.IModel drag)
     : InputMediator(timer, sender, "LastStartDragDateTime")
 {
-    private readonly Components.DraggingBall.IModel _drag = drag;
-
     // the component has let go of the ball by the time its end is sent
     private int _ballId;
 
     public void StartDrag()
     {
-        _ballId = _drag.draggingBall!.physBallId;
-        Start(new DragBallStartCommand { ballId = _ballId, startPosition = _drag.lastValidPosition }, true);
+        _ballId = drag.draggingBall!.physBallId;
+        Start(new DragBallStartCommand { ballId = _ballId, startPosition = drag.lastValidPosition }, true);
     }
 
     public void DragShiftPosition()
-        => Send(new DragBallCommand { ballId = _ballId, newPosition = _drag.lastValidPosition, elapsedTimeSinceStartDrag = elapsed });
+        => Send(new DragBallCommand { ballId = _ballId, newPosition = drag.lastValidPosition, elapsedTimeSinceStartDrag = elapsed });
 
     public void StopDrag()
-        => End(new DragBallEndCommand { ballId = _ballId, newPosition = _drag.lastValidPosition, elapsedTimeSinceStartDrag = elapsed });
+        => End(new DragBallEndCommand { ballId = _ballId, newPosition = drag.lastValidPosition, elapsedTimeSinceStartDrag = elapsed });
 }
 
 public sealed class CuePullInputMediator(IExternalCommandsTimer timer, IExternalCommandsSender sender, IExternalAnalytics analytics,
     Components.CuePull.IModel cuePull) : InputMediator(timer, sender, "LastStartInputTime")
 {
-    private readonly IExternalAnalytics _analytics = analytics;
-    private readonly Components.CuePull.IModel _cuePull = cuePull;
-
     public void StartCuePullInput()
-        => Start(new StartCuePullValueCommand { cuePull = (quelnum)_cuePull.cuePullValue, forceNorm = _cuePull.forceNorm }, true);
+        => Start(new StartCuePullValueCommand { cuePull = (quelnum)cuePull.cuePullValue, forceNorm = cuePull.forceNorm }, true);
 
     public void CuePullInput() => Send(CreateCommand());
 
     public void StopCuePullInput(bool isHitFollow)
     {
         if (isHitFollow)
-            _analytics.SendAction(new CuePullEndWithHitAction { inForceTime = (float)elapsed.TotalSeconds });
+            analytics.SendAction(new CuePullEndWithHitAction { inForceTime = (float)elapsed.TotalSeconds });
         End(CreateCommand());
     }
 
     private SetCuePullValueCommand CreateCommand()
-        => new() { cuePull = (quelnum)_cuePull.cuePullValue, forceNorm = _cuePull.forceNorm, elapsedTimeSinceStartCuePull = elapsed };
+        => new() { cuePull = (quelnum)cuePull.cuePullValue, forceNorm = cuePull.forceNorm, elapsedTimeSinceStartCuePull = elapsed };
 }
 
 public sealed class SpinPositionInputMediator(IExternalCommandsTimer timer, IExternalCommandsSender sender, Components.SpinPosition.IModel spin)
     : InputMediator(timer, sender, "MoveSpin LastStartInputDateTime", "SpinPosition: LastStartInputDateTime")
 {
-    private readonly Components.SpinPosition.IModel _spin = spin;
+    public void StartInput() => Start(new StartMoveSpinPositionCommand { position = spin.spinPosition }, false);
 
-    public void StartInput() => Start(new StartMoveSpinPositionCommand { position = _spin.spinPosition }, false);
+    public void Input() => Send(new MoveSpinPositionCommand { position = spin.spinPosition, elapsedTimeSinceStartMove = elapsed });
 
-    public void Input() => Send(new MoveSpinPositionCommand { position = _spin.spinPosition, elapsedTimeSinceStartMove = elapsed });
-
-    public void StopInput() => End(new EndMoveSpinPositionCommand { position = _spin.spinPosition, elapsedTimeSinceStartMove = elapsed });
+    public void StopInput() => End(new EndMoveSpinPositionCommand { position = spin.spinPosition, elapsedTimeSinceStartMove = elapsed });
 }

@@ -11,7 +11,6 @@ public sealed class MatchStateApplier(CoreScenarioContext context)
 {
     private const int ShortestShownStreak = 2;
 
-    private readonly CoreScenarioContext _context = context;
     private readonly ComponentsContainer _components = context.components;
 
     private bool isPlayerTurn => _components.controllingParticipant.isPlayerTurn;
@@ -40,7 +39,7 @@ public sealed class MatchStateApplier(CoreScenarioContext context)
         SetTargets(newMatchState);
         CheckPhysics(newMatchState);
         UpdateForbiddenFoFirstHitBalls(newMatchState);
-        if (_context.matchContext.matchTutorials is { } tutorials)
+        if (context.matchContext.matchTutorials is { } tutorials)
             TutorialRequests.TryRequestTutorialToShow(tutorials, _components);
     }
 
@@ -69,7 +68,7 @@ public sealed class MatchStateApplier(CoreScenarioContext context)
     {
         var isLocalTurn = state.controllingParticipantIndex == _components.localPlayer.index;
         _components.triangleCollided.Set(state.triangleCollided);
-        _context.externalCommandsTimer.SetLag(!isLocalTurn);
+        context.externalCommandsTimer.SetLag(!isLocalTurn);
         _components.controllingParticipant.Set(state.controllingParticipantIndex, state.timeoutUtc);
         if (state.calledPocket is { } pocketId)
             _components.calledPocket.Set(pocketId);
@@ -105,7 +104,7 @@ public sealed class MatchStateApplier(CoreScenarioContext context)
 
     private DeckContext GenerateControllerCuesDeckContext(MatchState state)
     {
-        var config = _context.GetCueConfig(_components.shooter);
+        var config = context.GetCueConfig(_components.shooter);
         return new DeckContext
         {
             cue = new DeckContext.Cue
@@ -124,7 +123,7 @@ public sealed class MatchStateApplier(CoreScenarioContext context)
                     bouncePredictCoefficient = (float)state.bouncePredictCoefficient,
                 },
                 forceControlScale = config.forceControlScale,
-                predictConfig = isPlayerTurn ? config.predictConfig : _context.cuesConfig.lockedPredictConfig,
+                predictConfig = isPlayerTurn ? config.predictConfig : context.cuesConfig.lockedPredictConfig,
                 cuePrefab = config.viewConfig.cueCorePrefab,
                 cuePreviewPrefab = config.viewConfig.cuePreviewPrefab,
             },
@@ -152,20 +151,20 @@ public sealed class MatchStateApplier(CoreScenarioContext context)
         {
             var ball = _components.balls.balls[ballId];
             if (ball.pocketed)
-                _context.simulator.PlacePocketedBallOnTable(ball, position);
+                context.simulator.PlacePocketedBallOnTable(ball, position);
             else
-                _context.simulator.TryMoveBall(ball, position);
+                context.simulator.TryMoveBall(ball, position);
             _components.fallingBalls.TryRemove(ballId);
         }
     }
 
     private void CheckPhysics(MatchState state)
     {
-        if (_context.simulator.GetPhysicsHash() == state.physicsHash)
+        if (context.simulator.GetPhysicsHash() == state.physicsHash)
             return;
         PvpLogger.Error("Invalid  physics hash. Forced state load");
-        _context.externalAnalytics.SendAction(new InvalidPhysicsHashAction());
-        _context.simulator.LoadState(state.physicsState);
+        context.externalAnalytics.SendAction(new InvalidPhysicsHashAction());
+        context.simulator.LoadState(state.physicsState);
     }
 
     private void UpdateForbiddenFoFirstHitBalls(MatchState state)

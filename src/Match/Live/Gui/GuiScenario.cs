@@ -14,31 +14,30 @@ using CancellationToken = CancellationToken.CancellationToken;
 /// <summary>The screen of a live match. Told to end, it first lets the last messages play.</summary>
 public sealed class GuiScenario(CoreScenarioContext context)
 {
-    private readonly CoreScenarioContext _context = context;
     private readonly BoosterViews _boosters = new(context);
 
     public IEnumerator Process(ICancellationToken cancellationToken)
-        => _context.coreScreenMenuManager.Run<MainMenu, MainMenu.BaseContext>(
-            new MainMenuContextFactory(_context, _boosters).GenerateMainMenuContext(), menu => LifeCycle(menu, cancellationToken));
+        => context.coreScreenMenuManager.Run<MainMenu, MainMenu.BaseContext>(
+            new MainMenuContextFactory(context, _boosters).GenerateMainMenuContext(), menu => LifeCycle(menu, cancellationToken));
 
     private IEnumerator LifeCycle(MainMenu menu, ICancellationToken cancellationToken)
     {
-        var (components, stage) = (_context.components, _context.stage);
+        var (components, stage) = (context.components, context.stage);
         var dialogsClosed = new CancellationToken();
-        var clicks = new ProcessSlot(_context.parallelProcessor);
-        clicks.Start(new SingleActionsExecutionScenario(menu, _context).Process(dialogsClosed));
-        var controls = new Controls(menu, _context);
-        var plates = new ParticipantsRefresher(menu, _context);
+        var clicks = new ProcessSlot(context.parallelProcessor);
+        clicks.Start(new SingleActionsExecutionScenario(menu, context).Process(dialogsClosed));
+        var controls = new Controls(menu, context);
+        var plates = new ParticipantsRefresher(menu, context);
         var boosters = _boosters.Bind(menu);
         var pockets = new PocketsHighlighting(components.controllingParticipant, components.calledPocket, components.controlState,
-            components.controlState, stage.table.pockets.pockets, _context.pocketsHighlightConfig);
+            components.controlState, stage.table.pockets.pockets, context.pocketsHighlightConfig);
         var aimHelp = CreateAimHelp();
-        var messages = new MessagesApplier(menu.messagesWidget, menu.tutorialHintsView, _context);
-        var smallMessages = new SmallMessagesApplier(menu.messagesWidget, _context);
-        var playerReactions = new ReactionsApplier(menu.playerReactionShowerWidget, components.localPlayer, _context.parallelProcessor);
-        var opponentReactions = new ReactionsApplier(menu.opponentReactionShowerWidget, components.opponent, _context.parallelProcessor);
-        var sounds = new CollisionSoundsApplier(_context.simulator, _context.physics, _context.soundsConfig, _context.soundManager);
-        var effects = new EffectsApplier(_context, menu.pocketUiEffects);
+        var messages = new MessagesApplier(menu.messagesWidget, menu.tutorialHintsView, context);
+        var smallMessages = new SmallMessagesApplier(menu.messagesWidget, context);
+        var playerReactions = new ReactionsApplier(menu.playerReactionShowerWidget, components.localPlayer, context.parallelProcessor);
+        var opponentReactions = new ReactionsApplier(menu.opponentReactionShowerWidget, components.opponent, context.parallelProcessor);
+        var sounds = new CollisionSoundsApplier(context.simulator, context.physics, context.soundsConfig, context.soundManager);
+        var effects = new EffectsApplier(context, menu.pocketUiEffects);
 
         while (!cancellationToken.IsCancellationRequested() || messages.HasMessagesToShow())
         {
@@ -79,7 +78,7 @@ public sealed class GuiScenario(CoreScenarioContext context)
 
     private AimHelp CreateAimHelp()
     {
-        var (match, components) = (_context.matchContext, _context.components);
+        var (match, components) = (context.matchContext, context.components);
         var times = new BallAimHintsConfig
         {
             showingTime = match.ballAimHintsConfigShowingTime,
@@ -89,7 +88,7 @@ public sealed class GuiScenario(CoreScenarioContext context)
             noAimingTime = match.noAimingTime,
         };
         var target = components.localPlayer.ballsTarget;
-        return new AimHelp(times, match.ballAimHintsConfig, components, _context.stage, new BallsProvider(target, components.balls), target,
-            components.controllingParticipant, _context.externalTimer);
+        return new AimHelp(times, match.ballAimHintsConfig, components, context.stage, new BallsProvider(target, components.balls), target,
+            components.controllingParticipant, context.externalTimer);
     }
 }

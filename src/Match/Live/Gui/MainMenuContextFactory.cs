@@ -8,32 +8,30 @@ namespace Common.Core.Pool8.Scenarios;
 
 internal sealed class MainMenuContextFactory(CoreScenarioContext context, BoosterViews boosters)
 {
-    private readonly CoreScenarioContext _context = context;
     private readonly ComponentsContainer _components = context.components;
-    private readonly BoosterViews _boosters = boosters;
 
     public MainMenu.BaseContext GenerateMainMenuContext()
     {
-        var (player, opponent, stage) = (_components.localPlayer, _components.opponent, _context.stage);
-        MainMenu.BaseContext menu = _context.matchContext switch
+        var (player, opponent, stage) = (_components.localPlayer, _components.opponent, context.stage);
+        MainMenu.BaseContext menu = context.matchContext switch
         {
             ClubMatchContext club
                 => new MainMenu.ClubMatchContext { softCurrencyReward = club.rewardContext.softCurrencyReward, isFirstMatch = club.isFirstMatch },
             VipBrawlMatchContext => new MainMenu.VipBrawlContext(),
             WinStreakMatchContext winStreak => new MainMenu.WinStreakContext { logoSprite = winStreak.logoSprite },
-            var other => throw new ArgumentOutOfRangeException(nameof(_context.matchContext), other, null),
+            var other => throw new ArgumentOutOfRangeException(nameof(context.matchContext), other, null),
         };
         menu.showCueAimWheel = _components.aimWheelAvailability.isAvailable;
         menu.leftHanded = _components.leftHanded.isLeftHanded;
-        menu.forceBuffImpactWidgetContext = _boosters.forceImpact.GetForceBuffImpactWidgetContext();
-        menu.playerForceControlBoosterFrameWidgetContext = _boosters.playerFrame.GetForceControlBoosterFrameWidgetContext();
-        menu.opponentForceControlBoosterFrameWidgetContext = _boosters.opponentFrame.GetForceControlBoosterFrameWidgetContext();
-        menu.playerBuffsImpactCollectionWidgetContext = _boosters.playerImpacts.GetPredictBuffsImpactCollectionWidgetContext();
-        menu.opponentBuffsImpactCollectionWidgetContext = _boosters.opponentImpacts.GetPredictBuffsImpactCollectionWidgetContext();
-        menu.localPlayerCuePreview = _context.GetCueConfig(player).viewConfig.cuePreviewPrefab;
-        menu.opponentCuePreview = _context.GetCueConfig(opponent).viewConfig.cuePreviewPrefab;
+        menu.forceBuffImpactWidgetContext = boosters.forceImpact.GetForceBuffImpactWidgetContext();
+        menu.playerForceControlBoosterFrameWidgetContext = boosters.playerFrame.GetForceControlBoosterFrameWidgetContext();
+        menu.opponentForceControlBoosterFrameWidgetContext = boosters.opponentFrame.GetForceControlBoosterFrameWidgetContext();
+        menu.playerBuffsImpactCollectionWidgetContext = boosters.playerImpacts.GetPredictBuffsImpactCollectionWidgetContext();
+        menu.opponentBuffsImpactCollectionWidgetContext = boosters.opponentImpacts.GetPredictBuffsImpactCollectionWidgetContext();
+        menu.localPlayerCuePreview = context.GetCueConfig(player).viewConfig.cuePreviewPrefab;
+        menu.opponentCuePreview = context.GetCueConfig(opponent).viewConfig.cuePreviewPrefab;
         menu.playerWidgetContext = CreatePlate(player, true);
-        menu.opponentPlayerWidgetContext = CreatePlate(opponent, _context.externalOpponentConnectionStateModel.isConnected);
+        menu.opponentPlayerWidgetContext = CreatePlate(opponent, context.externalOpponentConnectionStateModel.isConnected);
         (menu.screenLeftUpPoint, menu.screenRightBottomPoint) = new ScreenTable(stage.billiardCamera, stage.table.walls).GetWallsScreenBorder();
         menu.spinPosition = (Vector2)_components.spinPosition.spinPosition;
         menu.spinButtonVisible = _components.controllingParticipant.isPlayerTurn;
@@ -57,7 +55,7 @@ internal sealed class MainMenuContextFactory(CoreScenarioContext context, Booste
 
     private ParticipantWidget.Context CreatePlate(Participant participant, bool isConnected)
     {
-        var (match, timeLeft) = (_context.matchContext, _components.controllingParticipant.turnTimeLeft);
+        var (match, timeLeft) = (context.matchContext, _components.controllingParticipant.turnTimeLeft);
         return new()
         {
             nickname = new() { value = participant.nickname.value, isPremium = participant.nickname.isPremium },
@@ -68,7 +66,7 @@ internal sealed class MainMenuContextFactory(CoreScenarioContext context, Booste
             targetBallsSprites =
             [
                 .. _components.balls.GetUnPocketedBallsByTargetType(participant.ballsTarget.targets)
-                    .Select(ball => _context.ballsConfig.ballViews[ball.physBallId].icon),
+                    .Select(ball => context.ballsConfig.ballViews[ball.physBallId].icon),
             ],
             turnTotalTime = match.isReconnecting ? match.initialMatchState.timeoutUtc - match.initialTurnStartTime : timeLeft,
             turnTimeLeft = timeLeft,

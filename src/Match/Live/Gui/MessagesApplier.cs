@@ -18,7 +18,6 @@ using CancellationToken = CancellationToken.CancellationToken;
 internal sealed class MessagesApplier(MessagesWidget messagesWidget, ITutorialHintsView tutorialHintsView, CoreScenarioContext context)
 {
     private readonly MessagesWidget _widgets = messagesWidget;
-    private readonly CoreScenarioContext _context = context;
     private readonly ComponentsContainer _components = context.components;
     private readonly SoundsConfig _sounds = context.soundsConfig;
     private readonly TutorialHintMessagesScenario _hints = new(tutorialHintsView, context);
@@ -97,7 +96,7 @@ internal sealed class MessagesApplier(MessagesWidget messagesWidget, ITutorialHi
         var winner = _widgets.winnerMessageWidget;
         winner.sceneObject.SetActive(true);
         winner.skipClickRegistrator.ResetClicked();
-        var fireworks = _context.soundManager.PlaySound(_sounds.fireworksLoopSoundName, 0);
+        var fireworks = context.soundManager.PlaySound(_sounds.fireworksLoopSoundName, 0);
         winner.StartAnimation();
         while (winner.isAnimating && !(winner.skipClickRegistrator.isClicked && winner.CanStopAnimation()))
             yield return null;
@@ -114,9 +113,9 @@ internal sealed class MessagesApplier(MessagesWidget messagesWidget, ITutorialHi
         setNeedShow(false);
         widget.sceneObject.SetActive(false);
         // a quick player has called already
-        _context.stage.table.pockets.SetTutorialHighlightActive(_components.controlState.state == State.CallingPocket);
+        context.stage.table.pockets.SetTutorialHighlightActive(_components.controlState.state == State.CallingPocket);
     }
 
     private IEnumerator Show<T>(T widget, string? soundName, Func<T, ICancellationToken, AsyncOperation, IEnumerator> show)
-        where T : SkippableMessageWidget => TableMessages.Show(widget, _context.soundManager, soundName, show);
+        where T : SkippableMessageWidget => TableMessages.Show(widget, context.soundManager, soundName, show);
 }

@@ -15,7 +15,6 @@ using CancellationToken = CancellationToken.CancellationToken;
 internal sealed class SingleActionsExecutionScenario(MainMenu mainMenu, CoreScenarioContext context)
 {
     private readonly MainMenu _menu = mainMenu;
-    private readonly CoreScenarioContext _context = context;
     private readonly ComponentsContainer _components = context.components;
 
     /// <param name="cancellationToken">Closes the dialogs too.</param>
@@ -25,9 +24,9 @@ internal sealed class SingleActionsExecutionScenario(MainMenu mainMenu, CoreScen
         var spinView = new SpinViewRefresher(spin, spin, state, turn, _menu.spinButtonHandler);
         var spinButton = new SpinButtonViewRefresher(state, state, turn, turn, _menu.spinButtonHandler);
         // the first match has no buttons, and costs nothing
-        yield return _context.matchContext is ClubMatchContext { isFirstMatch: true }
+        yield return context.matchContext is ClubMatchContext { isFirstMatch: true }
             ? new Builder().Build().LoopProcess(cancellationToken)
-            : new TableButtons(_menu.sceneObject, ListActions, new ForfeitConfirmScenario(_context).Process).Process(cancellationToken);
+            : new TableButtons(_menu.sceneObject, ListActions, new ForfeitConfirmScenario(context).Process).Process(cancellationToken);
         spinView.Deinitialize();
         spinButton.Deinitialize();
     }
@@ -36,14 +35,14 @@ internal sealed class SingleActionsExecutionScenario(MainMenu mainMenu, CoreScen
     {
         var (deck, reactions) = (_menu.reactionsDeckWidget, _components.localPlayer.reactions);
         var actions = new Builder()
-            .AddAction(_menu.deckClickRegistrator, () => new DeckScenario(_context).Process(token))
+            .AddAction(_menu.deckClickRegistrator, () => new DeckScenario(context).Process(token))
             .AddAction(_menu.settingsClickRegistrator, () => SettingsProcess(token))
             .AddAction(deck.reactionsClickRegistrator, deck.TogglePanelVisibility)
             .AddAction(deck.blockZoneClickRegistrator, deck.HidePanel)
-            .AddAction(_menu.chargeEmptyDialogClickRegistrator, () => new DeckScenario(_context).Process(token))
-            .AddAction(_menu.localParticipantProfileRegistrator, () => new PlayerInfoScenario(_context).Process(false, token))
-            .AddAction(_menu.opponentParticipantProfileRegistrator, () => new PlayerInfoScenario(_context).Process(true, token))
-            .AddAction(_menu.spinButtonHandler.clickRegistrator, () => new SpinScenario(_context).Process(token));
+            .AddAction(_menu.chargeEmptyDialogClickRegistrator, () => new DeckScenario(context).Process(token))
+            .AddAction(_menu.localParticipantProfileRegistrator, () => new PlayerInfoScenario(context).Process(false, token))
+            .AddAction(_menu.opponentParticipantProfileRegistrator, () => new PlayerInfoScenario(context).Process(true, token))
+            .AddAction(_menu.spinButtonHandler.clickRegistrator, () => new SpinScenario(context).Process(token));
         foreach (var (emoji, button) in reactions.emojiContexts.Zip(deck.emojiReactionWidgets))
             actions.AddAction(button.clickRegistrator, () => ShowAndSendPlayerReactionProcess(emoji.emojiKey));
         foreach (var (phrase, button) in reactions.phraseContexts.Zip(deck.phraseReactionWidgets))
@@ -52,12 +51,12 @@ internal sealed class SingleActionsExecutionScenario(MainMenu mainMenu, CoreScen
     }
 
     private IEnumerator SettingsProcess(ICancellationToken token)
-        => new SettingsScenario(_context.coreMenuManager, _context.soundManager, _components, _context.externalControlPreferences, Forfeit)
+        => new SettingsScenario(context.coreMenuManager, context.soundManager, _components, context.externalControlPreferences, Forfeit)
             .Process(token);
 
     private IEnumerator Forfeit(CancellationToken settingsClosed)
     {
-        yield return new ForfeitConfirmScenario(_context).Process(settingsClosed);
+        yield return new ForfeitConfirmScenario(context).Process(settingsClosed);
         if (_components.forfeit.isRequested)
             settingsClosed.CancelRequest();
     }
@@ -65,8 +64,8 @@ internal sealed class SingleActionsExecutionScenario(MainMenu mainMenu, CoreScen
     private IEnumerator ShowAndSendPlayerReactionProcess(string reactionKey)
     {
         var index = _components.localPlayer.index;
-        _context.externalCommandsSender.SendCommand(new ShowReactionCommand { participantIndex = index, reactionKey = reactionKey }, false);
+        context.externalCommandsSender.SendCommand(new ShowReactionCommand { participantIndex = index, reactionKey = reactionKey }, false);
         yield return _menu.reactionsDeckWidget.HidePanel();
-        _context.inputControllers.reactions[index].ShowReaction(reactionKey);
+        context.inputControllers.reactions[index].ShowReaction(reactionKey);
     }
 }

@@ -9,7 +9,6 @@ namespace Common.Core.Pool8.Scenarios;
 internal sealed class SmallMessagesApplier(MessagesWidget messagesWidget, CoreScenarioContext context)
 {
     private readonly MessagesWidget _widgets = messagesWidget;
-    private readonly CoreScenarioContext _context = context;
     private readonly ComponentsContainer _components = context.components;
     private readonly ProcessSlot _smallMessage = new(context.parallelProcessor);
     private readonly ProcessSlot _topMessage = new(context.parallelProcessor);
@@ -35,7 +34,7 @@ internal sealed class SmallMessagesApplier(MessagesWidget messagesWidget, CoreSc
     {
         if (isCallingPocket)
         {
-            _context.soundManager.PlaySoundUi(_context.soundsConfig.ballTypeDefinedSoundName, 0);
+            context.soundManager.PlaySoundUi(context.soundsConfig.ballTypeDefinedSoundName, 0);
             var prompt = _widgets.callingPocketSmallMessageWidget;
             _smallMessage.Start(TableMessages.Show(prompt, prompt.Show, WaitForCall(), prompt.Hide));
         }
@@ -43,7 +42,7 @@ internal sealed class SmallMessagesApplier(MessagesWidget messagesWidget, CoreSc
         {
             var news = _widgets.chargeUpSmallMessageWidget;
             if (isPlayerTurn)
-                _smallMessage.Start(TableMessages.Show(news, news.Show, _context.externalTimer.Delay(news.showDelay), news.Hide));
+                _smallMessage.Start(TableMessages.Show(news, news.Show, context.externalTimer.Delay(news.showDelay), news.Hide));
             _components.cueChargeUpToShow.Set(false);
         }
     }
@@ -53,7 +52,7 @@ internal sealed class SmallMessagesApplier(MessagesWidget messagesWidget, CoreSc
         if (isPlayerTurn)
         {
             var warning = _widgets.cueOutOfChargeMessageWidget;
-            _topMessage.Start(TableMessages.Show(warning, warning.Show, _context.externalTimer.Delay(warning.showDelay), warning.Hide));
+            _topMessage.Start(TableMessages.Show(warning, warning.Show, context.externalTimer.Delay(warning.showDelay), warning.Hide));
             _components.cueOutOfChargeToShow.SetShown();
         }
         _components.cueOutOfChargeToShow.SetOutOfCharge(false);

@@ -13,8 +13,6 @@ using BilliardBall = BilliardBall.BilliardBall;
 /// <summary>A hint for a beginner. Those about the coming shot stay until they are followed or too late, the others for a while.</summary>
 internal sealed class TutorialHintMessagesScenario(ITutorialHintsView view, CoreScenarioContext context)
 {
-    private readonly ITutorialHintsView _view = view;
-    private readonly CoreScenarioContext _context = context;
     private readonly ComponentsContainer _components = context.components;
 
     private BilliardBall cueBall => _components.cueBall.ball!;
@@ -25,7 +23,7 @@ internal sealed class TutorialHintMessagesScenario(ITutorialHintsView view, Core
         _components.tutorialsToShow.SetTutorialHintToShow(null);
         if (CreateContext(hint) is not { } hintContext)
             yield break;
-        _view.ShowHint(hintContext);
+        view.ShowHint(hintContext);
         if (hint is TutorialHintType.BallInHand or TutorialHintType.HitBall)
         {
             while (isPlayerAiming && !cancellationToken.IsCancellationRequested()
@@ -34,9 +32,9 @@ internal sealed class TutorialHintMessagesScenario(ITutorialHintsView view, Core
         }
         else
         {
-            yield return _context.externalTimer.Delay(_view.hintShowTime);
+            yield return context.externalTimer.Delay(view.hintShowTime);
         }
-        _view.HideActiveHint();
+        view.HideActiveHint();
     }
 
     /// <summary>None when the match has gone on while the hint waited behind other messages.</summary>
@@ -61,5 +59,5 @@ internal sealed class TutorialHintMessagesScenario(ITutorialHintsView view, Core
         .OrderBy(place => place.way.Z < 0).ThenBy(place => place.way.Length())
         .Select(place => place.ball).FirstOrDefault(cueBall);
 
-    private Vector2 OnScreen(BilliardBall ball) => _context.stage.billiardCamera.GetScreenPosition(ball.viewTransform.position);
+    private Vector2 OnScreen(BilliardBall ball) => context.stage.billiardCamera.GetScreenPosition(ball.viewTransform.position);
 }

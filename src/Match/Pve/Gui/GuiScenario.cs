@@ -13,37 +13,36 @@ using CancellationToken = CancellationToken.CancellationToken;
 /// <summary>The screen of a level. Told to end, it first lets its messages and animations play.</summary>
 internal sealed class GuiScenario(CoreScenarioContext context)
 {
-    private readonly CoreScenarioContext _context = context;
     private readonly PveMatch _match = context.match;
     private readonly ComponentsContainer _components = context.components;
 
     public IEnumerator Process(ICancellationToken cancellationToken)
     {
-        PocketViews.Follow(_context);
-        return _context.coreMainScreenMenuManager.Run<MainMenu, MainMenu.Context>(GenerateMainMenuContext(), menu => LifeCycle(menu, cancellationToken));
+        PocketViews.Follow(context);
+        return context.coreMainScreenMenuManager.Run<MainMenu, MainMenu.Context>(GenerateMainMenuContext(), menu => LifeCycle(menu, cancellationToken));
     }
 
     private IEnumerator LifeCycle(MainMenu menu, ICancellationToken cancellationToken)
     {
         var config = _match.context;
         var dialogsClosed = new CancellationToken();
-        var clicks = new ProcessSlot(_context.parallelProcessor);
-        var controls = new TableControls(menu, _context.root, _components, _match.inputControllers, new(_context.coreConfiguration.cuesConfig,
+        var clicks = new ProcessSlot(context.parallelProcessor);
+        var controls = new TableControls(menu, context.root, _components, _match.inputControllers, new(context.coreConfiguration.cuesConfig,
             config.tableControlConfig, config.wheelControlAimAngleConfig, config.ballsDragConfig, config.controlSettings.maxDistanceToBallForAimByClick));
         var picks = new TablePointerClickHandler(_match);
-        var screen = new ScreenRefresher(menu, _context);
-        var messages = new MessagesApplier(menu, _context);
-        var table = new TableAnimationsApplier(_context);
-        var attempts = new AttemptsChangeAnimationApplier(menu, _context);
-        var sounds = new CollisionSoundsApplier(_match.simulator, _match.physics, _context.soundsConfig, _context.soundManager);
-        var drops = new BallDropApplier(_context, menu.pocketUiEffects);
+        var screen = new ScreenRefresher(menu, context);
+        var messages = new MessagesApplier(menu, context);
+        var table = new TableAnimationsApplier(context);
+        var attempts = new AttemptsChangeAnimationApplier(menu, context);
+        var sounds = new CollisionSoundsApplier(_match.simulator, _match.physics, context.soundsConfig, context.soundManager);
+        var drops = new BallDropApplier(context, menu.pocketUiEffects);
         menu.controlTableWidget.onPointerClick += picks.OnPointerClick;
-        clicks.Start(new SingleActionsExecutionScenario(menu, screen, _context).Process(dialogsClosed));
+        clicks.Start(new SingleActionsExecutionScenario(menu, screen, context).Process(dialogsClosed));
 
         while (!cancellationToken.IsCancellationRequested() || messages.HasMessagesToShow() || table.IsActive() || attempts.IsActive())
         {
             // nothing may be bought or spent once the result is on its way
-            if (_context.isOver)
+            if (context.isOver)
                 dialogsClosed.CancelRequest();
             controls.Tick(menu.frame.unscaledDeltaTime);
             messages.Tick();
@@ -73,8 +72,8 @@ internal sealed class GuiScenario(CoreScenarioContext context)
         spinPosition = (Vector2)_components.spinPosition.spinPosition,
         attemptsAmount = _components.leftAttemptsCounter.leftCount,
         isDevelopersMode = _match.context.isDeveloperMode,
-        likesCount = _components.matchMetricsRewardsCalculator.isActive ? _context.views.GetTotalLikes() : null,
-        spendableBuffViews = _context.views.GetAvailableViews(),
-        matchGoalViews = _context.views.GetMatchGoalViews(),
+        likesCount = _components.matchMetricsRewardsCalculator.isActive ? context.views.GetTotalLikes() : null,
+        spendableBuffViews = context.views.GetAvailableViews(),
+        matchGoalViews = context.views.GetMatchGoalViews(),
     };
 }

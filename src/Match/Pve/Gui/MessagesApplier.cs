@@ -10,8 +10,6 @@ namespace Common.Core.Pve.Scenarios;
 /// <summary>Shows what the match has asked for: of the large messages one at a time, the most urgent first, and the notes about the cue beside them.</summary>
 internal sealed class MessagesApplier(MainMenu menu, CoreScenarioContext context)
 {
-    private readonly MainMenu _menu = menu;
-    private readonly CoreScenarioContext _context = context;
     private readonly ComponentsContainer _components = context.components;
     private readonly ProcessSlot _message = new(context.parallelProcessor);
     private readonly ProcessSlot _smallMessage = new(context.parallelProcessor);
@@ -26,14 +24,14 @@ internal sealed class MessagesApplier(MainMenu menu, CoreScenarioContext context
             _message.Start(next);
         if (!_smallMessage.isActive && _components.cueChargeUpToShow.needShow)
         {
-            var news = _menu.messagesWidget.chargeUpSmallMessageWidget;
-            _smallMessage.Start(TableMessages.Show(news, news.Show, _context.externalTimer.Delay(news.showDelay), news.Hide));
+            var news = menu.messagesWidget.chargeUpSmallMessageWidget;
+            _smallMessage.Start(TableMessages.Show(news, news.Show, context.externalTimer.Delay(news.showDelay), news.Hide));
             _components.cueChargeUpToShow.Set(false);
         }
         if (_components.cueOutOfChargeToShow.needShow)
         {
-            var warning = _menu.messagesWidget.cueOutOfChargeMessageWidget;
-            _topMessage.Start(TableMessages.Show(warning, warning.Show, _context.externalTimer.Delay(warning.showDelay), warning.Hide));
+            var warning = menu.messagesWidget.cueOutOfChargeMessageWidget;
+            _topMessage.Start(TableMessages.Show(warning, warning.Show, context.externalTimer.Delay(warning.showDelay), warning.Hide));
             _components.cueOutOfChargeToShow.SetShown();
         }
     }
@@ -56,17 +54,17 @@ internal sealed class MessagesApplier(MainMenu menu, CoreScenarioContext context
             return null;
         if (_components.winnerToShow.hasWinner)
             return WinnerProcess();
-        return _components.outOfAttemptsToShow && !_context.isOver ? new OutOfAttemptsScenario(_context).Process() : null;
+        return _components.outOfAttemptsToShow && !context.isOver ? new OutOfAttemptsScenario(context).Process() : null;
     }
 
     private IEnumerator TutorialProcess(MatchContext.Tutorial tutorial)
     {
-        yield return _context.coreOverlayMenuManager.Run<TutorialMenu, TutorialMenu.Context>(new(tutorial.prefab), Read);
+        yield return context.coreOverlayMenuManager.Run<TutorialMenu, TutorialMenu.Context>(new(tutorial.prefab), Read);
         _components.tutorialsToShow.Dequeue();
 
         IEnumerator Read(TutorialMenu card)
         {
-            yield return _context.externalTimer.Delay(tutorial.delay);
+            yield return context.externalTimer.Delay(tutorial.delay);
             card.SetCloseAvailable();
             var closed = new SkipToken(card.closeClickRegistrator);
             while (!closed.IsCancellationRequested())
@@ -77,11 +75,11 @@ internal sealed class MessagesApplier(MainMenu menu, CoreScenarioContext context
     /// <summary>As many as there are free pockets.</summary>
     private IEnumerator InitialBuffsProcess()
     {
-        var free = _context.root.stage.table.pockets.pockets.Where(binding => !_components.activePocketBuffs.HasBuffOnPocket(binding.id)).ToList();
+        var free = context.root.stage.table.pockets.pockets.Where(binding => !_components.activePocketBuffs.HasBuffOnPocket(binding.id)).ToList();
         foreach (var buff in _components.initialPocketBuffs.Take(free.Count))
         {
-            var (id, pocket, _) = _context.match.Draw(free);
-            pocket.SetIconActiveAnimated(_context.views.GetPocketBuffSprite(buff.type));
+            var (id, pocket, _) = context.match.Draw(free);
+            pocket.SetIconActiveAnimated(context.views.GetPocketBuffSprite(buff.type));
             while (pocket.isAnimating)
                 yield return null;
             _components.activePocketBuffs.SetBuffToPocket(id, buff);
@@ -92,13 +90,13 @@ internal sealed class MessagesApplier(MainMenu menu, CoreScenarioContext context
     private IEnumerator StreakProcess(int count)
     {
         _components.streakToShow.Set(null);
-        return TableMessages.Show(_menu.messagesWidget.streakMessageWidget, _context.soundManager, _context.soundsConfig.inARowSoundName,
+        return TableMessages.Show(menu.messagesWidget.streakMessageWidget, context.soundManager, context.soundsConfig.inARowSoundName,
             (widget, skip, shown) => widget.Show(count, skip, shown));
     }
 
     private IEnumerator WinnerProcess()
     {
-        yield return new WinnerMessageScenario(_menu.messagesWidget.winnerMessageWidget, _menu.leftAttemptsAmountWidget, _context).Process();
+        yield return new WinnerMessageScenario(menu.messagesWidget.winnerMessageWidget, menu.leftAttemptsAmountWidget, context).Process();
         _components.winnerToShow.Clear();
     }
 }

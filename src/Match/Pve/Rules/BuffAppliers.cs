@@ -12,15 +12,14 @@ public sealed class BuffAppliers(PveMatch match)
 {
     private const float BlastForce = 1.4f;
 
-    private readonly PveMatch _match = match;
     private readonly ComponentsContainer _components = match.components;
 
     /// <summary>Whether it could do anything now.</summary>
     public bool IsBuffUseAvailable(BuffType type) => !_components.spendableBuffs.IsLocked(type) && type switch
     {
-        BuffType.DragCueBall => _match.balls.cueBall.drag == BallDrags.NoDragging,
+        BuffType.DragCueBall => match.balls.cueBall.drag == BallDrags.NoDragging,
         BuffType.ReverseStep => _components.savedStep != null,
-        BuffType.RemoveClosedPocket => _components.closedPockets.attemptsTillOpenPockets.Count > 0 || _match.balls.frozenBalls.Any(),
+        BuffType.RemoveClosedPocket => _components.closedPockets.attemptsTillOpenPockets.Count > 0 || match.balls.frozenBalls.Any(),
         BuffType.BlastHit => true,
         _ => throw new ArgumentOutOfRangeException(nameof(type), type, null),
     };
@@ -30,7 +29,7 @@ public sealed class BuffAppliers(PveMatch match)
         var buyer = _components.spendableBuffs.GetBuffBuyer(type);
         _components.hardCurrency.ApplyDelta(-buyer.hardCurrencyPrice);
         _components.spendableBuffs.AddBuff(type, buyer.amount);
-        _match.commands.BuyBuff(type, _match.context.matchId, _components.simulationId);
+        match.commands.BuyBuff(type, match.context.matchId, _components.simulationId);
     }
 
     /// <summary>One of those that need no target.</summary>
@@ -39,7 +38,7 @@ public sealed class BuffAppliers(PveMatch match)
         Action apply = type switch
         {
             BuffType.DragCueBall => () => SetCueBallDrag(BallDrags.FullTable),
-            BuffType.ReverseStep => _match.states.TranslateTo<ApplyingPhysicsStep>,
+            BuffType.ReverseStep => match.states.TranslateTo<ApplyingPhysicsStep>,
             BuffType.BlastHit => Blast,
             _ => throw new ArgumentOutOfRangeException(nameof(type), type, null),
         };
@@ -61,15 +60,15 @@ public sealed class BuffAppliers(PveMatch match)
 
     public void ApplyPocketBuff(BuffType type, int pocketId)
     {
-        var lines = _match.context.buffsViewConfig.predictBuffsViewConfig;
+        var lines = match.context.buffsViewConfig.predictBuffsViewConfig;
         switch (type)
         {
             case BuffType.AddAttempt or BuffType.RemoveAttempt:
-                var pocket = _match.stage.billiardCamera.GetScreenPosition(_match.stage.table.pockets.GetPocketEffectPosition(pocketId));
+                var pocket = match.stage.billiardCamera.GetScreenPosition(match.stage.table.pockets.GetPocketEffectPosition(pocketId));
                 _components.leftAttemptsCounter.Change(new AttemptsChangeByBuffContext(type.IsPositiveBuff() ? 1 : -1, pocket));
                 break;
             case BuffType.LongPredict or BuffType.ShortPredict:
-                _match.cue.SetPredictEffect(type.IsPositiveBuff() ? lines.longPredictConfig : lines.shortPredictConfig);
+                match.cue.SetPredictEffect(type.IsPositiveBuff() ? lines.longPredictConfig : lines.shortPredictConfig);
                 break;
             case BuffType.AddTargetBall:
                 _components.addBallRequests++;
@@ -86,7 +85,7 @@ public sealed class BuffAppliers(PveMatch match)
     public void ResetBuffs()
     {
         SetCueBallDrag(BallDrags.NoDragging);
-        _match.cue.ResetPredictEffect();
+        match.cue.ResetPredictEffect();
     }
 
     private void Consume(BuffType type)
@@ -94,19 +93,19 @@ public sealed class BuffAppliers(PveMatch match)
         if (_components.spendableBuffs.IsInfinite(type))
             return;
         _components.spendableBuffs.ConsumeBuff(type);
-        _match.commands.ConsumeBuff(type, _match.context.matchId, _components.simulationId);
+        match.commands.ConsumeBuff(type, match.context.matchId, _components.simulationId);
     }
 
     private void SetCueBallDrag(BallDrags drag)
     {
-        _match.balls.cueBall.drag = drag;
+        match.balls.cueBall.drag = drag;
         _components.ballDragHighlightingToShow.SetDirty();
     }
 
     /// <summary>Drives every ball away from the cue ball; a frozen one loses a layer instead.</summary>
     private void Blast()
     {
-        var balls = _match.balls;
+        var balls = match.balls;
         _components.blastHitToShow.SetNeedToShow(balls.cueBall.viewTransform.position);
         foreach (var ball in balls.objectBalls.Where(ball => !ball.pocketed))
         {
@@ -118,8 +117,8 @@ public sealed class BuffAppliers(PveMatch match)
             var direction = QVector2.Normalize(balls.GetPosition(ball) - balls.GetPosition(balls.cueBall));
             _components.forcedHits.Add(new HitContext { physBallId = ball.physBallId, force = (quelnum)BlastForce, hitDirection = direction });
         }
-        _match.states.TranslateTo<ApplyingForceHits>();
+        match.states.TranslateTo<ApplyingForceHits>();
     }
 
-    private void Thaw(BilliardBall ball) => _match.balls.SetFreeze(ball.physBallId, _match.balls.GetFreeze(ball) - 1);
+    private void Thaw(BilliardBall ball) => match.balls.SetFreeze(ball.physBallId, match.balls.GetFreeze(ball) - 1);
 }

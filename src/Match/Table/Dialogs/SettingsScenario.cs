@@ -22,32 +22,26 @@ public interface IControlPreferencesController
 public sealed class SettingsScenario(IMenuManager menuManager, ISoundManager soundManager, TableComponents components,
     IControlPreferencesController preferences, Func<CancellationToken, IEnumerator> forfeit)
 {
-    private readonly IMenuManager _menuManager = menuManager;
-    private readonly ISoundManager _soundManager = soundManager;
-    private readonly TableComponents _components = components;
-    private readonly IControlPreferencesController _preferences = preferences;
-    private readonly Func<CancellationToken, IEnumerator> _forfeit = forfeit;
-
-    public IEnumerator Process(ICancellationToken cancellationToken) => _menuManager.Run<CoreSettingsMenu, CoreSettingsMenu.Context>(
+    public IEnumerator Process(ICancellationToken cancellationToken) => menuManager.Run<CoreSettingsMenu, CoreSettingsMenu.Context>(
         CreateContext(), menu => LifeCycle(menu, new CancellationToken(cancellationToken)));
 
     private IEnumerator LifeCycle(CoreSettingsMenu menu, CancellationToken closed)
     {
-        _soundManager.onMusicMuteChanged += Refresh;
-        _soundManager.onSoundMuteChanged += Refresh;
-        _components.aimWheelAvailability.onAimWheelAvailableChangedExternal += Refresh;
-        _components.leftHanded.onLeftHandedChangedExternal += Refresh;
-        _components.tableControlSensitivity.onTableControlSensitivityChangedExternal += Refresh;
+        soundManager.onMusicMuteChanged += Refresh;
+        soundManager.onSoundMuteChanged += Refresh;
+        components.aimWheelAvailability.onAimWheelAvailableChangedExternal += Refresh;
+        components.leftHanded.onLeftHandedChangedExternal += Refresh;
+        components.tableControlSensitivity.onTableControlSensitivityChangedExternal += Refresh;
         yield return new Builder()
-            .AddGameOptions(menu.gameOptionsWidget, _soundManager, SetLeftHanded, SetTableControlSensitivity, ToggleAimWheelAvailability)
+            .AddGameOptions(menu.gameOptionsWidget, soundManager, SetLeftHanded, SetTableControlSensitivity, ToggleAimWheelAvailability)
             .AddClosing(menu, closed.CancelRequest)
-            .AddAction(menu.forfeitClickRegistrator, () => _forfeit(closed))
+            .AddAction(menu.forfeitClickRegistrator, () => forfeit(closed))
             .Build().LoopProcess(closed);
-        _soundManager.onMusicMuteChanged -= Refresh;
-        _soundManager.onSoundMuteChanged -= Refresh;
-        _components.aimWheelAvailability.onAimWheelAvailableChangedExternal -= Refresh;
-        _components.leftHanded.onLeftHandedChangedExternal -= Refresh;
-        _components.tableControlSensitivity.onTableControlSensitivityChangedExternal -= Refresh;
+        soundManager.onMusicMuteChanged -= Refresh;
+        soundManager.onSoundMuteChanged -= Refresh;
+        components.aimWheelAvailability.onAimWheelAvailableChangedExternal -= Refresh;
+        components.leftHanded.onLeftHandedChangedExternal -= Refresh;
+        components.tableControlSensitivity.onTableControlSensitivityChangedExternal -= Refresh;
 
         void Refresh() => menu.Prepare(CreateContext());
     }
@@ -56,31 +50,31 @@ public sealed class SettingsScenario(IMenuManager menuManager, ISoundManager sou
     {
         gameOptionsWidgetContext = new GameOptionsWidget.Context
         {
-            musicOn = !_soundManager.musicMuted,
-            soundOn = !_soundManager.soundMuted,
-            aimWheelOn = _components.aimWheelAvailability.isAvailable,
-            tableControlSensitivityIndex = _components.tableControlSensitivity.tableControlSensitivityIndex,
-            leftHanded = _components.leftHanded.isLeftHanded,
+            musicOn = !soundManager.musicMuted,
+            soundOn = !soundManager.soundMuted,
+            aimWheelOn = components.aimWheelAvailability.isAvailable,
+            tableControlSensitivityIndex = components.tableControlSensitivity.tableControlSensitivityIndex,
+            leftHanded = components.leftHanded.isLeftHanded,
         },
     };
 
     private void SetLeftHanded(bool leftHanded)
     {
-        _components.leftHanded.SetByCore(leftHanded);
-        _preferences.SetLeftHanded(leftHanded);
+        components.leftHanded.SetByCore(leftHanded);
+        preferences.SetLeftHanded(leftHanded);
     }
 
     private void SetTableControlSensitivity(int index)
     {
-        var key = _components.tableControlSensitivity.availableTableControlSensitivityKeys[index];
-        _components.tableControlSensitivity.SetTableControlSensitivityByCore(key);
-        _preferences.SetTableControlSensitivityKey(key);
+        var key = components.tableControlSensitivity.availableTableControlSensitivityKeys[index];
+        components.tableControlSensitivity.SetTableControlSensitivityByCore(key);
+        preferences.SetTableControlSensitivityKey(key);
     }
 
     private void ToggleAimWheelAvailability()
     {
-        var isAvailable = !_components.aimWheelAvailability.isAvailable;
-        _components.aimWheelAvailability.SetByCore(isAvailable);
-        _preferences.SetAimWheelAvailable(isAvailable);
+        var isAvailable = !components.aimWheelAvailability.isAvailable;
+        components.aimWheelAvailability.SetByCore(isAvailable);
+        preferences.SetAimWheelAvailable(isAvailable);
     }
 }

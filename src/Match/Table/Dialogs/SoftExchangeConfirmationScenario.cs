@@ -15,9 +15,6 @@ namespace Client.Core.Dialogs;
 public sealed class SoftExchangeConfirmationScenario(IMenuManager menuManager, SoftCurrency.IModel softCurrency,
     HardCurrency.IModel hardCurrency, CurrencyExchange.IModel currencyExchange)
 {
-    private readonly IMenuManager _menuManager = menuManager;
-    private readonly SoftCurrency.IModel _softCurrency = softCurrency;
-    private readonly HardCurrency.IModel _hardCurrency = hardCurrency;
     private readonly CurrencyExchange.IModel _currencyExchange = currencyExchange;
 
     public enum Result
@@ -29,15 +26,15 @@ public sealed class SoftExchangeConfirmationScenario(IMenuManager menuManager, S
     /// <param name="cancellationToken">Cancelled, it counts as rejected.</param>
     public IEnumerator Process(long softPrice, ScenarioResult<Result> result, ICancellationToken cancellationToken)
     {
-        var lacking = softPrice - _softCurrency.amount;
+        var lacking = softPrice - softCurrency.amount;
         var hardPrice = _currencyExchange.GetHardPrice(lacking);
         var context = new SoftExchangeMenu.Context
         {
             softLackingAmount = lacking,
             hardPriceAmount = hardPrice,
-            haveEnoughHard = _hardCurrency.amount >= hardPrice,
+            haveEnoughHard = hardCurrency.amount >= hardPrice,
         };
-        return _menuManager.Run<SoftExchangeMenu, SoftExchangeMenu.Context>(
+        return menuManager.Run<SoftExchangeMenu, SoftExchangeMenu.Context>(
             context, menu => LifeCycle(menu, context.haveEnoughHard, result, new CancellationToken(cancellationToken)), waitsForHiding: false);
     }
 

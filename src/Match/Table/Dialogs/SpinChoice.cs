@@ -12,9 +12,6 @@ namespace Client.Core.Dialogs;
 /// <summary>What goes on in an open spin dialog: one drag on the cue ball's face, whose end closes it.</summary>
 public sealed class SpinChoice(ControlSpinWidget widget, TableComponents components, TableInputs inputs)
 {
-    private readonly ControlSpinWidget _widget = widget;
-    private readonly TableComponents _components = components;
-
     /// <summary>For whoever has to hear of the drag.</summary>
     public InputHandler inputHandler { get; } = new(widget, components.controlState,
         components.inputsCapture, components.inputsCapture, components.inputsCapture, inputs.spinPosition);
@@ -23,12 +20,12 @@ public sealed class SpinChoice(ControlSpinWidget widget, TableComponents compone
     {
         var closed = new CancellationToken(cancellationToken);
         inputHandler.onStopInput += closed.CancelRequest;
-        _components.spinPosition.onSpinPositionChanged += Refresh;
+        components.spinPosition.onSpinPositionChanged += Refresh;
         yield return new Builder().AddAction(closeClickRegistrator, closed.CancelRequest).Build().LoopProcess(closed);
-        _components.spinPosition.onSpinPositionChanged -= Refresh;
+        components.spinPosition.onSpinPositionChanged -= Refresh;
         // also ends a drag that is under way
         inputHandler.Deinitialize();
     }
 
-    private void Refresh() => _widget.SetSpinPosition((Vector2)_components.spinPosition.spinPosition);
+    private void Refresh() => widget.SetSpinPosition((Vector2)components.spinPosition.spinPosition);
 }

@@ -4,12 +4,10 @@ namespace QuarnMobile.Ui.AnimationController.Logic;
 
 public sealed class AnimationStateProvider(ClipPlayer animation)
 {
-    private readonly ClipPlayer _animation = animation;
-
     public ClipState First() => First(static _ => true);
 
     public ClipState First(Clip clip) => First(state => state.clip == clip);
 
     private ClipState First(Func<ClipState, bool> condition)
-        => _animation.states.FirstOrDefault(condition) ?? throw new Exception("Animation Clip doesn't exist in animator");
+        => animation.states.FirstOrDefault(condition) ?? throw new Exception("Animation Clip doesn't exist in animator");
 }

@@ -7,7 +7,6 @@ namespace QuarnMobile.Ui.AnimationController.Logic;
 public sealed class InactiveState(StatesContext statesContext, ClipState currentAnimationState, float normalizedTime, float? animationSpeed)
     : BaseAnimationState, IPlayableState, IStoppableState
 {
-    private readonly StatesContext _statesContext = statesContext;
     private ClipState _currentAnimationState = currentAnimationState;
     private float _normalizedTime = normalizedTime;
     private float? _animationSpeed = animationSpeed;
@@ -15,22 +14,22 @@ public sealed class InactiveState(StatesContext statesContext, ClipState current
     public override float normalizedTime => _normalizedTime;
     public override bool isPlaying => false;
 
-    public override void OnEntering() => _statesContext.activityTrigger.onEnable += OnActivated;
+    public override void OnEntering() => statesContext.activityTrigger.onEnable += OnActivated;
 
-    public override void OnLeaving() => _statesContext.activityTrigger.onEnable -= OnActivated;
+    public override void OnLeaving() => statesContext.activityTrigger.onEnable -= OnActivated;
 
     public void Play(float speed) => _animationSpeed = speed;
 
     public void Stop() => _animationSpeed = null;
 
     public override void SetAnimationClip(Clip clip)
-        => _currentAnimationState = _statesContext.animationStateProvider.First(clip);
+        => _currentAnimationState = statesContext.animationStateProvider.First(clip);
 
     public override void SetNormalizeTimeWithStop(float normalizedTime) => _normalizedTime = normalizedTime;
 
     private void OnActivated() => Leave(_animationSpeed is { } speed
-        ? new TransitionByActivatingToPlay(_statesContext, _currentAnimationState, _normalizedTime, speed)
-        : new TransitionByActivatingWithStop(_statesContext, _currentAnimationState, _normalizedTime));
+        ? new TransitionByActivatingToPlay(statesContext, _currentAnimationState, _normalizedTime, speed)
+        : new TransitionByActivatingWithStop(statesContext, _currentAnimationState, _normalizedTime));
 
     private sealed class TransitionByActivatingToPlay(StatesContext context, ClipState state, float normalizedTime, float speed) : BaseTransition
     {

@@ -7,7 +7,6 @@ namespace QuarnMobile.Ui.AnimationController.Logic;
 public sealed class UninitializedState(StatesContext statesContext)
     : BaseAnimationState, IPlayableState, IStoppableState, IForceFinishableState
 {
-    private readonly StatesContext _statesContext = statesContext;
     private Clip? _targetAnimationClip;
     private float? _targetSpeed;
     private float? _targetNormalizedTime;
@@ -33,7 +32,7 @@ public sealed class UninitializedState(StatesContext statesContext)
 
     public void Initialize()
     {
-        var (animation, gameObject, _, provider) = _statesContext;
+        var (animation, gameObject, _, provider) = statesContext;
         animation.playAutomatically = false;
         var state = _targetAnimationClip == null ? provider.First() : provider.First(_targetAnimationClip);
         animation.clip = state.clip;
@@ -46,11 +45,11 @@ public sealed class UninitializedState(StatesContext statesContext)
                 passed.Send(gameObject);
         }
         state.normalizedTime = normalizedTime;
-        _statesContext.Pose();
+        statesContext.Pose();
         animation.enabled = false;
         Leave(_targetSpeed is { } speed
-            ? new TransitionByInitializingToPlay(_statesContext, state, normalizedTime, speed)
-            : new TransitionByInitializingToStop(_statesContext, state, normalizedTime));
+            ? new TransitionByInitializingToPlay(statesContext, state, normalizedTime, speed)
+            : new TransitionByInitializingToStop(statesContext, state, normalizedTime));
     }
 
     private sealed class TransitionByInitializingToPlay(StatesContext context, ClipState state, float normalizedTime, float speed)

@@ -16,18 +16,16 @@ public sealed class Loader(Repository repository, IHttpClientDriver httpClient)
 
     private static readonly TimeSpan _timeout = TimeSpan.FromSeconds(30);
 
-    private readonly Repository _repository = repository;
-    private readonly IHttpClientDriver _httpClient = httpClient;
 
     public IEnumerator Load(string url)
     {
-        var request = _httpClient.Get(url, _timeout);
+        var request = httpClient.Get(url, _timeout);
         yield return request.WaitFinishedProcess();
         if (request.isFailed)
             throw new Exception("Can't load texture from url", request.exception);
         var picture = Decode(request.result.data) ?? throw new Exception("The answer is no whole picture");
-        _repository.AddSprite(url, new Sprite(picture));
-        _repository.AddCacheSize((long)picture.Width * picture.Height * BytesPerPixel);
+        repository.AddSprite(url, new Sprite(picture));
+        repository.AddCacheSize((long)picture.Width * picture.Height * BytesPerPixel);
     }
 
     private static SKImage? Decode(byte[]? data)

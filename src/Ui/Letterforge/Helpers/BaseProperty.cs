@@ -3,9 +3,7 @@ namespace QuarnMobile.Letterforge.Helpers;
 /// <summary>A name that tags in texts use.</summary>
 public abstract class BaseProperty(string value)
 {
-    private readonly string _value = value;
-
-    public string value => _value;
+    public string value { get; } = value;
 }
 
 public sealed class SpriteName(string value) : BaseProperty(value);

@@ -5,8 +5,6 @@ namespace QuarnMobile.Ui.MenuSystem.DependenciesInjector;
 
 public sealed class Injector(Dictionary<Type, object> injections) : IController
 {
-    private readonly Dictionary<Type, object> _injections = injections;
-
     public void ExecuteInject(KelvoBehavior rootKelvoBehavior)
     {
         foreach (var target in rootKelvoBehavior.GetComponents<KelvoBehavior>())
@@ -15,7 +13,7 @@ public sealed class Injector(Dictionary<Type, object> injections) : IController
     }
 
     private object GetInjection(KelvoBehavior target, FieldInfo field)
-        => _injections.TryGetValue(field.FieldType, out var injection) ? injection
+        => injections.TryGetValue(field.FieldType, out var injection) ? injection
             : throw new Exception("Injection not found")
             {
                 Data = { ["ObjectType"] = target.GetType(), ["RequiredInjectionType"] = field.FieldType },

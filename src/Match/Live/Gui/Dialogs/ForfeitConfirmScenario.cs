@@ -14,19 +14,17 @@ using CancellationToken = CancellationToken.CancellationToken;
 /// <summary>Says what giving up costs. The match ends only if the server agrees.</summary>
 internal sealed class ForfeitConfirmScenario(CoreScenarioContext context)
 {
-    private readonly CoreScenarioContext _context = context;
-
     public IEnumerator Process(ICancellationToken cancellationToken)
-        => _context.coreMenuManager.Run<ForfeitConfirmMenu, ForfeitConfirmMenu.BaseContext>(
+        => context.coreMenuManager.Run<ForfeitConfirmMenu, ForfeitConfirmMenu.BaseContext>(
             CreateContext(), menu => LifeCycle(menu, new CancellationToken(cancellationToken)));
 
-    private ForfeitConfirmMenu.BaseContext CreateContext() => _context.matchContext switch
+    private ForfeitConfirmMenu.BaseContext CreateContext() => context.matchContext switch
     {
         ClubMatchContext { forfeitContext: var cost }
             => new ForfeitConfirmMenu.ClubMatchContext { loseSoftAmount = cost.softCurrency, loseClubPointsAmount = cost.clubPoints },
         VipBrawlMatchContext => new ForfeitConfirmMenu.VipBrawlContext(),
         WinStreakMatchContext => new ForfeitConfirmMenu.WinStreakContext(),
-        var other => throw new ArgumentOutOfRangeException(nameof(_context.matchContext), other, null),
+        var other => throw new ArgumentOutOfRangeException(nameof(context.matchContext), other, null),
     };
 
     private IEnumerator LifeCycle(ForfeitConfirmMenu menu, CancellationToken closed) => new Builder()
@@ -36,10 +34,10 @@ internal sealed class ForfeitConfirmScenario(CoreScenarioContext context)
 
     private IEnumerator Forfeit(CancellationToken closed)
     {
-        var request = _context.externalCommandsSender.Forfeit();
+        var request = context.externalCommandsSender.Forfeit();
         yield return request.WaitFinishedProcess();
         if (request is { isFailed: false, result: true })
-            _context.components.forfeit.Request();
+            context.components.forfeit.Request();
         closed.CancelRequest();
     }
 }

@@ -14,11 +14,10 @@ using CancellationToken = CancellationToken.CancellationToken;
 /// <summary>Who a player is and what they play with. The opponent's dialog has the switch for their reactions.</summary>
 internal sealed class PlayerInfoScenario(CoreScenarioContext context)
 {
-    private readonly CoreScenarioContext _context = context;
     private readonly Components.ReactionsLocker.Component _locker = context.components.opponentReactionsLocker;
 
     public IEnumerator Process(bool isOpponent, ICancellationToken cancellationToken)
-        => _context.coreMenuManager.Run<PlayerInfoMenu, PlayerInfoMenu.Context>(
+        => context.coreMenuManager.Run<PlayerInfoMenu, PlayerInfoMenu.Context>(
             GenerateMenuContext(isOpponent), menu => LifeCycle(menu, new CancellationToken(cancellationToken)), waitsForHiding: false);
 
     private IEnumerator LifeCycle(PlayerInfoMenu menu, CancellationToken closed) => new Builder()
@@ -35,10 +34,10 @@ internal sealed class PlayerInfoScenario(CoreScenarioContext context)
 
     private PlayerInfoMenu.Context GenerateMenuContext(bool isOpponent)
     {
-        var participant = isOpponent ? _context.components.opponent : _context.components.localPlayer;
+        var participant = isOpponent ? context.components.opponent : context.components.localPlayer;
         return new()
         {
-            cueCardWidgetContext = BaseDeckScenario.CreateCueCard(participant.cue, _context.GetCueConfig(participant)),
+            cueCardWidgetContext = BaseDeckScenario.CreateCueCard(participant.cue, context.GetCueConfig(participant)),
             nickname = new() { value = participant.nickname.value, isPremium = participant.nickname.isPremium },
             accountLevelIndex = participant.accountProgress.levelIndex,
             accountLevelBackground = participant.league.accountLevelBackgroundPrefab,

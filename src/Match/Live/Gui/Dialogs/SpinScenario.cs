@@ -14,7 +14,6 @@ using CancellationToken = CancellationToken.CancellationToken;
 /// <summary>The choice of spin, which the opponent watches. The dialog goes with the turn.</summary>
 internal sealed class SpinScenario(CoreScenarioContext context)
 {
-    private readonly CoreScenarioContext _context = context;
     private readonly ComponentsContainer _components = context.components;
 
     public IEnumerator Process(ICancellationToken cancellationToken)
@@ -26,14 +25,14 @@ internal sealed class SpinScenario(CoreScenarioContext context)
             spinBooster = GetSpinBoosterContext(_components.localPlayer.booster),
         };
         _components.controllingParticipant.onChanged += closed.CancelRequest;
-        yield return _context.coreMenuManager.Run<SpinMenu, SpinMenu.Context>(menuContext, menu => LifeCycle(menu, closed), waitsForHiding: false);
+        yield return context.coreMenuManager.Run<SpinMenu, SpinMenu.Context>(menuContext, menu => LifeCycle(menu, closed), waitsForHiding: false);
         _components.controllingParticipant.onChanged -= closed.CancelRequest;
     }
 
     private IEnumerator LifeCycle(SpinMenu menu, ICancellationToken closed)
     {
-        var choice = new SpinChoice(menu.controlSpinWidget, _components, _context.inputControllers);
-        var mediator = _context.spinPositionInputMediator;
+        var choice = new SpinChoice(menu.controlSpinWidget, _components, context.inputControllers);
+        var mediator = context.spinPositionInputMediator;
         choice.inputHandler.onStartInput += mediator.StartInput;
         choice.inputHandler.onInput += mediator.Input;
         choice.inputHandler.onStopInput += mediator.StopInput;

@@ -4,9 +4,7 @@ namespace Common.Scenarios.SingleActionExecutor.UiInputClickRegistratorCondition
 
 public class ClickRegistratorCondition(IClickRegistrator clickRegistrator) : IResettableCondition
 {
-    private readonly IClickRegistrator _clickRegistrator = clickRegistrator;
+    public bool isMatched => clickRegistrator.isClicked;
 
-    public bool isMatched => _clickRegistrator.isClicked;
-
-    public void Reset() => _clickRegistrator.ResetClicked();
+    public void Reset() => clickRegistrator.ResetClicked();
 }

@@ -7,12 +7,9 @@ namespace Common.Scenarios.SingleActionExecutor.UiInputSwipeRegistratorCondition
 public class UiInputSwipeRegistratorCondition(IUiInputSwipeRegistrator uiInputSwipeRegistrator, Vector2Int targetSwipeVector)
     : IResettableCondition
 {
-    private readonly IUiInputSwipeRegistrator _uiInputSwipeRegistrator = uiInputSwipeRegistrator;
-    private readonly Vector2Int _targetSwipeVector = targetSwipeVector;
-
     public bool isMatched => IsCondition();
 
-    public void Reset() => _uiInputSwipeRegistrator.ResetSwipe();
+    public void Reset() => uiInputSwipeRegistrator.ResetSwipe();
 
-    private bool IsCondition() => Vectors.Dot(_targetSwipeVector, _uiInputSwipeRegistrator.swipeVector) > 0;
+    private bool IsCondition() => Vectors.Dot(targetSwipeVector, uiInputSwipeRegistrator.swipeVector) > 0;
 }

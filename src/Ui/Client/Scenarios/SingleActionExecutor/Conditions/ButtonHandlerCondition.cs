@@ -5,9 +5,7 @@ namespace Client.Scenarios.SingleActionExecutor.Conditions;
 
 public sealed class ButtonHandlerCondition(BaseButtonHandler buttonHandler) : IResettableCondition
 {
-    private readonly BaseButtonHandler _buttonHandler = buttonHandler;
+    public bool isMatched => buttonHandler.isClicked;
 
-    public bool isMatched => _buttonHandler.isClicked;
-
-    public void Reset() => _buttonHandler.ResetClicked();
+    public void Reset() => buttonHandler.ResetClicked();
 }

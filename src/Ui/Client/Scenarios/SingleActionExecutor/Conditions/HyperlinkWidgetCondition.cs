@@ -5,9 +5,7 @@ namespace Client.Scenarios.SingleActionExecutor.Conditions;
 
 public sealed class HyperlinkWidgetCondition(HyperlinkWidget hyperlinkWidget) : IResettableCondition
 {
-    private readonly HyperlinkWidget _hyperlinkWidget = hyperlinkWidget;
+    public bool isMatched => hyperlinkWidget.hasLinkClicked;
 
-    public bool isMatched => _hyperlinkWidget.hasLinkClicked;
-
-    public void Reset() => _hyperlinkWidget.ResetClicked();
+    public void Reset() => hyperlinkWidget.ResetClicked();
 }

@@ -5,9 +5,7 @@ namespace Client.Scenarios.SingleActionExecutor.Conditions;
 
 public sealed class SwitchWidgetCondition(SwitchWidget switchWidget) : IResettableCondition
 {
-    private readonly SwitchWidget _switchWidget = switchWidget;
+    public bool isMatched => switchWidget.isClicked;
 
-    public bool isMatched => _switchWidget.isClicked;
-
-    public void Reset() => _switchWidget.ResetClicked();
+    public void Reset() => switchWidget.ResetClicked();
 }
