@@ -3,6 +3,13 @@ using Orvex;
 
 namespace Common.AnimatedAvatarLoader;
 
+public interface IModel
+{
+    bool ExistsAvatar(string avatarKey);
+
+    SceneObject GetAvatarPrefab(string avatarKey);
+}
+
 /// <summary>The originals of the game's own animated avatars.</summary>
 public sealed class AnimatedAvatarLoader(AvatarsConfig avatarsConfig) : IModel
 {

@@ -3,6 +3,15 @@ using Orvex;
 
 namespace Common.AvatarSpriteLoader;
 
+public interface IModel
+{
+    string placeholderAvatarSpriteName { get; }
+    Sprite[] metaAvatarSprites { get; }
+
+    /// <summary>The placeholder is found too.</summary>
+    Sprite GetAvatarSprite(string avatarKey);
+}
+
 /// <summary>The pictures of the game's own avatars.</summary>
 public sealed class AvatarSpriteLoader(AvatarsConfig avatarsConfig) : IModel
 {

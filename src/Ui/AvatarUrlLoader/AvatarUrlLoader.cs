@@ -1,11 +1,19 @@
 using Common.AvatarUrlLoader.Data;
 using Common.AvatarUrlLoader.Interface;
 using Common.AvatarUrlLoader.Logic;
+using Orvex;
+using QuarnMobile.AsyncOperation;
 using QuarnMobile.Http.Client;
 using QuarnMobile.Monitoring.Log;
 using QuarnMobile.Processes;
 
 namespace Common.AvatarUrlLoader;
+
+public interface IModel
+{
+    /// <summary>Everyone who asks for the same address before the picture is there gets the same operation.</summary>
+    IAsyncOperation<Sprite> RequestSprite(string url);
+}
 
 /// <summary>Downloads avatars and keeps them until the game ends.</summary>
 public sealed class AvatarUrlLoader

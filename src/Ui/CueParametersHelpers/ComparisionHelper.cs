@@ -25,3 +25,18 @@ public static class ComparisionHelper
     public static float NormalizeAdvantage(float lowerValue, float greaterValue, CueParameterCompareView view) =>
         lowerValue == 0 ? view.maxCompareAdvantage : Math.Min((greaterValue - lowerValue) / lowerValue, 1);
 }
+
+public class ComparisionResult
+{
+    public AdvantageMode advantageMode;
+
+    /// <summary>How much of the bar of the better cue to fill, from 0 to 1.</summary>
+    public float advantageScaledValue;
+}
+
+public enum AdvantageMode
+{
+    First,
+    Equal,
+    Second,
+}

@@ -41,3 +41,11 @@ public sealed partial class Dropdown : KelvoBehavior, IDropdownResultProvider
 
     protected override void OnDisabled() => _dropdown.onValueChanged -= SetCurrentValue;
 }
+
+public interface IDropdownResultProvider
+{
+    string? value { get; }
+
+    /// <summary>The choice as a member of an enumeration, if it is one.</summary>
+    T? GetDropdownState<T>() where T : struct, Enum;
+}

@@ -24,3 +24,16 @@ public sealed class FlyingEffectsSequence : IFlyingEffectsSequenceAddable, IFlyi
         public Action? onFinished;
     }
 }
+
+public interface IFlyingEffectsSequenceAddable
+{
+    void AddEffect(FlyingEffectsSequence.EffectContext effectContext);
+}
+
+public interface IFlyingEffectsSequenceConsumable
+{
+    bool hasEffectsToShow { get; }
+
+    /// <summary>The oldest one.</summary>
+    FlyingEffectsSequence.EffectContext ConsumeEffect();
+}

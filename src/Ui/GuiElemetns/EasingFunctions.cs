@@ -115,3 +115,54 @@ public static class EasingFunctions
 
     private static float Bow(float t, float middle, float height) => 7.5625f * (t - middle) * (t - middle) + height;
 }
+
+public enum EasingType
+{
+    Linear,
+    InQuad,
+    OutQuad,
+    InOutQuad,
+    InCubic,
+    OutCubic,
+    InOutCubic,
+    InQuart,
+    OutQuart,
+    InOutQuart,
+    InQuint,
+    OutQuint,
+    InOutQuint,
+    InSine,
+    OutSine,
+    InOutSine,
+    InExpo,
+    OutExpo,
+    InOutExpo,
+    InCirc,
+    OutCirc,
+    InOutCirc,
+    InElastic,
+    OutElastic,
+    InOutElastic,
+    InBack,
+    OutBack,
+    InOutBack,
+    InBounce,
+    OutBounce,
+    InOutBounce,
+}
+
+public static class Easings
+{
+    public static float Linear(float t) => t;
+
+    public static float InQuad(float t) => t * t;
+
+    public static float OutQuad(float t) => (2 - t) * t;
+
+    public static float InOutQuad(float t) => t < .5f ? 2 * t * t : 4 * t - 2 * t * t - 1;
+}
+
+public sealed class EasingFunctionConfig(EasingType easingType)
+{
+    public float Evaluate(float t) => EasingFunctions.Evaluate(easingType, t);
+}

@@ -4,6 +4,17 @@ using QuarnMobile.Processes;
 
 namespace QuarnMobile.Gyroscope;
 
+public interface IModel
+{
+    /// <summary>How the device is tilted, each way from -1 to 1.</summary>
+    Vector2 parallax { get; }
+}
+
+public interface IEvents
+{
+    event Action? onGyroUpdate;
+}
+
 /// <summary>Follows the tilt of the device, for backgrounds that lie deep behind the screen.</summary>
 public sealed class Gyroscope : IModel, IEvents
 {

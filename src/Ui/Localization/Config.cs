@@ -1,3 +1,6 @@
+using QuarnMobile.ConfigLoader.SimpleJsonConfigLoader;
+using QuarnMobile.FileSystemDriver;
+
 namespace QuarnMobile.Localization;
 
 /// <summary>Where the texts stand and which languages there are.</summary>
@@ -30,4 +33,29 @@ public sealed class Config
         public string eulaAgreementUrl = "";
         public string privacyPolicyUrl = "";
     }
+}
+
+/// <summary>The configuration as one language sees it.</summary>
+public sealed class ConfigModel(Config config, Config.LanguageKey language)
+{
+    private Config.LanguageDesc languageDesc => config.languageDescs[language];
+
+    public string GetEulaAgreementUrl() => languageDesc.eulaAgreementUrl;
+
+    public string GetPrivacyPolicyUrl() => languageDesc.privacyPolicyUrl;
+
+    public string GetLanguageName() => languageDesc.name;
+
+    public string GetSourceTextsFilePath() => config.sourcePath;
+
+    public string GetLocalizedTextsFilePath() => config.localizedPath + languageDesc.path;
+
+    public Dictionary<Config.LanguageKey, string> GetAvailableLanguageNames() =>
+        config.languageDescs.ToDictionary(entry => entry.Key, entry => entry.Value.name);
+}
+
+public sealed class LocalizationConfigLoader(IFileSystemDriver resourcesFileSystemDriver)
+    : BaseSimpleJsonConfigLoader<Config>(resourcesFileSystemDriver, ConfigPath)
+{
+    public const string ConfigPath = "Localization.json";
 }

@@ -16,3 +16,7 @@ internal sealed class Localizer(ConfigModel configModel, TextsRepository textsRe
 
     public string Format(string key, params object?[] args) => string.Format(CultureInfo.InvariantCulture, GetText(key), args);
 }
+
+/// <summary>Marks a field of a view configuration that holds the key of a text.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class CheckExistingLocalizationAttribute : Attribute;

@@ -32,3 +32,15 @@ public abstract class BaseMenu : KelvoBehavior, IExample
     /// <summary>For the gallery; menus that are empty without a context fill themselves here.</summary>
     public virtual void ShowExample() => GetComponent<SimpleAnimationController>()?.SetNormalizedTimeWithStop(1);
 }
+
+/// <summary>A menu that shows without being told anything.</summary>
+public interface IMenu
+{
+    void Prepare();
+}
+
+/// <summary>A menu that is filled from a context each time before it shows.</summary>
+public interface IMenu<in TContext>
+{
+    void Prepare(TContext context);
+}

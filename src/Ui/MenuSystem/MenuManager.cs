@@ -7,6 +7,34 @@ namespace QuarnMobile.Ui.MenuSystem;
 
 using AsyncOperation = AsyncOperation.AsyncOperation;
 
+/// <summary>
+/// Shows menus on top of each other. A menu that is covered is switched off once the new one stands, and on again before the new one leaves.
+/// </summary>
+public interface IMenuManager
+{
+    /// <summary>Some menu is still on its way in or out.</summary>
+    bool inTransition { get; }
+
+    void SetMenuGroup(MenuGroup.Model menuGroupModel);
+
+    IAsyncOperation<StartShowAsyncOperationResult<T>> StartShowMenu<T>() where T : BaseMenu, IMenu;
+
+    StartShowAsyncOperationResult<T> ShowMenuImmediately<T>() where T : BaseMenu, IMenu;
+
+    IAsyncOperation<StartShowAsyncOperationResult<T>> StartShowMenu<T, TContext>(TContext context) where T : BaseMenu, IMenu<TContext>;
+
+    StartShowAsyncOperationResult<T> ShowMenuImmediately<T, TContext>(TContext context) where T : BaseMenu, IMenu<TContext>;
+
+    IAsyncOperation StartHideCurrentMenu<T>(HideMenuHandler<T> hideMenuHandler) where T : BaseMenu;
+
+    void HideCurrentMenuImmediately<T>(HideMenuHandler<T> hideMenuHandler) where T : BaseMenu;
+
+    /// <summary>Keeps the current menu off, whatever is shown and hidden over it, until it is unstashed by hand.</summary>
+    HandleUnStashMenuHandler<T> HandleStashCurrentMenuImmediately<T>(HandleStashMenuHandler<T> handleStashMenuHandler) where T : BaseMenu;
+
+    void HandleUnStashCurrentMenuImmediately<T>(HandleUnStashMenuHandler<T> handleUnStashMenuHandler) where T : BaseMenu;
+}
+
 public sealed class MenuManager(ParallelProcessor parallelProcessor, IMenusPool menusPool, MenuGroup.Model menuGroupModel) : IMenuManager
 {
     private readonly List<StackItem> _stackItems = [];
@@ -202,5 +230,64 @@ public sealed class MenuManager(ParallelProcessor parallelProcessor, IMenusPool 
         public sealed record StashingRootMenuState(StackItem rootStackItem) : IState;
 
         public sealed record HidingState : IState;
+    }
+}
+
+public static class MenuManagerExtensions
+{
+    /// <summary>Shows a menu, runs a process with it once it stands, and hides it.</summary>
+    /// <param name="waitsForHiding">Otherwise it ends as the menu begins to leave.</param>
+    public static IEnumerator Run<T, TContext>(this IMenuManager menuManager, TContext context, Func<T, IEnumerator> process, bool waitsForHiding = true)
+        where T : BaseMenu, IMenu<TContext>
+        => Run(menuManager, () => menuManager.StartShowMenu<T, TContext>(context), process, waitsForHiding);
+
+    public static IEnumerator Run<T>(this IMenuManager menuManager, Func<T, IEnumerator> process, bool waitsForHiding = true)
+        where T : BaseMenu, IMenu
+        => Run(menuManager, menuManager.StartShowMenu<T>, process, waitsForHiding);
+
+    private static IEnumerator Run<T>(
+        IMenuManager menuManager, Func<IAsyncOperation<StartShowAsyncOperationResult<T>>> show, Func<T, IEnumerator> process, bool waitsForHiding)
+        where T : BaseMenu
+    {
+        var showing = show();
+        yield return showing.WaitFinishedProcess();
+        yield return process(showing.result.menu);
+        var hiding = menuManager.StartHideCurrentMenu(showing.result.hideMenuHandler);
+        if (waitsForHiding)
+            yield return hiding.WaitFinishedProcess();
+    }
+}
+
+/// <summary>Each group of menus owns a block of canvas sort orders, so all its menus stand over those of the groups before it.</summary>
+public static class MenuGroup
+{
+    public sealed class Config
+    {
+        public int menuSortOrderStep { get; init; }
+
+        /// <summary>The most menus on the group's stack, those that are still hiding included.</summary>
+        public int capacity { get; init; }
+
+        public int groupSortOrderStep => menuSortOrderStep * capacity;
+    }
+
+    public sealed record Model(Config menuGroupConfig, int startingSortOrder);
+
+    public sealed class System
+    {
+        private readonly Dictionary<string, Model> _groups = [];
+
+        /// <summary>The groups lie over each other in the order of the dictionary.</summary>
+        public System(Dictionary<string, Config> groupConfigs)
+        {
+            var startingSortOrder = 0;
+            foreach (var (name, config) in groupConfigs)
+            {
+                _groups.Add(name, new Model(config, startingSortOrder));
+                startingSortOrder += config.groupSortOrderStep;
+            }
+        }
+
+        public IReadOnlyDictionary<string, Model> groups => _groups;
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvex;
 
 namespace QuarnMobile.Ui.PooledScroll;
@@ -18,4 +19,38 @@ public sealed class WidgetPool<T>(Transform poolRoot, T prefab, IWidgetPoolFacto
 
     /// <summary>Destroys the widgets that are free.</summary>
     public void Clear() => _pool.Clear();
+}
+
+/// <summary>Knows what becomes of widgets that are not in use.</summary>
+public interface IWidgetPoolFactory
+{
+    ObjectPool<T> Create<T>(Transform poolRoot, T prefab) where T : Component;
+}
+
+/// <summary>Free widgets are switched off.</summary>
+public sealed class ActivationWidgetPoolFactory : IWidgetPoolFactory
+{
+    public ObjectPool<T> Create<T>(Transform poolRoot, T prefab) where T : Component => new(
+        () => prefab.Instantiate(poolRoot),
+        static widget => widget.sceneObject.SetActive(true),
+        static widget => widget.sceneObject.SetActive(false),
+        static widget => widget.sceneObject.Destroy());
+}
+
+/// <summary>Free widgets stay on, above the screen: for those that would take long to switch on again.</summary>
+public sealed class OutOfBoundsWidgetPoolFactory : IWidgetPoolFactory
+{
+    private const float ReleasedPositionMarginInScreenHeights = .5f;
+
+    public ObjectPool<T> Create<T>(Transform poolRoot, T prefab) where T : Component => new(
+        () => prefab.Instantiate(poolRoot),
+        onRelease: widget => widget.transform.position = GetReleasedPosition(poolRoot, prefab.rect),
+        onDestroy: static widget => widget.sceneObject.Destroy());
+
+    // asked each time, as the window may have grown
+    private static Vector3 GetReleasedPosition(Transform poolRoot, RectTransform prefab)
+    {
+        var belowPivot = poolRoot.TransformVector(new Vector3(0, prefab.pivot.Y * prefab.size.Y, 0)).Y;
+        return new Vector3(0, belowPivot + poolRoot.engine.screenSize.Y * (1 + ReleasedPositionMarginInScreenHeights), 0);
+    }
 }

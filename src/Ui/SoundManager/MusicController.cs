@@ -1,5 +1,13 @@
 namespace QuarnMobile.SoundManager;
 
+/// <summary>The music of the context that was pushed last is heard.</summary>
+public interface IMusicController
+{
+    IMusicContextHandler Push(MusicContext musicContext);
+
+    void Pop(IMusicContextHandler musicContextHandler);
+}
+
 public sealed class MusicController(ISoundManager soundManager) : IMusicController, IDisposable
 {
     private readonly Stack<MusicContextHandler> _musicHandlers = new();
@@ -46,3 +54,41 @@ public sealed class MusicController(ISoundManager soundManager) : IMusicControll
         soundManager.SetMusicVolume(top.volume);
     }
 }
+
+/// <summary>Makes the music of one context louder or softer for a while.</summary>
+public interface IMusicContextHandler
+{
+    void PushVolume(float volume);
+
+    void PopVolume();
+}
+
+public sealed class MusicContextHandler : IMusicContextHandler
+{
+    private readonly Stack<float> _soundStack = new();
+
+    public MusicContextHandler(string soundName, float volume)
+    {
+        this.soundName = soundName;
+        _soundStack.Push(volume);
+    }
+
+    public event Action<float>? onVolumeChanged;
+
+    public string soundName { get; }
+    public float volume => _soundStack.Peek();
+
+    public void PushVolume(float volume)
+    {
+        _soundStack.Push(volume);
+        onVolumeChanged?.Invoke(volume);
+    }
+
+    public void PopVolume()
+    {
+        _soundStack.Pop();
+        onVolumeChanged?.Invoke(volume);
+    }
+}
+
+public sealed record MusicContext(string musicName, float volume);

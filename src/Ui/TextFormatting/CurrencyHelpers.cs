@@ -19,3 +19,24 @@ public static class CurrencyHelpers
         _ => throw new ArgumentOutOfRangeException(nameof(currency)),
     };
 }
+
+public enum Currency
+{
+    Soft,
+    Hard,
+}
+
+public enum Position
+{
+    Prefix,
+    Postfix,
+}
+
+public enum Sign
+{
+    Multiply,
+    Plus,
+    Percent,
+    Minus,
+    Slash,
+}

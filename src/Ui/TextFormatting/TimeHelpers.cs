@@ -37,3 +37,12 @@ public static class TimeHelpers
         return sb;
     }
 }
+
+/// <summary>The units that follow the numbers of a time text.</summary>
+public interface ITimePostfixes
+{
+    string days { get; }
+    string hours { get; }
+    string minutes { get; }
+    string seconds { get; }
+}

@@ -25,3 +25,30 @@ public static class Formatter
             text.SetLetterColor(i, color);
     }
 }
+
+/// <summary>A name that tags in texts use.</summary>
+public abstract class BaseProperty(string value)
+{
+    public string value { get; } = value;
+}
+
+public sealed class SpriteName(string value) : BaseProperty(value);
+
+public sealed class GradientName(string value) : BaseProperty(value);
+
+public sealed class StyleName(string value) : BaseProperty(value);
+
+public static class GradientNames
+{
+    public static readonly GradientName RareCards = new("RareCardsGradient");
+    public static readonly GradientName EpicCards = new("EpicCardsGradient");
+}
+
+public static class SpriteNames
+{
+    public static readonly SpriteName Soft = new("Soft");
+    public static readonly SpriteName Hard = new("Hard");
+    public static readonly SpriteName Locked = new("Locked");
+    public static readonly SpriteName LockedBig = new("LockedBig");
+    public static readonly SpriteName Rating = new("Rating");
+}

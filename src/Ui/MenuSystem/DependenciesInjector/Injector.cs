@@ -3,6 +3,12 @@ using Orvex;
 
 namespace QuarnMobile.Ui.MenuSystem.DependenciesInjector;
 
+public interface IController
+{
+    /// <summary>Fills the marked fields of all components on the same object.</summary>
+    void ExecuteInject(KelvoBehavior rootKelvoBehavior);
+}
+
 public sealed class Injector(Dictionary<Type, object> injections) : IController
 {
     public void ExecuteInject(KelvoBehavior rootKelvoBehavior)
@@ -27,3 +33,20 @@ public sealed class Injector(Dictionary<Type, object> injections) : IController
                     yield return field;
     }
 }
+
+public sealed class Builder
+{
+    private readonly Dictionary<Type, object> _injections = [];
+
+    public Builder RegisterInjection<T>(T injection) where T : notnull
+    {
+        _injections.Add(typeof(T), injection);
+        return this;
+    }
+
+    public IController Build() => new Injector(_injections);
+}
+
+/// <summary>Marks a field, private or protected, that is filled by its exact type before the menu is constructed.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class InjectionAttribute : Attribute;

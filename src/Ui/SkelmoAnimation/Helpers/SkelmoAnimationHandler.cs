@@ -43,3 +43,24 @@ public class SkelmoAnimationHandler
         _trackEntry.trackTime = value * (_trackEntry.animationEnd - _trackEntry.animationStart);
     }
 }
+
+/// <summary>Holds the last pose of its part of an animation.</summary>
+public sealed class SkelmoAnimationIntervalHandler : SkelmoAnimationHandler
+{
+    public SkelmoAnimationIntervalHandler(SkeletonTrack trackEntry) : base(trackEntry) => trackEntry.onComplete += Pause;
+}
+
+/// <summary>Remembers for a process that an event of an animation came.</summary>
+public sealed class AnimationEventHandler
+{
+    private bool _isTriggered;
+
+    public bool isTriggered => _isTriggered;
+
+    public void Trigger() => _isTriggered = true;
+}
+
+public interface IAnimationName
+{
+    string value { get; }
+}

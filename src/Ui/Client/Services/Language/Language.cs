@@ -1,9 +1,21 @@
 using Client.Services.LocalStorage;
 using Orvex;
+using QuarnMobile.Localization;
 using QuarnMobile.Storage;
 using Restart = QuarnMobile.Platform.Restart;
 
 namespace Client.Services.Language;
+
+public interface IModel
+{
+    LanguageKey currentLanguage { get; }
+}
+
+public interface IController
+{
+    /// <summary>Stores another language and restarts the game with it.</summary>
+    void SetLanguage(LanguageKey languageKey);
+}
 
 /// <summary>The language that the player has chosen, at first the device's.</summary>
 public sealed class Language : IModel, IController
@@ -43,4 +55,33 @@ public sealed class Language : IModel, IController
 
     private static LanguageKey GetKey(SystemLanguage systemLanguage) =>
         Enum.TryParse(systemLanguage.ToString(), out LanguageKey key) ? key : LanguageKey.English;
+}
+
+public enum LanguageKey
+{
+    German = 0,
+    English = 1,
+    Spanish = 2,
+    French = 3,
+    Italian = 4,
+    Japanese = 5,
+    Korean = 6,
+    Portuguese = 7,
+    Russian = 8,
+    Chinese = 9
+}
+
+public static class ConvertLanguageKeyHelper
+{
+    /// <summary>There are no Chinese texts, so that setting shows the English ones.</summary>
+    public static Config.LanguageKey ConvertToConfigLanguageKeyType(LanguageKey languageKey) => languageKey switch
+    {
+        LanguageKey.Chinese => Config.LanguageKey.English,
+        >= LanguageKey.German and <= LanguageKey.Russian => (Config.LanguageKey)languageKey,
+        _ => throw new ArgumentOutOfRangeException(nameof(languageKey), languageKey, null)
+    };
+
+    public static LanguageKey ConvertToServicesLanguageKeyType(Config.LanguageKey languageKey) => Enum.IsDefined(languageKey)
+        ? (LanguageKey)languageKey
+        : throw new ArgumentOutOfRangeException(nameof(languageKey), languageKey, null);
 }

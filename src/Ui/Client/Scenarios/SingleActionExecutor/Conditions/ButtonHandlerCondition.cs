@@ -1,5 +1,6 @@
-using Common.Scenarios.SingleActionExecutor;
+using System.Collections;
 using Client.LobbyTopPanelsVisualization.MainPanel;
+using Common.Scenarios.SingleActionExecutor;
 
 namespace Client.Scenarios.SingleActionExecutor.Conditions;
 
@@ -8,4 +9,13 @@ public sealed class ButtonHandlerCondition(BaseButtonHandler buttonHandler) : IR
     public bool isMatched => buttonHandler.isClicked;
 
     public void Reset() => buttonHandler.ResetClicked();
+}
+
+public static class ButtonHandlerExtensions
+{
+    public static Builder AddAction(this Builder builder, BaseButtonHandler buttonHandler, Action action) =>
+        builder.AddAction(new ButtonHandlerCondition(buttonHandler), action);
+
+    public static Builder AddAction(this Builder builder, BaseButtonHandler buttonHandler, Func<IEnumerator> actions) =>
+        builder.AddAction(new ButtonHandlerCondition(buttonHandler), actions);
 }

@@ -1,3 +1,4 @@
+using System.Collections;
 using Common.Scenarios.SingleActionExecutor;
 using QuarnMobile.Ui.Widgets.HyperlinkWidget;
 
@@ -8,4 +9,13 @@ public sealed class HyperlinkWidgetCondition(HyperlinkWidget hyperlinkWidget) : 
     public bool isMatched => hyperlinkWidget.hasLinkClicked;
 
     public void Reset() => hyperlinkWidget.ResetClicked();
+}
+
+public static class HyperlinkWidgetExtensions
+{
+    public static Builder AddAction(this Builder builder, HyperlinkWidget hyperlinkWidget, Action action) =>
+        builder.AddAction(new HyperlinkWidgetCondition(hyperlinkWidget), action);
+
+    public static Builder AddAction(this Builder builder, HyperlinkWidget hyperlinkWidget, Func<IEnumerator> actions) =>
+        builder.AddAction(new HyperlinkWidgetCondition(hyperlinkWidget), actions);
 }

@@ -18,3 +18,13 @@ public abstract class LongPressButtonWidgetCondition : IResettableCondition
 
     public void Reset() => widget.ResetClicked();
 }
+
+public sealed class LongPressButtonWidgetClickCondition(LongPressButtonWidget buttonWidget) : LongPressButtonWidgetCondition(buttonWidget)
+{
+    public override bool isMatched => widget.isClicked;
+}
+
+public sealed class LongPressButtonWidgetHoldCondition(LongPressButtonWidget buttonWidget) : LongPressButtonWidgetCondition(buttonWidget)
+{
+    public override bool isMatched => widget.isLongPressed;
+}

@@ -1,6 +1,0 @@
-namespace Client.Services.Language;
-
-public interface IModel
-{
-    LanguageKey currentLanguage { get; }
-}

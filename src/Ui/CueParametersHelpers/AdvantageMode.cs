@@ -1,8 +1,0 @@
-namespace Common.Ui.CueParametersHelpers;
-
-public enum AdvantageMode
-{
-    First,
-    Equal,
-    Second,
-}

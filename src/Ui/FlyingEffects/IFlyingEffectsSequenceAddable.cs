@@ -1,6 +1,0 @@
-namespace Common.FlyingEffects;
-
-public interface IFlyingEffectsSequenceAddable
-{
-    void AddEffect(FlyingEffectsSequence.EffectContext effectContext);
-}

@@ -1,6 +1,0 @@
-namespace QuarnMobile.Gyroscope;
-
-public interface IEvents
-{
-    event Action? onGyroUpdate;
-}

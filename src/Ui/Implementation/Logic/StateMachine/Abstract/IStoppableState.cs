@@ -1,6 +1,0 @@
-namespace Implementation.Logic.StateMachine.Abstract;
-
-public interface IStoppableState
-{
-    void Stop();
-}

@@ -1,5 +1,0 @@
-namespace QuarnMobile.Localization;
-
-/// <summary>Marks a field of a view configuration that holds the key of a text.</summary>
-[AttributeUsage(AttributeTargets.Field)]
-public sealed class CheckExistingLocalizationAttribute : Attribute;

@@ -1,6 +1,0 @@
-namespace QuarnMobile.Ui.MenuSystem;
-
-public interface ICanvasOrderChangerMenuComponent
-{
-    void SetSortOrder(int sortOrder);
-}

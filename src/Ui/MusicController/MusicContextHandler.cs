@@ -1,3 +1,0 @@
-namespace Common.MusicController;
-
-public sealed record MusicContextHandler(QuarnMobile.SoundManager.IMusicContextHandler musicHandler) : IMusicContextHandler;

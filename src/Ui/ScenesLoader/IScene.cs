@@ -1,8 +1,0 @@
-using QuarnMobile.AsyncOperation;
-
-namespace Common.ScenesLoader;
-
-public interface IScene
-{
-    IAsyncOperation StartUnload();
-}

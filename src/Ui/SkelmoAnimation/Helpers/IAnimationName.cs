@@ -1,6 +1,0 @@
-namespace QuarnMobile.SkelmoAnimation.Helpers;
-
-public interface IAnimationName
-{
-    string value { get; }
-}

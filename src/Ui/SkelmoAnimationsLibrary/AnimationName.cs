@@ -1,8 +1,0 @@
-using QuarnMobile.SkelmoAnimation.Helpers;
-
-namespace SkelmoAnimationsLibrary;
-
-public sealed class AnimationName(string value) : IAnimationName
-{
-    public string value { get; } = value;
-}

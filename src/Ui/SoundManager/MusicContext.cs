@@ -1,3 +1,0 @@
-namespace QuarnMobile.SoundManager;
-
-public sealed record MusicContext(string musicName, float volume);

@@ -1,7 +1,0 @@
-namespace TextFormatting;
-
-public enum Currency
-{
-    Soft,
-    Hard,
-}

@@ -1,4 +1,0 @@
-namespace Common.Ui.Widgets.Prices;
-
-/// <summary>A price in one of the currencies.</summary>
-public interface IPriceView;

@@ -1,6 +1,0 @@
-namespace Common.Ui.Widgets.Prices;
-
-public class SoftCurrencyPriceView : IPriceView
-{
-    public long amount;
-}
