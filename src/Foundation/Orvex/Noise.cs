@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using System.Runtime.Intrinsics;
 
 namespace Orvex;
 
@@ -13,17 +14,24 @@ public static class Noise
         var (left, low) = (MathF.Floor(x), MathF.Floor(y));
         var (column, row) = ((int)left & 255, (int)low & 255);
         var (u, v) = (x - left, y - low);
-        var bottom = Lerp(Slope(column, row, u, v), Slope(column + 1, row, u - 1, v), Fade(u));
-        var top = Lerp(Slope(column, row + 1, u, v - 1), Slope(column + 1, row + 1, u - 1, v - 1), Fade(u));
+        var slopes = Slopes(column, row, u, v);
+        var (bottom, top) = (Lerp(slopes[0], slopes[1], Fade(u)), Lerp(slopes[2], slopes[3], Fade(u)));
         return .5f + .69f * Lerp(bottom, top, Fade(v));
     }
 
+    /// <summary>Of all four corners, without branches: a processor guesses half of such random ones wrongly.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    private static float Slope(int column, int row, float u, float v)
+    private static Vector128<float> Slopes(int column, int row, float u, float v)
     {
-        var hash = _order[(_order[column & 255] + row) & 255];
-        var (a, b) = (hash & 4) == 0 ? (u, v) : (v, u);
-        return ((hash & 1) == 0 ? a : -a) + ((hash & 2) == 0 ? b : -b) * .5f;
+        var order = _order;
+        var (left, right) = (order[column] + row, order[(column + 1) & 255] + row);
+        var hashes = Vector128.Create((int)order[left & 255], order[right & 255], order[(left + 1) & 255], order[(right + 1) & 255]);
+        var (across, up) = (Vector128.Create(u, u - 1, u, u - 1), Vector128.Create(v, v, v - 1, v - 1));
+        var isSteep = Vector128.Equals(hashes & Vector128.Create(4), Vector128<int>.Zero).AsSingle();
+        var a = Vector128.ConditionalSelect(isSteep, across, up);
+        var b = Vector128.ConditionalSelect(isSteep, up, across);
+        // the two lowest bits become signs
+        return (a ^ (hashes << 31).AsSingle()) + (b ^ (hashes >> 1 << 31).AsSingle()) * .5f;
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
