@@ -117,9 +117,10 @@ public sealed class RewardCard : KelvoBehavior
         _check.SetActive(look is RewardLook.Collected or RewardLook.Reached);
         _content.alpha = look == RewardLook.Collected ? CollectedAlpha : 1;
         var sinking = look == RewardLook.Locked ? Foot / 2 : 0;
-        var words = scaleAboveFoot == 1 ? _content.sceneObject.GetComponentInChildren<SinkingWords>(true) : null;
-        words?.rect.anchoredPosition = new(0, -sinking);
-        _content.rect.anchoredPosition = new(0, Foot / 2 - (words == null ? sinking : 0));
+        SinkingWords[] words = scaleAboveFoot == 1 ? [.. _content.sceneObject.GetComponentsInChildren<SinkingWords>(true)] : [];
+        foreach (var goodsWords in words)
+            goodsWords.rect.anchoredPosition = new(0, -sinking);
+        _content.rect.anchoredPosition = new(0, Foot / 2 - (words.Length == 0 ? sinking : 0));
         _content.Scale(look == RewardLook.Locked ? 1 : scaleAboveFoot);
     }
 
