@@ -63,7 +63,6 @@ public sealed class ShowingAsyncTransitionState(StatesContext statesContext, int
 {
     private readonly ParallelProcessor _parallelProcessor = statesContext.parallelProcessor;
     private readonly IMenuStateChanger _menuStateChanger = statesContext.menuStateChanger;
-    private readonly int _sortOrder = sortOrder;
     private readonly IShowingMenuComponent _showingMenuComponent = statesContext.showingMenuComponent;
 
     public void StartExecuteTransition() => _parallelProcessor.StartProcess(Process);
@@ -72,7 +71,7 @@ public sealed class ShowingAsyncTransitionState(StatesContext statesContext, int
 
     private IEnumerator Process()
     {
-        yield return _showingMenuComponent.StartProcess(_sortOrder).WaitFinishedProcess();
+        yield return _showingMenuComponent.StartProcess(sortOrder).WaitFinishedProcess();
         _menuStateChanger.SetNextState(new ShownState(statesContext), transitionStateAsyncOperation);
     }
 }
@@ -80,12 +79,11 @@ public sealed class ShowingAsyncTransitionState(StatesContext statesContext, int
 public sealed class ShowingImmediatelyTransitionState(StatesContext statesContext, int sortOrder) : BaseState, IImmediatelyTransitionState
 {
     private readonly IMenuStateChanger _menuStateChanger = statesContext.menuStateChanger;
-    private readonly int _sortOrder = sortOrder;
     private readonly IShowingMenuComponent _showingMenuComponent = statesContext.showingMenuComponent;
 
     public void ExecuteTransitionImmediately()
     {
-        _showingMenuComponent.ExecuteImmediately(_sortOrder);
+        _showingMenuComponent.ExecuteImmediately(sortOrder);
         _menuStateChanger.SetNextState(new ShownState(statesContext));
     }
 

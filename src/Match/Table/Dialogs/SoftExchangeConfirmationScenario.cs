@@ -15,8 +15,6 @@ namespace Client.Core.Dialogs;
 public sealed class SoftExchangeConfirmationScenario(IMenuManager menuManager, SoftCurrency.IModel softCurrency,
     HardCurrency.IModel hardCurrency, CurrencyExchange.IModel currencyExchange)
 {
-    private readonly CurrencyExchange.IModel _currencyExchange = currencyExchange;
-
     public enum Result
     {
         Accepted = 0,
@@ -27,7 +25,7 @@ public sealed class SoftExchangeConfirmationScenario(IMenuManager menuManager, S
     public IEnumerator Process(long softPrice, ScenarioResult<Result> result, ICancellationToken cancellationToken)
     {
         var lacking = softPrice - softCurrency.amount;
-        var hardPrice = _currencyExchange.GetHardPrice(lacking);
+        var hardPrice = currencyExchange.GetHardPrice(lacking);
         var context = new SoftExchangeMenu.Context
         {
             softLackingAmount = lacking,

@@ -5,8 +5,6 @@ namespace QuarnMobile.Network.Application.Calls;
 /// <summary>Serves the other side's calls and answers each as soon as it is done.</summary>
 internal sealed class IncomingCalls(RpcHandlers handlers, IRawRpcSender sender, int maxBatchLength, Action<Exception, ProcedureCall> onFailed)
 {
-    private readonly Action<Exception, ProcedureCall> _onFailed = onFailed;
-
     /// <summary>Those that wait for the end of their batch; null outside of one.</summary>
     private List<ProcedureCall>? _batch;
 
@@ -97,7 +95,7 @@ internal sealed class IncomingCalls(RpcHandlers handlers, IRawRpcSender sender, 
     {
         if (call.id != null)
             sender.ErrorResult(call.id.Value, exception.ToProtocolException());
-        _onFailed(exception, call);
+        onFailed(exception, call);
     }
 }
 

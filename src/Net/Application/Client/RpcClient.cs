@@ -13,7 +13,6 @@ public sealed class RpcClient(IConnector connector, IProcessor processor, Connec
     /// <summary>Time for the word that the answer has arrived to reach the server, which may also end the connection itself.</summary>
     private static readonly TimeSpan _leaveDelay = TimeSpan.FromSeconds(1);
 
-
     public IConnectOperation Connect(Type protocol, string methodName, object?[] args, ConnectionConfiguration configuration)
     {
         var hash = NetworkHelpers.GetMethodHash(protocol, methodName);

@@ -13,7 +13,6 @@ public sealed class PublicIpProvider(IProcessor parallelProcessor, IHttpClientDr
 {
     private static readonly TimeSpan _timeout = TimeSpan.FromSeconds(30);
 
-    private readonly string _url = url;
     private IAsyncOperation<IPAddress>? _currentOperation;
 
     /// <summary>Callers share the request that is under way.</summary>
@@ -22,7 +21,7 @@ public sealed class PublicIpProvider(IProcessor parallelProcessor, IHttpClientDr
 
     private IEnumerator Request(AsyncResult<IPAddress> result)
     {
-        var response = httpClient.Get(_url, _timeout);
+        var response = httpClient.Get(url, _timeout);
         yield return response.AwaitWithExceptionRethrow();
         var text = Encoding.UTF8.GetString(response.result.data ?? []);
         if (text.Length == 0)

@@ -11,8 +11,6 @@ public sealed class Network(RpcClient rpcClient, TimeSpan connectingTimeout, Tim
 {
     private static readonly MethodInfo _request = typeof(RpcClient).GetMethod(nameof(RpcClient.Request))!;
 
-    private readonly TimeSpan _requestTimeout = requestTimeout;
-
     /// <summary>Each call of the initiator opens a new connection.</summary>
     public T CreateConnector<T>(ServerAddress serverAddress, IReadOnlyCollection<IRpcHandler> initialRpcHandlers) where T : class
     {
@@ -24,7 +22,7 @@ public sealed class Network(RpcClient rpcClient, TimeSpan connectingTimeout, Tim
     public T CreateRequester<T>(ServerAddress serverAddress) where T : class
     {
         var protocol = GetProtocol<T>(typeof(IRpcRequestCaller), typeof(IRpcRequestProtocol), "No caller found");
-        var configuration = new RequestConfiguration(serverAddress, connectingTimeout, _requestTimeout);
+        var configuration = new RequestConfiguration(serverAddress, connectingTimeout, requestTimeout);
         return ProtocolProxy.Create<T>((method, args) => _request
             .MakeGenericMethod(method.ReturnType.IsGenericType ? method.ReturnType.GetGenericArguments() : [typeof(object)])
             .Invoke(rpcClient, BindingFlags.DoNotWrapExceptions, null, [protocol, method.Name, args, configuration], null));
