@@ -185,7 +185,6 @@ internal static class Prizes
     public static void Ball(SKCanvas canvas, int number, float x, float y, float radius)
         => BallMark.Pool(number).Paint(canvas, SKRect.Create(x - radius, y - radius, radius * 2, radius * 2));
 
-    /// <summary>A sign on a disc at the lower right.</summary>
     /// <summary>Turned around the middle of the box; both ends reach beyond it.</summary>
     public static void Cue(SKCanvas canvas, float degrees, SKColor color)
     {
@@ -202,6 +201,7 @@ internal static class Prizes
         canvas.Restore();
     }
 
+    /// <summary>A sign on a disc at the lower right.</summary>
     private static void Mark(SKCanvas canvas, SKColor color, string lines)
     {
         using var disc = Circle(72, 72, 24);

@@ -78,6 +78,8 @@ public sealed class TextInput : KelvoBehavior, IPointerClick, IKeyboardListener
     public bool isPassword { get; set; }
     public bool isFocused => engine.keyboard.listener == this;
 
+    private bool hasLines => _label is { wraps: true };
+
     public void Focus()
     {
         if (isFocused)
@@ -131,8 +133,6 @@ public sealed class TextInput : KelvoBehavior, IPointerClick, IKeyboardListener
                 break;
         }
     }
-
-    private bool hasLines => _label is { wraps: true };
 
     protected override void OnEnabled() => Refresh();
 

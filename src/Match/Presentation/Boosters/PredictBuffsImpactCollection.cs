@@ -68,8 +68,9 @@ public sealed class PredictBuffsImpactCollectionRefresher(
         for (var i = 0; i < _buffs.Length; i++)
         {
             var widget = buffsImpactCollectionWidget.buffImpactWidgets[i];
-            widget.SetImpactValueText(predictBuffsImpactCollectionFactory.GetBuffImpactValueText(_buffs[i]));
-            widget.sceneObject.SetActive(predictBuffsImpactCollectionFactory.GetImpact(_buffs[i]) > 0);
+            var impact = predictBuffsImpactCollectionFactory.GetImpact(_buffs[i]);
+            widget.SetImpactValueText(BuffImpactText.Format(impact));
+            widget.sceneObject.SetActive(impact > 0);
         }
     }
 }

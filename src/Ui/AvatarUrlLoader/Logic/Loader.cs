@@ -16,7 +16,6 @@ public sealed class Loader(Repository repository, IHttpClientDriver httpClient)
 
     private static readonly TimeSpan _timeout = TimeSpan.FromSeconds(30);
 
-
     public IEnumerator Load(string url)
     {
         var request = httpClient.Get(url, _timeout);
