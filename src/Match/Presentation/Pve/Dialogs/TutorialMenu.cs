@@ -37,8 +37,10 @@ public sealed class TutorialMenu : BaseMenu, IMenu<TutorialMenu.Context>
 
     protected override Node Build() => FadingOverlay(
         Veil(.7f),
-        Stack().At(Anchor.Center).Fit().As(out _root),
-        BigButton(Start, "LevelTutorialClose").Style(Closes).With<Popping>().At(Anchor.Center, 0, -330).Width(380).As(out _closeClickRegistrator));
+        Growing(Box(
+            Stack().At(Anchor.Center).Fit().As(out _root),
+            BigButton(Start, "LevelTutorialClose").Style(Closes).With<Popping>().At(Anchor.Center, 0, -330).Width(380).As(out _closeClickRegistrator))
+            .Size(TutorialCard.Width, 760)));
 
     public sealed record Context(SceneObject content);
 }
@@ -46,6 +48,8 @@ public sealed class TutorialMenu : BaseMenu, IMenu<TutorialMenu.Context>
 /// <param name="lesson">Names both its picture and its texts.</param>
 public sealed class TutorialCard(string lesson) : KelvoBehavior
 {
+    public const float Width = 1280;
+
     public static SceneObject CreateOriginal(string lesson)
     {
         Original(() => new TutorialCard(lesson), out var card);
@@ -56,5 +60,5 @@ public sealed class TutorialCard(string lesson) : KelvoBehavior
             Box().On(new Lesson(lesson)).Size(Lesson.Width, Lesson.Height),
             Column(Text($"LevelTutorial{lesson}", DialogTitle), Text($"LevelTutorial{lesson}Text", Message))
                 .Padding(Space.Margin, Space.Padding).Spacing(Space.Cards).Align(Anchor.Left).Flex())
-        .On(new Paper(), true).Padding(Space.Row).Width(1280);
+        .On(new Paper(), true).Padding(Space.Row).Width(Width);
 }
