@@ -34,6 +34,7 @@ public partial class AllScreensTests() : Journey(allowsCheats: true)
             tour.GoHome();
             rounds.Add(game.Do(() => Listeners.Count(game.player, game.context)));
         }
+        Assert.NotEmpty(rounds[0]);
         // a first visit may well make a model that listens from then on
         Assert.DoesNotContain(rounds[2], last => last.Value > Get(1, last.Key) && Get(1, last.Key) > Get(0, last.Key));
 

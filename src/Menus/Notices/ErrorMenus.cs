@@ -7,7 +7,7 @@ using static Ui.Templates.Parts;
 
 namespace Client.Ui.Error;
 
-/// <summary>A match was lost while the player was away, or the game.</summary>
+/// <summary>Tells of a match that was lost while the player was away.</summary>
 [Original("Prefabs/Menus/Error/MatchLeftMenu")]
 public sealed class MatchLeftMenu : BaseMenu, IMenu
 {

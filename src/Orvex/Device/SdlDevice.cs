@@ -9,10 +9,8 @@ internal sealed unsafe class SdlDevice(SDL_Window* window) : Device
     /// <summary>What a screen without scaling counts as.</summary>
     private const float PlainDensity = 96;
 
-    private readonly SDL_Window* _window = window;
-
     public override bool hasWindow => true;
-    public override float density => SDL_GetWindowDisplayScale(_window) * PlainDensity;
+    public override float density => SDL_GetWindowDisplayScale(window) * PlainDensity;
 
     public override SystemLanguage systemLanguage
     {
@@ -45,7 +43,7 @@ internal sealed unsafe class SdlDevice(SDL_Window* window) : Device
         set => SDL_SetClipboardText(value);
     }
 
-    public override void AskForAttention() => SDL_FlashWindow(_window, SDL_FlashOperation.SDL_FLASH_UNTIL_FOCUSED);
+    public override void AskForAttention() => SDL_FlashWindow(window, SDL_FlashOperation.SDL_FLASH_UNTIL_FOCUSED);
 
     protected override bool Open(string address) => SDL_OpenURL(address);
 }

@@ -9,8 +9,6 @@ internal sealed unsafe class MemoryScreen(SDL_Window* window) : IScreen
 {
     private static readonly string[] _graphicsCards = ["/dev/dri", "/dev/nvidiactl", "/dev/dxg"];
 
-    private readonly SDL_Window* _window = window;
-
     /// <summary>
     /// Without a graphics card OpenGL is drawn by the processor too, at three times the cost. Mesa's own switch still asks for that.
     /// </summary>
@@ -23,13 +21,13 @@ internal sealed unsafe class MemoryScreen(SDL_Window* window) : IScreen
     public void Resize(int width, int height)
     {
         surface?.Dispose();
-        var pixels = SDL_GetWindowSurface(_window);
+        var pixels = SDL_GetWindowSurface(window);
         if (pixels == null)
             throw new InvalidOperationException($"The window has no picture to draw on: {SDL_GetError()}");
         surface = SKSurface.Create(new SKImageInfo(pixels->w, pixels->h, SKColorType.Bgra8888, SKAlphaType.Premul), pixels->pixels, pixels->pitch);
     }
 
-    public void Present() => SDL_UpdateWindowSurface(_window);
+    public void Present() => SDL_UpdateWindowSurface(window);
 
     public void Dispose() => surface?.Dispose();
 }
