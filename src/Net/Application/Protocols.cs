@@ -32,6 +32,10 @@ public interface IRpcSender;
 
 public interface IRpcReceiver;
 
+/// <summary>The procedure goes out as a call of its own, never inside a batch.</summary>
+[AttributeUsage(AttributeTargets.Method)]
+public sealed class NoBatchRpcAllowed : Attribute;
+
 /// <summary>The ways to open a connection of one kind. It nests the kind's disconnect codes beside its two sides.</summary>
 public interface IRpcConnectionProtocol;
 

@@ -86,3 +86,12 @@ public sealed class CustomSerializerProvider(ISerializer[] serializers)
     public bool TryGetSerializer(Type type, [NotNullWhen(true)] out ISerializer? serializer) =>
         _serializers.TryGetValue(type, out serializer);
 }
+
+public static class Constants
+{
+    public const byte Null = 0;
+    public const byte NotNull = 1;
+
+    /// <summary>Deeper values are damaged, hostile or refer to themselves.</summary>
+    public const int MaxDepth = 128;
+}

@@ -79,12 +79,3 @@ internal static class ValueKinds
     /// <summary>Whether an array of the type lies in memory as it travels.</summary>
     public static bool IsBlittable(this Type type) => type.IsPrimitive && type != typeof(bool) && type != typeof(char) && type != typeof(nint) && type != typeof(nuint);
 }
-
-public static class Constants
-{
-    public const byte Null = 0;
-    public const byte NotNull = 1;
-
-    /// <summary>Deeper values are damaged, hostile or refer to themselves.</summary>
-    public const int MaxDepth = 128;
-}
