@@ -131,8 +131,7 @@ internal sealed class SoftCurrencyApproveSaleScenario(ShopVisit shopVisit, SoftC
         new(Texts.Get(pack.titleLocalizationKey), pack.price, pack.icon, pack.cardGradient, pack.softAmount);
 
     protected override void DeclareClicks(Builder clicks, SoftSaleApproveMenu menu) => clicks
-        .AddAction(menu.closeClickRegistrator, Close)
-        .AddAction(menu.backgroundCloseClickRegistrator, Close)
+        .AddClosing(menu, Close)
         .AddAction(menu.purchaseClickRegistrator, PurchaseProcess);
 
     private IEnumerator PurchaseProcess()

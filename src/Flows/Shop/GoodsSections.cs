@@ -64,8 +64,7 @@ internal sealed class CoreParametersBoosterApproveSaleScenario(ShopVisit shopVis
     protected override void Unsubscribe() => player.coreParametersBoostersEvents.onBoosterCountChanged -= SetDirty;
 
     protected override void DeclareClicks(Builder clicks, CoreParametersBoosterSaleMenu menu) => clicks
-        .AddAction(menu.closeClickRegistrator, Close)
-        .AddAction(menu.backgroundCloseClickRegistrator, Close)
+        .AddClosing(menu, Close)
         .AddBoosterPacks(lobby, menu.coreParametersBoostersBuyPackButtonsWidget, slotIndex);
 }
 

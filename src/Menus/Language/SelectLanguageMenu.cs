@@ -12,16 +12,12 @@ using LanguageKey = QuarnMobile.Localization.Config.LanguageKey;
 namespace Client.Ui;
 
 [Original("Prefabs/Menus/SelectLanguageMenu")]
-public sealed class SelectLanguageMenu : BaseMenu, IMenu<SelectLanguageMenu.Context>
+public sealed class SelectLanguageMenu : ClosableMenu, IMenu<SelectLanguageMenu.Context>
 {
-    private UiInputClickRegistrator _closeClickRegistrator;
-    private UiInputClickRegistrator _closeBackgroundClickRegistrator;
     private LanguageButtonWidget _languageButtonPrefab;
     private RectTransform _languagesRoot;
     private Dictionary<LanguageKey, LanguageButtonWidget> _languageButtonWidgets = [];
 
-    public IUiInputClickRegistrator closeClickRegistrator => _closeClickRegistrator;
-    public IUiInputClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
     public IReadOnlyDictionary<LanguageKey, LanguageButtonWidget> languageButtonWidgets => _languageButtonWidgets;
 
     public void Prepare(Context context)
@@ -50,7 +46,7 @@ public sealed class SelectLanguageMenu : BaseMenu, IMenu<SelectLanguageMenu.Cont
     protected override Node Build()
     {
         Original(out _languageButtonPrefab);
-        return Dialog(816, out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
+        return Dialog(816,
             Row(Icon("globe", 64), Text("LanguageTitle", DialogTitle)).Spacing(Space.Row),
             Grid(360, 70, 2).Spacing(Space.Row).As(out _languagesRoot));
     }

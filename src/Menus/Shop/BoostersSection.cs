@@ -99,15 +99,11 @@ public sealed class CoreParametersBoostersBuyPackButtonWidget : KelvoBehavior
 }
 
 [Original("Prefabs/Menus/CoreParametersBoosterSaleMenu")]
-public sealed class CoreParametersBoosterSaleMenu : BaseMenu, IMenu<BoosterSaleView>
+public sealed class CoreParametersBoosterSaleMenu : BaseClosableMenu, IMenu<BoosterSaleView>
 {
-    private UiInputClickRegistrator _closeClickRegistrator;
-    private UiInputClickRegistrator _backgroundCloseClickRegistrator;
     private CoreParametersBoosterCardInfoWidget _coreParametersBoosterCardInfoWidget;
     private CoreParametersBoostersBuyPackButtonsWidget _coreParametersBoostersBuyPackButtonsWidget;
 
-    public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
-    public IClickRegistrator backgroundCloseClickRegistrator => _backgroundCloseClickRegistrator;
     public CoreParametersBoostersBuyPackButtonsWidget coreParametersBoostersBuyPackButtonsWidget => _coreParametersBoostersBuyPackButtonsWidget;
 
     public void Prepare(BoosterSaleView boosterSaleView)
@@ -125,6 +121,6 @@ public sealed class CoreParametersBoosterSaleMenu : BaseMenu, IMenu<BoosterSaleV
         static BoosterPackView Pack(int count, long gems) => new() { boostersCountText = $"x{count}", hardCurrencyPriceView = new() { amount = gems } };
     }
 
-    protected override Node Build() => Dialog(1200, out _closeClickRegistrator, out _backgroundCloseClickRegistrator,
+    protected override Node Build() => Dialog(1200,
         New(out _coreParametersBoosterCardInfoWidget), New(out _coreParametersBoostersBuyPackButtonsWidget));
 }

@@ -152,17 +152,13 @@ public sealed class SaleCardWidget : KelvoBehavior
 }
 
 [Original("Prefabs/Menus/SoftSaleApproveMenu")]
-public sealed class SoftSaleApproveMenu : BaseMenu, IMenu<SoftSaleApproveMenu.Context>
+public sealed class SoftSaleApproveMenu : BaseClosableMenu, IMenu<SoftSaleApproveMenu.Context>
 {
     private Text _titleText;
     private SaleCardWidget _saleCardWidget;
     private HardCurrencyPriceWidget _hardCurrencyPriceWidget;
-    private UiInputClickRegistrator _closeClickRegistrator;
-    private UiInputClickRegistrator _backgroundCloseClickRegistrator;
     private UiInputClickRegistrator _purchaseClickRegistrator;
 
-    public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
-    public IClickRegistrator backgroundCloseClickRegistrator => _backgroundCloseClickRegistrator;
     public IClickRegistrator purchaseClickRegistrator => _purchaseClickRegistrator;
 
     public void Prepare(Context context)
@@ -178,7 +174,7 @@ public sealed class SoftSaleApproveMenu : BaseMenu, IMenu<SoftSaleApproveMenu.Co
         base.ShowExample();
     }
 
-    protected override Node Build() => Dialog(680, out _closeClickRegistrator, out _backgroundCloseClickRegistrator,
+    protected override Node Build() => Dialog(680,
         Text("", DialogTitle).Flex().As(out _titleText),
         New(out _saleCardWidget).Height(390).Flex(),
         BigButton(Pay, "ShopBuy", New(out _hardCurrencyPriceWidget)).Flex().As(out _purchaseClickRegistrator));
