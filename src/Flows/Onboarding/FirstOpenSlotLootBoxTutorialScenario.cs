@@ -12,7 +12,7 @@ namespace Client.Scenarios.FirstOpenSlotLootBoxTutorial;
 public sealed class FirstOpenSlotLootBoxTutorialScenario(LobbyMainFlowScenariosContext context, int slotIndex, Sender analytics)
     : BaseSlotLootBoxScenario(context, slotIndex, analytics)
 {
-    public IEnumerator Process() => Run(CreateMenuContext() with { isTutorial = true }, counters: null, menu => lobby.RunWithOverlay(overlay =>
+    public IEnumerator Process() => Run<SlotLootBoxMenu, SlotLootBoxMenu.Context>(CreateMenuContext() with { isTutorial = true }, menu => lobby.RunWithOverlay(overlay =>
     {
         overlay.AddFollowingOverlayItem(scenarios.configuration.tutorialOverlayConfig.generalPrefabs.helperHand, menu.startUnlockingClickRegistrator.rect);
         return LifeCycleProcess(menu, new Builder()

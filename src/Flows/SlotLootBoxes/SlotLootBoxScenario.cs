@@ -70,9 +70,6 @@ public abstract class BaseSlotLootBoxScenario(LobbyMainFlowScenariosContext cont
     protected Sender? tutorialAnalytics { get; } = tutorialAnalytics;
     protected bool canShowAd => lobby.globalContext.adMerraService.rewardedAdUnit.model.canShow;
 
-    protected IEnumerator Run(SlotLootBoxMenu.Context menuContext, ShopCounters? counters, Func<SlotLootBoxMenu, IEnumerator> process) =>
-        Run<SlotLootBoxMenu, SlotLootBoxMenu.Context>(menuContext, process, counters);
-
     protected SlotLootBoxMenu.Context CreateMenuContext()
     {
         var (model, viewModel) = (player.slotLootBoxesModel, scenarios.slotLootBoxesViewModel);
@@ -129,14 +126,14 @@ public sealed class SlotLootBoxScenario(LobbyMainFlowScenariosContext context, i
     public IEnumerator Process()
     {
         var counters = new ShopCounters(lobby);
-        return Run(CreateMenuContext(), counters, menu => LifeCycleProcess(menu, new Builder()
+        return Run<SlotLootBoxMenu, SlotLootBoxMenu.Context>(CreateMenuContext(), menu => LifeCycleProcess(menu, new Builder()
             .AddShopCounters(counters)
             .AddLeaguePerks(lobby, menu.leagueLootBoxPerksWidget)
             .AddClosing(menu, closed.CancelRequest)
             .AddAction(menu.startUnlockingClickRegistrator, UnlockingProcess)
             .AddAction(menu.openNowClickRegistrator, OpenNowProcess)
             .AddAction(menu.openClickRegistrator, OpenProcess)
-            .AddAction(menu.skipTimeByAdsClickRegistrator, SkipTimeByAdsProcess)));
+            .AddAction(menu.skipTimeByAdsClickRegistrator, SkipTimeByAdsProcess)), counters);
     }
 
     private IEnumerator SkipTimeByAdsProcess()

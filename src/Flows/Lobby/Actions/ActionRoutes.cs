@@ -29,9 +29,8 @@ internal sealed class ActionRoutes(LobbyMainFlowScenariosContext lobby, IStashMe
 {
     public ActionRoute[] reactive { get; } =
     [
-        // errors
+        // what went wrong
         On<Queued.IapCurrencyBuyerDelayedErrors.IapCurrencyBuyerDelayedErrorAction>(action => new IapCurrencyBuyErrorShowMenuScenario(lobby).Process(action.exception)),
-
         On<Queued.MatchLeftAction>(_ => lobby.RunDialog<MatchLeftMenu>(static menu => menu.confirmClickRegistrator.WaitProcess())),
 
         // cheats
