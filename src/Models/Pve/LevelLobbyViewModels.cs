@@ -9,33 +9,14 @@ using static Common.GameplayProtocols.Player.Pve.EpisodesProgress.EpisodeLevelCo
 
 namespace Client.ViewModels.Pve;
 
-public sealed class PveBoostersViewModel
+public sealed class PveBoostersViewModel(IPlayer player, DataModels.Timer.DataModel timer)
 {
-    private readonly IPlayer _player;
-    private readonly DataModels.Timer.DataModel _timer;
-
-    public PveBoostersViewModel(IPlayer player, DataModels.Timer.DataModel timer)
-    {
-        (_player, _timer) = (player, timer);
-        foreach (var booster in player.pveBoosters.Values)
-        {
-            booster.ticketsEvents.onAmountChanged += Announce;
-            booster.freePeriodEvents.onActivated += Announce;
-            booster.freePeriodEvents.onDurationAdded += Announce;
-            booster.freePeriodEvents.onExpired += Announce;
-        }
-    }
-
-    public event Action? onChanged;
-
-    public BoosterView CreateView(PveMetaBoosterType type, bool ticketsSelected) => _player.pveBoosters[type] switch
+    public BoosterView CreateView(PveMetaBoosterType type, bool ticketsSelected) => player.pveBoosters[type] switch
     {
         { activityModel.isLocked: true } => new LockedBoosterView(),
-        { freePeriodModel.expirationUtc: { } end } => new FreePeriodBoosterView(_timer.CountDownTo(end)),
+        { freePeriodModel.expirationUtc: { } end } => new FreePeriodBoosterView(timer.CountDownTo(end)),
         var booster => new TicketsBoosterView(booster.ticketsModel.amount, ticketsSelected)
     };
-
-    private void Announce() => onChanged?.Invoke();
 }
 
 public sealed class PveWinStreakBonusViewModel(IPlayer player, BallsConfig balls, MatchGoalsViewConfig goals)
