@@ -105,7 +105,7 @@ public sealed class MatchScenario(LobbyMainFlowScenariosContext lobby)
             context = new Context
             {
                 headerWidgetContext = new ClubMatchHeaderWidgetContext { softCurrencyReward = club.softCurrencyReward },
-                forfeit = new ClubMatchForfeit { softCurrency = club.softCurrencyPrice.amount, clubPoint = club.loseDiffPoints },
+                forfeit = new ClubMatchForfeit { softCurrency = club.softCurrencyPrice.amount, clubPoint = Math.Max(club.loseDiffPoints, -player.clubsModel.GetClubPoints(clubIndex)) },
                 playerParticipant = participants.GeneratePlayerParticipant(matchParams.playerDeckContext),
                 opponentParticipant = participants.GenerateOpponentParticipant(bot),
                 prepareTableRandomSeed = matchParams.prepareTableRandomSeed,

@@ -48,6 +48,14 @@ public sealed class PairingTests : IDisposable
     }
 
     [Fact]
+    public void GivingUpThreatensOnlyWithPointsThatThePlayerHas()
+    {
+        _bob.OnServer(account => account.Get<Clubs>().SetClubPoints(0, 10));
+        Pair();
+        Assert.Equal([0, 1], new[] { _ann, _bob }.Select(player => RequestConnect(player).forfeitContext.clubPoints));
+    }
+
+    [Fact]
     public void AMatchThatNobodyComesToIsCalledOffAndRefunded()
     {
         Pair();
@@ -87,9 +95,11 @@ public sealed class PairingTests : IDisposable
         Assert.Equal(Assert.IsType<SuccessResult>(second).matchId, Assert.IsType<SuccessResult>(_test.Await(first)).matchId);
     }
 
+    private static MatchSessionInfo RequestConnect(TestPlayer player) => player.Ask<IServer.ISender, MatchSessionInfo>(server => server.RequestConnect());
+
     private TestSeat Connect(TestPlayer player)
     {
-        var session = player.Ask<IServer.ISender, MatchSessionInfo>(server => server.RequestConnect());
+        var session = RequestConnect(player);
         return new TestSeat(_test, player, session.matchServerInfo.host, session.sessionToken);
     }
 }

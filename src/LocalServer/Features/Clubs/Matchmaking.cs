@@ -78,7 +78,7 @@ public sealed class Matchmaking(Matchmaking.Config config, Clubs.Config clubs, M
         {
             matchServerInfo = new() { host = matches.host },
             sessionToken = match.GetToken(account),
-            forfeitContext = new() { softCurrency = club.fee, clubPoints = -club.lossPoints },
+            forfeitContext = new() { softCurrency = club.fee, clubPoints = -Get<Clubs>().Limit(state.match.clubIndex, club.lossPoints) },
             rewardContext = new() { softCurrencyReward = club.prize },
             clubIndex = state.match.clubIndex
         };

@@ -1,6 +1,7 @@
 using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
+using TextFormatting;
 
 namespace Common.Core.Pool8.UI;
 
@@ -28,7 +29,7 @@ public sealed partial class ForfeitConfirmMenu : BaseMenu, IMenu<ForfeitConfirmM
         switch (context)
         {
             case ClubMatchContext clubMatch:
-                _loseSoftAmount.text = $"{GetLetterforgeSoftSprite()} {clubMatch.loseSoftAmount}";
+                _loseSoftAmount.text = $"{GetLetterforgeSoftSprite()} {NumberHelpers.FormatWithSpaceSeparator(clubMatch.loseSoftAmount)}";
                 _loseClubPointsAmount.text = $"{GetLetterforgeRatingSprite()} {clubMatch.loseClubPointsAmount}";
                 break;
             case VipBrawlContext or WinStreakContext:
