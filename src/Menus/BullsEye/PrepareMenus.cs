@@ -59,7 +59,8 @@ public abstract class BasePrepareMenu : BaseMenu, IMenu<BasePrepareMenu.Context>
 
     /// <summary>So low that they fit on the floor below the table.</summary>
     protected Node BuildLowButtons() => Row(
-        SmallButton(Other, "BullsEyeNewTable", Tag(Palette.fern, Text("FreePrice", SmallNumber)).Height(38).As(out _newTableFreeContent)).As(out _newTableClickRegistrator),
+        SmallButton(Other, "BullsEyeNewTable", Tag(Palette.fern, Text("FreePrice", SmallNumber)).Height(38).As(out _newTableFreeContent))
+            .As(out _newTableClickRegistrator),
         New(static () => new(isLow: true), out _iapButtonWidget).As(out _buyTokensClickRegistrator),
         New(static () => new(isLow: true), out _playButtonWidget).As(out _playClickRegistrator)).Spacing(Space.Cards);
 

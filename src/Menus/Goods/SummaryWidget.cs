@@ -41,8 +41,9 @@ public sealed class SummaryWidget(float cardScale) : KelvoBehavior
     {
         Original(() => new SummaryPanelItemContainer(cardScale), out _containerPrefab);
         // the room around the cards is for their marks and shadows
-        return Scroll(RectAxis.Horizontal, Row().Spacing(Space.Cards).Padding(Space.Padding, 0, Space.Padding, Space.Cards).As(out _root), out _scrollRect).With<SoftEnds>()
-            .Size(0, GoodCardWidget.Height * cardScale + 2 * Space.Margin + Space.Row).With<LayoutElement>(element => element.minWidth = 0).As(out _layoutElement);
+        return Scroll(RectAxis.Horizontal, Row().Spacing(Space.Cards).Padding(Space.Padding, 0, Space.Padding, Space.Cards).As(out _root), out _scrollRect)
+            .With<SoftEnds>().Size(0, GoodCardWidget.Height * cardScale + 2 * Space.Margin + Space.Row)
+            .With<LayoutElement>(element => element.minWidth = 0).As(out _layoutElement);
     }
 
     protected override void OnLateUpdate() => AllowScrolling();

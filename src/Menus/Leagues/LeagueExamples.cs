@@ -33,7 +33,11 @@ internal static class LeagueExamples
         leagues, 1,
         new()
         {
-            leagueMembersView = new() { promotionZoneMemberViews = Members(0, 5), defaultZoneMemberViews = Members(5, 10), demotionZoneMemberViews = [.. Members(15, 2), .. FreePlaces(17, 3)] },
+            leagueMembersView = new()
+            {
+                promotionZoneMemberViews = Members(0, 5), defaultZoneMemberViews = Members(5, 10),
+                demotionZoneMemberViews = [.. Members(15, 2), .. FreePlaces(17, 3)],
+            },
             timeProvider = timeLeft,
             upLeagueName = "Gold",
             downLeagueName = "Bronze",

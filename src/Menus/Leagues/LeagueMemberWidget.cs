@@ -212,7 +212,8 @@ public sealed class LeagueTopMemberWidget(int placeIndex) : KelvoBehavior
                         Ball(_metals[placeIndex], 56, out var number),
                         Column(New(static () => new PlayerNameWidget(PosterHeading, Anchor.Center), out _nameWidget), Text("", RowNumber).As(out _scoreText))
                             .Spacing(Space.Tiny).As(out _memberGo))
-                    .On(new Panel(_plinths[placeIndex])).Padding(Space.Row, Space.Cards, Space.Row, 0).Spacing(Space.Tiny).Align(Anchor.Top).Size(340, _heights[placeIndex]),
+                    .On(new Panel(_plinths[placeIndex])).Padding(Space.Row, Space.Cards, Space.Row, 0).Spacing(Space.Tiny)
+                    .Align(Anchor.Top).Size(340, _heights[placeIndex]),
                 New(out _profileAvatarWidget).Size(size, size).At(Anchor.Top))
             .Padding(0, size - HeadOverPlinth, 0, 0)).As(out _toolTipClickRegistrator);
         number.text = $"{placeIndex + 1}";

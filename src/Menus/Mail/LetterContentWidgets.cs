@@ -104,7 +104,8 @@ public sealed class TitleImageWidget : KelvoBehavior
 
 public sealed class EmptyContentWidget : BaseLetterContentWidget
 {
-    protected override Node Build() => Sheet(Spacer(), Row(Icon("lamp", 380)), Text("MailEmptyTitle", Title).Style(Centered), Text("MailEmptyText", Message).Style(Centered), Spacer());
+    protected override Node Build() => Sheet(
+        Spacer(), Row(Icon("lamp", 380)), Text("MailEmptyTitle", Title).Style(Centered), Text("MailEmptyText", Message).Style(Centered), Spacer());
 }
 
 [Original($"{LetterContentWidgetPrefabsPath}/InfoMessageLetterContentWidget")]

@@ -180,7 +180,8 @@ public sealed class PlayerCardWidget() : BaseCard(true)
 
     /// <summary>Stands between the cards, where the pot was.</summary>
     private static Node LootBox(Node icon, Node words)
-        => Column(Stack(Rays(.5f, 640).At(Anchor.Center), icon.Size(310, 310)), words).Spacing(-Space.Wide).With<Surface>(ground => ground.raycastTarget = false).Width(340).At(Anchor.Top, CardOffset, -230);
+        => Column(Stack(Rays(.5f, 640).At(Anchor.Center), icon.Size(310, 310)), words).Spacing(-Space.Wide)
+            .With<Surface>(ground => ground.raycastTarget = false).Width(340).At(Anchor.Top, CardOffset, -230);
 
     private void ShowLootBox(Node? box)
     {

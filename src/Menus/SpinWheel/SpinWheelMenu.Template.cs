@@ -46,7 +46,8 @@ partial class SpinWheelMenu
                     New(out _rotationRootWidget),
                     Stack(
                             Box().On(new Halo(Palette.lamplight.Fade(.8f))).At(Anchor.Center).Size(1200, 900),
-                            Price(Icon("crown", 130), Text("WheelJackpot", Triumph)).On(new Ribbon(Palette.honey, Corner.Card)).Padding(Space.Margin, 0).Spacing(Space.Cards).Height(190))
+                            Price(Icon("crown", 130), Text("WheelJackpot", Triumph)).On(new Ribbon(Palette.honey, Corner.Card))
+                                .Padding(Space.Margin, 0).Spacing(Space.Cards).Height(190))
                         .At(Anchor.Center).With<Popping>().As(out _jackpot),
                     RevealEffects.Sparks(1, out _prizeEffect),
                     RevealEffects.Sparks(2.2f, out _flashEffect)),

@@ -49,7 +49,8 @@ public sealed class AssistantCardInfoScenario(LobbyMainFlowScenariosContext lobb
 
     protected override IEnumerator BeforeRefreshProcess()
     {
-        if (scenarios.playerAssistantViewModel.GetAssistant(assistantKey).baseState is AssistantView.AvailableState owned && owned.energyValue > menu.assistantEnergy.shownValue)
+        if (scenarios.playerAssistantViewModel.GetAssistant(assistantKey).baseState is AssistantView.AvailableState owned
+            && owned.energyValue > menu.assistantEnergy.shownValue)
             yield return AssistantRecharge.ShowProcess(lobby, menu.assistantEnergy);
     }
 

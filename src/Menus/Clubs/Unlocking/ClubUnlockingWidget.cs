@@ -70,7 +70,8 @@ public sealed class ClubUnlockingWidget : KelvoBehavior, IExample
         var logo = Box().At(Anchor.Center).As(out _logoAnchor);
         var root = Box(banner, panel, logo,
                 Row(
-                        Column(Text("ClubCuesTitle", Display).Style(Wrapped), Text("ClubCuesText", Message).With<Inked>(ink => ink.isQuiet = false)).Spacing(Space.Cards).Stretch().Width(0).Flex(),
+                        Column(Text("ClubCuesTitle", Display).Style(Wrapped), Text("ClubCuesText", Message).With<Inked>(ink => ink.isQuiet = false))
+                            .Spacing(Space.Cards).Stretch().Width(0).Flex(),
                         Row().Spacing(Space.Cards).As(out _cueInfosAnchor))
                     .Spacing(Space.Margin).Padding(Space.Wide).Fill(LogoWidth, 0, Space.Row).With<Popping>().As(out _cuesPage))
             .Size(Width, MatchEntryCard.Height).As(out _animationController);

@@ -80,7 +80,8 @@ public sealed class CoreParametersBoosterCardInfoMenu : ClosableMenu, IMenu<Core
                 Button(Quiet, "BoosterGet").As(out _getClickRegistrator),
                 Button(Quiet, "BoosterRemove").As(out _removeClickRegistrator),
                 Button(Other, "EquipmentChange").Width(240).As(out _changeClickRegistrator),
-                Button(Receive, "EquipmentSelect").Width(240).As(out _selectClickRegistrator).Taught(out _selectStep, Anchor.Bottom)).As(out _defaultButtonsContainer)).Flex(),
+                Button(Receive, "EquipmentSelect").Width(240).As(out _selectClickRegistrator).Taught(out _selectStep, Anchor.Bottom))
+                .As(out _defaultButtonsContainer)).Flex(),
         New(out _coreParametersBoostersBuyPackButtonsWidget));
 
     /// <param name="packViews">None if the shop doesn't sell it.</param>

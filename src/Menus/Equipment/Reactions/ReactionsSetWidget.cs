@@ -55,7 +55,9 @@ public sealed class ReactionsSetWidget : KelvoBehavior
     protected override Node Build()
     {
         Original(static () => new SetSlotWidget(static () => new EmojiCardWidget(EmojiWidth, EmojiHeight) { tile = _tile }), out _emojiSlotPrefab);
-        Original(static () => new SetSlotWidget(static () => new PhraseCardWidget(PhraseWidth, PhraseHeight, Strong with { size = 24 }) { tile = _tile }), out _phraseSlotPrefab);
+        Original(
+            static () => new SetSlotWidget(static () => new PhraseCardWidget(PhraseWidth, PhraseHeight, Strong with { size = 24 }) { tile = _tile }),
+            out _phraseSlotPrefab);
         return Panel(
                 Row(Text("", Heading).Width(0).Flex().As(out _name), Text("", RowNumber).Style(Faint).As(out _quantity)).Flex(),
                 Grid(EmojiWidth, EmojiHeight, 3).Spacing(Space.Row).As(out _emojiCardWidgetsRoot),
