@@ -24,6 +24,10 @@ public abstract record Picture
 
     public void Draw(SKCanvas canvas, SKRect rect, SKPaint? paint = null) => PictureCache.Draw(canvas, this, rect, paint);
 
+    /// <summary>Paints and keeps it before somebody looks, on any thread.</summary>
+    /// <param name="density">The screen's pixels to a unit.</param>
+    public void Prepare(SKSize size, float density) => PictureCache.Prepare(this, size, density);
+
     /// <summary>For images and icons within texts. The size matters only where none is given.</summary>
     public Sprite ToSprite(float width = 100, float height = 100) => new(new(width, height), Draw);
 

@@ -26,11 +26,7 @@ public static class PictureCache
 
     internal static void Draw(SKCanvas canvas, Picture picture, SKRect rect, SKPaint? paint)
     {
-        var isStretched = picture.ends > 0 && rect.Width > 2 * picture.ends + 1;
-        var density = PictureCache.density * picture.detail;
-        int Pixels(float units) => (int)MathF.Round(units * density);
-        var width = isStretched ? 2 * Pixels(picture.ends) + Middle : Pixels(rect.Width);
-        var key = new Key(picture, width, Pixels(rect.Height), density, isStretched);
+        var key = CreateKey(picture, rect.Size, density);
         if (key.width <= 0 || key.height <= 0)
             return;
 
@@ -40,14 +36,37 @@ public static class PictureCache
             var entry = Find(key);
             entry.PaintFor(canvas);
             canvas.Save();
-            SetPixels(canvas, rect.Location, density);
+            SetPixels(canvas, rect.Location, key.density);
             canvas.Translate(-key.margin, -key.margin);
-            if (isStretched)
-                DrawStretched(canvas, entry.images, Pixels(rect.Width) + 2 * key.margin, paint);
+            if (key.isStretched)
+                DrawStretched(canvas, entry.images, (int)MathF.Round(rect.Width * key.density) + 2 * key.margin, paint);
             else
                 canvas.DrawImage(entry.images[0], 0, 0, _sampling, paint);
             canvas.Restore();
         }
+    }
+
+    /// <summary>Nobody who draws waits for it, unless the picture is needed before it's ready.</summary>
+    internal static void Prepare(Picture picture, SKSize size, float density)
+    {
+        var entry = new Entry(CreateKey(picture, size, density));
+        entry.Paint();
+        lock (_lock)
+        {
+            if (!_entries.ContainsKey(entry.key))
+                Keep(entry);
+            else
+                entry.Dispose();
+        }
+    }
+
+    private static Key CreateKey(Picture picture, SKSize size, float density)
+    {
+        density *= picture.detail;
+        var isStretched = picture.ends > 0 && size.Width > 2 * picture.ends + 1;
+        return new Key(picture, isStretched ? 2 * Pixels(picture.ends) + Middle : Pixels(size.Width), Pixels(size.Height), density, isStretched);
+
+        int Pixels(float units) => (int)MathF.Round(units * density);
     }
 
     /// <summary>Lays the canvas on the screen's own pixels, where pictures are sharpest and fastest to draw.</summary>
@@ -84,16 +103,18 @@ public static class PictureCache
     private static Entry Find(Key key)
     {
         if (!_entries.TryGetValue(key, out var entry))
-        {
-            entry = new(key);
-            _entries.Add(key, entry);
-            _bytes += entry.bytes;
-            entry.lastUse = ++_uses;
-            while (_bytes > budget && _entries.Count > 1)
-                Forget(_entries.MinBy(static other => other.Value.lastUse).Key);
-        }
+            Keep(entry = new(key));
         entry.lastUse = ++_uses;
         return entry;
+    }
+
+    private static void Keep(Entry entry)
+    {
+        _entries.Add(entry.key, entry);
+        _bytes += entry.bytes;
+        entry.lastUse = ++_uses;
+        while (_bytes > budget && _entries.Count > 1)
+            Forget(_entries.MinBy(static other => other.Value.lastUse).Key);
     }
 
     private static void Forget(Key key)
@@ -116,6 +137,7 @@ public static class PictureCache
 
         public Entry(Key key)
         {
+            this.key = key;
             var margin = key.margin;
             var info = new SKImageInfo(
                 key.width + 2 * margin, key.height + 2 * margin, SKImageInfo.PlatformColorType, key.picture.opaque ? SKAlphaType.Opaque : SKAlphaType.Premul);
@@ -139,6 +161,8 @@ public static class PictureCache
             _painting = new(() => Paint(strokes, bitmap));
         }
 
+        public Key key { get; }
+
         /// <summary>The whole picture, or the three parts of a stretched one.</summary>
         public SKImage[] images { get; }
 
@@ -154,6 +178,8 @@ public static class PictureCache
             else
                 Paint();
         }
+
+        public void Paint() => _ = _painting.Value;
 
         public void Dispose() => Array.ForEach(images, static image => image.Dispose());
 
@@ -173,6 +199,5 @@ public static class PictureCache
             return true;
         }
 
-        private void Paint() => _ = _painting.Value;
     }
 }

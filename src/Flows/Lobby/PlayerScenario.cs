@@ -53,7 +53,7 @@ public sealed class PlayerScenario(ScenariosContext scenariosContext, Presentati
     public IEnumerator Process()
     {
         globalContext.musicController.Push(new MusicContext(scenariosContext.coreConfiguration.soundsConfig.lobbyMusicName, 1));
-        DeterminismTest.PrepareFirstMatch(scenariosContext.coreConfiguration);
+        DeterminismTest.PrepareFirstShot(scenariosContext.coreConfiguration);
         yield return SendUnconsumedAdRewardTokens();
         var hub = new LobbyScenario(lobby);
         if (scenariosContext.player.matchmakingModel.needFinished)

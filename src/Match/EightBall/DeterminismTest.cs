@@ -1,11 +1,9 @@
 using System.Collections;
 using System.Threading.Tasks;
-using Art.Table;
 using Billiard.Physics;
 using Billiard.Physics.Results;
 using Client.Core.SinglePlayer;
 using Common.Core.Configuration;
-using Common.Core.Visualizers.Table;
 using Orvex;
 using Quelnum;
 
@@ -31,12 +29,11 @@ public sealed class DeterminismTest : KelvoBehavior, IPointerClick
     public static void Define(Scenes scenes) => scenes.Define(SceneName, static () => [Nodes.New(out DeterminismTest _).sceneObject]);
 
     /// <summary>
-    /// A table and a break that nobody sees, on a thread of their own: otherwise a player's first match and first shot wait
-    /// until their code is compiled.
+    /// A break that nobody sees, on a thread of its own while the table is painted: otherwise the first shot of a player waits
+    /// until its code is compiled.
     /// </summary>
-    public static Task PrepareFirstMatch(CoreConfiguration config) => Task.Run(() =>
+    public static Task PrepareFirstShot(CoreConfiguration config) => Task.Run(() =>
     {
-        TableSurface.Paint(TableShapes.eightBall, new(160, 90)).Dispose();
         using var physics = CreateTable(config);
         physics.SetResultsMask(ResultsMask.Events);
         Break(physics);

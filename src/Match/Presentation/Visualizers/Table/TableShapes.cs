@@ -5,7 +5,7 @@ using Common.Core.Configuration.Table;
 
 namespace Common.Core.Visualizers.Table;
 
-internal static class TableShapes
+public static class TableShapes
 {
     public static readonly TableShape eightBall = TableAsset.Create("ClubTable").ToShape();
 
