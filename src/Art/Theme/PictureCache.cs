@@ -27,7 +27,7 @@ public static class PictureCache
     internal static void Draw(SKCanvas canvas, Picture picture, SKRect rect, SKPaint? paint)
     {
         var key = CreateKey(picture, rect.Size, density);
-        if (key.width <= 0 || key.height <= 0)
+        if (key.isEmpty)
             return;
 
         // drawing stays inside the lock: a picture thrown out by another thread would be gone
@@ -49,11 +49,14 @@ public static class PictureCache
     /// <summary>Nobody who draws waits for it, unless the picture is needed before it's ready.</summary>
     internal static void Prepare(Picture picture, SKSize size, float density)
     {
-        var entry = new Entry(CreateKey(picture, size, density));
+        var key = CreateKey(picture, size, density);
+        if (key.isEmpty)
+            return;
+        var entry = new Entry(key);
         entry.Paint();
         lock (_lock)
         {
-            if (!_entries.ContainsKey(entry.key))
+            if (!_entries.ContainsKey(key))
                 Keep(entry);
             else
                 entry.Dispose();
@@ -126,6 +129,8 @@ public static class PictureCache
 
     private readonly record struct Key(Picture picture, int width, int height, float density, bool isStretched)
     {
+        public bool isEmpty => width <= 0 || height <= 0;
+
         /// <summary>What the picture takes on each side of its size, in pixels.</summary>
         public int margin => (int)MathF.Round(picture.reach * density) + (picture.opaque ? 0 : Rim);
     }
