@@ -113,9 +113,9 @@ public abstract class BaseCard(bool isOwn) : KelvoBehavior
 
         public Line(string icon, string key, Node bonus)
         {
-            this.bonus = bonus.At(Anchor.Right, 76);
+            this.bonus = bonus.At(Anchor.Right, Space.Wide);
             root = ListRow(Icon(icon, 44), Text(key, Strong).Width(0).Flex(), Count(RowNumber, out counter, FormatChange), bonus)
-                .Padding(Space.Row, 0, Space.Cards, 0).Spacing(Space.Snug).Height(64);
+                .Padding(Space.Row, 0, Space.Padding, 0).Spacing(Space.Snug).Height(64);
         }
     }
 }
