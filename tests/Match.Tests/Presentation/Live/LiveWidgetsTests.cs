@@ -92,7 +92,7 @@ public class LiveWidgetsTests
     }
 
     [Theory]
-    [InlineData("club", "<sprite name=Soft> 150250", "<sprite name=Rating> 12")]
+    [InlineData("club", "<sprite name=Soft> 150 250", "<sprite name=Rating> 12")]
     [InlineData("brawl")]
     [InlineData("streak")]
     public void GivingUpCostsWhatTheMatchIsAbout(string match, params string[] losses)
