@@ -116,12 +116,17 @@ public sealed class RewardCard : KelvoBehavior
         _claim.SetActive(isReady);
         _check.SetActive(look is RewardLook.Collected or RewardLook.Reached);
         _content.alpha = look == RewardLook.Collected ? CollectedAlpha : 1;
-        var sinking = look == RewardLook.Locked ? Foot / 2 : 0;
-        SinkingWords[] words = scaleAboveFoot == 1 ? [.. _content.sceneObject.GetComponentsInChildren<SinkingWords>(true)] : [];
+        var (sinking, scale) = look == RewardLook.Locked ? (Foot / 2, 1f) : (0f, scaleAboveFoot);
+        var words = _content.sceneObject.GetComponentsInChildren<SinkingWords>(true).ToList();
+        var isOnLine = words.Count > 0 && scaleAboveFoot == 1;
         foreach (var goodsWords in words)
-            goodsWords.rect.anchoredPosition = new(0, -sinking);
-        _content.rect.anchoredPosition = new(0, Foot / 2 - (words.Length == 0 ? sinking : 0));
-        _content.Scale(look == RewardLook.Locked ? 1 : scaleAboveFoot);
+        {
+            goodsWords.rect.anchoredPosition = new(0, isOnLine ? -sinking : 0);
+            // they stay as readable as before
+            goodsWords.rect.localScale = new(1 / scale, 1 / scale, 1);
+        }
+        _content.rect.anchoredPosition = new(0, Foot / 2 - (isOnLine ? 0 : sinking));
+        _content.Scale(scale);
     }
 
     private SkiaSharp.SKColor RoomColor()
