@@ -105,7 +105,10 @@ partial class Parts
     private static Node Sheet(Node paper, float width, out Node blurredMenus)
     {
         paper.On(new Paper(), true).Width(width).Fit(false).Name("Paper");
-        var background = blurredMenus = Box(Veil(.62f)).Fill().Name("Background").With<Image>(image => image.sprite = new Room().ToSprite());
+        var background = blurredMenus = Box(Veil(.62f)).Fill().Pivot(0, 1).Name("Background")
+            .With<Image>(image => image.sprite = new Room().ToSprite())
+            // enlarging the small blurred picture takes longer than all menus below: the result is kept
+            .With<CanvasGroup>(backdrop => backdrop.isLayer = true);
         paper.As(out CanvasGroup group);
         return Menu(Box(background, Growing(paper)), .32f, clip => clip
                 .Track(value => background.alpha = value, 0, 1, 0, .2f, Ease.Linear)
