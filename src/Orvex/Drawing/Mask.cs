@@ -50,7 +50,9 @@ public sealed class Mask : Component, IPointerFilter
         var size = rect.size;
         var operation = isHole ? SKClipOperation.Difference : SKClipOperation.Intersect;
         _shape.SetRect(new SKRect(0, 0, size.X, size.Y), cornerRadius, cornerRadius);
-        canvas.ClipRoundRect(_shape, operation, true);
+        // with smoothed edges all that is drawn inside takes up to twice as long, and upright ones don't need it
+        var isUpright = canvas.TotalMatrix is { SkewX: 0, SkewY: 0 };
+        canvas.ClipRoundRect(_shape, operation, antialias: cornerRadius > 0 || !isUpright);
     }
 
     /// <summary>Takes the edges off what was drawn on a layer of its own.</summary>
