@@ -70,8 +70,7 @@ public sealed class HomeSectionWidget : KelvoBehavior
     }
 
     protected override Node Build() => Box(
-        New(static () => new EpisodeBackgroundWidget(700), out _episodeBackgroundWidget).Fill(),
-        TopShade(),
+        Landscape(New(static () => new EpisodeBackgroundWidget(700), out _episodeBackgroundWidget)),
         WithinMargins(
             Column(New(out _likesPreview), New(out _treasurePreview), New(out _pitfallPreview)).Spacing(Space.Cards).At(Anchor.TopLeft, 0, -TabsRoom - Space.Snug),
             Box().At(Anchor.Center).As(out _rewardEffectsStartPosition),

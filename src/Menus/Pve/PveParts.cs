@@ -23,6 +23,9 @@ public static class PveParts
     public static Node TopShade() => Box().Anchor(0, 1, 1, 1).Pivot(.5f, 1).Height(300).With<Image>(image => image.raycastTarget = false)
         .With<VertexGradient>(shade => shade.SetGradient(new(Palette.shade.ToColor().WithAlpha(0), Palette.shade.ToColor().WithAlpha(.6f)), horizontal: false));
 
+    /// <summary>Fills the window with an episode's landscape and that shade, kept as one picture: gradients are slow to draw.</summary>
+    public static Node Landscape(Node episode) => Box(episode.Fill(), TopShade()).Fill().Pivot(0, 1).With<CanvasGroup>(group => group.isLayer = true);
+
     /// <summary>The room below the top panel, for screens whose picture fills the window.</summary>
     public static Node WithinMargins(params Node?[] content) => Box(content).Fill(Space.Margin, TopPanelHeight, Space.Margin, Space.Margin);
 

@@ -50,8 +50,7 @@ public sealed class PveEpisodeBallsCollectionDetailsMenu : BaseMenu, IMenu<PveEp
         var reward = RewardCard.Around(out _rewardCard, New(static () => new UniversalGoodCardWidget(.9f, isBare: true), out _goodCard)).Height(RoadSlot.CardHeight);
         rewardToolTip = new(reward.rect, Direction.Left);
         return Screen(
-            New(static () => new EpisodeBackgroundWidget(560, .16f), out _backgroundWidget).Fill(),
-            TopShade(),
+            Landscape(New(static () => new EpisodeBackgroundWidget(560, .16f), out _backgroundWidget)),
             WithinMargins(
                 New(static () => new EpisodeBallsCollectionDeckWidget(176, hasBadges: true), out _deckWidget).At(Anchor.Center),
                 Panel(Pattern("PveEpisodeNumber", Title, out _episodeNumber), Text("PveCollectionHint", Body), New(out _progressWidget), reward)

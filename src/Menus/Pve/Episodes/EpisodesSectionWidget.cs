@@ -142,5 +142,5 @@ public sealed class PveEpisodeGalleryMenu : BaseMenu, IMenu<EpisodeView>
         base.ShowExample();
     }
 
-    protected override Node Build() => Screen(New(static () => new EpisodeBackgroundWidget(620), out _episodeBackground).Fill(), TopShade());
+    protected override Node Build() => Screen(Landscape(New(static () => new EpisodeBackgroundWidget(620), out _episodeBackground)));
 }
