@@ -14,6 +14,7 @@ public class MonthTests : WholeGameJourney
         var (days, seed) = Environment.GetEnvironmentVariable("MONTH")?.Split(' ') is [var count, var number] ? (int.Parse(count), int.Parse(number)) : (1, 1);
         var game = Install(CreateAccount());
         var player = new SensiblePlayer(game, seed);
+        var winsForFirstFeatures = 0;
 
         for (var day = 1; day <= days; day++)
         {
@@ -21,6 +22,8 @@ public class MonthTests : WholeGameJourney
             for (var match = 0; match < MatchesADay; match++)
             {
                 player.PlayMatch();
+                if (!_openedAfter.ContainsKey("wheel"))
+                    winsForFirstFeatures = game.player.statsModel.wonMatches;
                 game.OnServer(account => NoteFeatures(account, game.player.statsModel.totalMatches));
             }
             _days.Add($"| {day} | {game.player.statsModel.wonMatches} of {game.player.statsModel.totalMatches} | {game.OnServer(Describe)} | {player.timesBroke} |");
@@ -29,7 +32,8 @@ public class MonthTests : WholeGameJourney
             Jump(TimeSpan.FromDays(1) - MatchesADay * SensiblePlayer.matchTime);
         }
 
-        Assert.InRange(_openedAfter["wheel"], 1, 4);
+        // how many matches that takes is up to the coin
+        Assert.InRange(winsForFirstFeatures, 1, 4);
         if (days < 30)
             return;
         Assert.InRange(_openedAfter["brawl"], 1, 3 * MatchesADay);
