@@ -98,6 +98,14 @@ public class LevelTests : Journey
         game.AwaitLevelTurn();
         Assert.Equal(first.context.initialAttemptsCount, game.Find<LeftAttemptsAmountWidget>()!.currentAmount);
         Assert.Equal(start, game.cueBallPosition);
+
+        game.MissAll();
+        game.Click<OutOfAttemptsMenu>(offer => offer.addAttemptsClickRegistrator);
+        game.AwaitGone<OutOfAttemptsMenu>();
+        game.WinLevel();
+        game.AwaitText("Episodes");
+        var gems = game.player.hardCurrencyModel.amount;
+        Assert.DoesNotContain(game.texts, text => long.TryParse(text, out var shown) && shown > gems && shown <= StartGems);
     }
 
     [Fact]

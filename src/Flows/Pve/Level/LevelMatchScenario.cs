@@ -34,6 +34,9 @@ public sealed class LevelMatchScenario(LobbyMainFlowScenariosContext lobby)
             if (played.GetValue().tryAgainContext is not MatchExternalProcessRunner.TryAgainContext { restartContext: MatchRequestAcceptedResult })
                 result.SetResult(played.GetValue());
         }
+        // what was spent at the table has been seen there: only the reward is still to be counted
+        lobby.scenariosContext.lobbyTopPanelLastWatchedHardCurrencyCountRepository.Set(
+            lobby.player.hardCurrencyModel.amount - result.GetValue().earnHardCurrency);
         yield return PveLoadingMenu.UnLoadMatchState();
         yield return menus.StartHideCurrentMenu(showing.result.hideMenuHandler).WaitFinishedProcess();
         if (lobby.player.pveEpisodesProgressModel.isWaitingForEpisodeFinishApply)
