@@ -115,7 +115,7 @@ public abstract class BaseCard(bool isOwn) : KelvoBehavior
         {
             this.bonus = bonus.At(Anchor.Right, Space.Wide);
             root = ListRow(Icon(icon, 44), Text(key, Strong).Width(0).Flex(), Count(RowNumber, out counter, FormatChange), bonus)
-                .Padding(Space.Row, 0, Space.Padding, 0).Spacing(Space.Snug).Height(64);
+                .Padding(Space.Snug, 0, Space.Padding, 0).Spacing(Space.Small).Height(64);
         }
     }
 }
