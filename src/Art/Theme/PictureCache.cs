@@ -203,6 +203,5 @@ public static class PictureCache
                 Bands.Draw(strokes, pixels, pixels.Rect);
             return true;
         }
-
     }
 }
