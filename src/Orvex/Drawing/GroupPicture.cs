@@ -61,8 +61,19 @@ internal sealed class GroupPicture(CanvasGroup group)
         {
             _layer.AddDamage(_damage, _area);
         }
-        Paint(_texture);
+        if (!_damage.isEmpty)
+        {
+            trace.version++;
+            engine.renderer.PaintLater(this);
+        }
         return true;
+    }
+
+    public void Paint()
+    {
+        foreach (var area in _damage.areas)
+            Bands.Redraw(_texture!.surface, _area.Location, area, default, [_layer!]);
+        _damage.Clear();
     }
 
     /// <summary>The canvas must have its origin at the group's pivot.</summary>
@@ -72,16 +83,5 @@ internal sealed class GroupPicture(CanvasGroup group)
     {
         _texture?.Dispose();
         _texture = null;
-    }
-
-    private void Paint(RenderTexture texture)
-    {
-        if (_damage.isEmpty)
-            return;
-        trace.version++;
-        group.engine.renderer.FinishPaintings();
-        foreach (var area in _damage.areas)
-            Bands.Redraw(texture.surface, _area.Location, area, default, [_layer!]);
-        _damage.Clear();
     }
 }

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Runtime.InteropServices;
 using System.Threading.Tasks;
 using SkiaSharp;
@@ -16,6 +17,7 @@ public sealed class Renderer
     private readonly SKPictureRecorder _recorder = new();
     private readonly Damage _damage = new();
     private readonly HashSet<Action> _paintings = [];
+    private readonly List<GroupPicture> _groups = [];
     private List<Layer> _layers = [];
     private List<Layer> _layersBefore = [];
     private SKSurface? _surface;
@@ -54,13 +56,8 @@ public sealed class Renderer
 
     internal Layer CreateLayer() => new(_recorder);
 
-    internal void FinishPaintings()
-    {
-        if (_paintings.Count == 0)
-            return;
-        Parallel.Invoke([.. _paintings]);
-        _paintings.Clear();
-    }
+    /// <summary>Once all paintings of the frame are done. What a group holds comes before the group itself.</summary>
+    internal void PaintLater(GroupPicture group) => _groups.Add(group);
 
     /// <summary>Draws all of it, stretched to the given size.</summary>
     public void Draw(SKCanvas canvas, int width, int height)
@@ -140,7 +137,7 @@ public sealed class Renderer
                 Collect(canvas, screen);
         foreach (var canvas in canvases)
             canvas.isDirty = canvas.layer.isMoving;
-        FinishPaintings();
+        Paint();
 
         if (screen == _screen && _layers.SequenceEqual(_layersBefore))
             return;
@@ -157,6 +154,17 @@ public sealed class Renderer
             canvas.layer.AddDamage(_damage, screen);
         }
         _layers.Add(canvas.layer);
+    }
+
+    private void Paint()
+    {
+        // one at a time, as some take a hundred times as long as others
+        if (_paintings.Count > 0)
+            Parallel.ForEach(Partitioner.Create(_paintings, EnumerablePartitionerOptions.NoBuffering), static painting => painting());
+        _paintings.Clear();
+        foreach (var group in _groups)
+            group.Paint();
+        _groups.Clear();
     }
 
     /// <summary>What moves or fades a canvas from outside marks only the canvases around it.</summary>
