@@ -94,8 +94,8 @@ public class LevelTests : Journey
         Assert.All(first.components.matchGoals.goals, goal => Assert.Contains($"{goal.currentCount}/{goal.targetCount}", game.texts));
 
         game.Click<PveEpisodeMatchLobbyMenu>(menu => menu.playClickRegistrator);
-        game.Until(() => game.level is { } second && second != first);
-        game.AwaitLevelTurn();
+        // its lesson has been read
+        game.Until(() => game.level is { isControlling: true } second && second != first);
         Assert.Equal(first.context.initialAttemptsCount, game.Find<LeftAttemptsAmountWidget>()!.currentAmount);
         Assert.Equal(start, game.cueBallPosition);
 

@@ -2,8 +2,8 @@ using System.Collections;
 using Client.Scenarios.Matchmaking.CoreContext;
 using Client.Scenarios.Pve.EpisodeMatch;
 using Client.Ui.Pve;
+using Common.Core.Pve.Api;
 using Common.Core.Pve.Scenarios;
-using Common.GameplayProtocols.Player.Pve.EpisodeMatch;
 using Common.Scenarios.Result;
 using QuarnMobile.AsyncOperation.Extensions;
 using QuarnMobile.SoundManager;
@@ -24,13 +24,17 @@ public sealed class LevelMatchScenario(LobbyMainFlowScenariosContext lobby)
         var showing = menus.StartShowMenu<PveLoadingMenu>();
         yield return showing.WaitFinishedProcess();
         var stash = new StashMenuPoxy<PveLoadingMenu>(menus, showing.result.handleStashMenuHandler);
-        while (!result.hasResult)
+        for (var isRepeated = false; !result.hasResult; isRepeated = true)
         {
             while (!model.running)
                 yield return null;
             var (serverContext, played) = (model.matchServerContext!, new ScenarioResult<LevelResult>());
             yield return PveLoadingMenu.LoadMatchState();
-            yield return CoreProcess(serverContext, played, stash);
+            var context = new CoreContext.MatchContextFactory(serverContext, lobby.scenariosContext).Get();
+            // they have just been read
+            if (isRepeated)
+                context.tutorials = [];
+            yield return CoreProcess(context, played, stash);
             if (played.GetValue().tryAgainContext is not MatchExternalProcessRunner.TryAgainContext { restartContext: MatchRequestAcceptedResult })
                 result.SetResult(played.GetValue());
         }
@@ -43,7 +47,7 @@ public sealed class LevelMatchScenario(LobbyMainFlowScenariosContext lobby)
             yield return new EpisodeFinishScenario(lobby).Process();
     }
 
-    private IEnumerator CoreProcess(MatchServerContext serverContext, ScenarioResult<LevelResult> result, IStashMenuPoxy stashRootMenuPoxy)
+    private IEnumerator CoreProcess(MatchContext context, ScenarioResult<LevelResult> result, IStashMenuPoxy stashRootMenuPoxy)
     {
         var (scenarios, global) = (lobby.scenariosContext, lobby.globalContext);
         var music = global.musicController.Push(new MusicContext(scenarios.coreConfiguration.soundsConfig.matchMusicName, 1));
@@ -52,7 +56,7 @@ public sealed class LevelMatchScenario(LobbyMainFlowScenariosContext lobby)
             new ExternalTimer(lobby.player.timer), scenarios.scenesLoader, scenarios.coreConfiguration, global.soundManager, global.parallelProcessor,
             lobby.coreMainScreenMenuManager, lobby.coreMenuManager, lobby.coreOverlayMenuManager, lobby.FlyingEffectsSequenceAddable,
             Orvex.Engine.current.random.CreateGenerator()));
-        yield return core.Process(new CoreContext.MatchContextFactory(serverContext, scenarios).Get(), result, stashRootMenuPoxy);
+        yield return core.Process(context, result, stashRootMenuPoxy);
         global.musicController.Pop(music);
     }
 }
