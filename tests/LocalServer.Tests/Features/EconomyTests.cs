@@ -102,6 +102,19 @@ public sealed class EconomyTests : IDisposable
     }
 
     [Fact]
+    public void ABoxHoldsTheCardsOfACueTogether()
+    {
+        // more slots for cards than the first club has cues
+        var opened = (LootBoxPackAppliedGood)_player.OnServer(account => account.Get<Economy>().Grant(new LootBoxPackGoodConfig("silver", count: 5, clubIndex: 0)));
+        Assert.All(opened.lootBoxAppliedGoods, box =>
+        {
+            var cards = box.content.OfType<CueAppliedGood>().ToArray();
+            Assert.Distinct(cards.Select(good => good.cueKey));
+            Assert.True(cards.Sum(good => good.newCount - good.previousCount) >= 16);
+        });
+    }
+
+    [Fact]
     public void AGiftPaysOnceAndExpires()
     {
         var id = Assert.Single(_player.snapshot.goodAccruals.goodAccruals).Key;

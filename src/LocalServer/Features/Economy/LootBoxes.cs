@@ -1,3 +1,4 @@
+using Common.GameplayConfigs.Player.Cues;
 using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayProtocols.Player.Goods;
 using QuarnMobile.MathHelpers;
@@ -7,7 +8,7 @@ namespace LocalServer.Features;
 public sealed record LootBoxOpened(int clubIndex);
 
 /// <summary>What boxes promise, and what comes out when one is opened.</summary>
-public sealed class LootBoxes(LootBoxes.Config config) : Feature, IGrants<LootBoxGoodConfig>, IGrants<LootBoxPackGoodConfig>
+public sealed class LootBoxes(LootBoxes.Config config, ConfigModel cues) : Feature, IGrants<LootBoxGoodConfig>, IGrants<LootBoxPackGoodConfig>
 {
     private const int CritMultiplier = 2;
 
@@ -33,10 +34,11 @@ public sealed class LootBoxes(LootBoxes.Config config) : Feature, IGrants<LootBo
     {
         var club = good.clubIndex ?? clubIndex;
         Raise(new LootBoxOpened(club));
+        Drawn[] content = [.. config.boxes[good.lootBoxKey].Where(slot => random.NextDouble() < slot.chance).Select(slot => Draw(slot, club))];
         return new LootBoxAppliedGood
         {
             lootBoxKey = good.lootBoxKey,
-            content = [.. config.boxes[good.lootBoxKey].Where(slot => random.NextDouble() < slot.chance).Select(slot => Deal(slot, club))]
+            content = Array.ConvertAll(Squashing.Squash(content, TryMerge), drawn => Deal(drawn, club))
         };
     }
 
@@ -74,15 +76,27 @@ public sealed class LootBoxes(LootBoxes.Config config) : Feature, IGrants<LootBo
         long More(long amount) => (long)Math.Round(amount * (1 + config.growthPerClub * clubIndex), MidpointRounding.AwayFromZero);
     }
 
-    private IAppliedGood Deal(Slot slot, int clubIndex) =>
-        slot.isExact ? economy.Grant(slot.Draw(random), clubIndex) : Deal(Grow(slot.Draw(random), clubIndex), clubIndex);
-
-    private IAppliedGood Deal(IGoodConfig good, int clubIndex) => good switch
+    private Drawn Draw(Slot slot, int clubIndex)
     {
-        SoftCurrencyGoodConfig chips => DealChips(chips.amount),
-        RandomSoftCurrencyGoodConfig chips => DealChips(Get<Currencies>().Roll(chips.minAmount, chips.maxAmount)),
-        RandomCueGoodConfig cards => DealCards(cards, clubIndex),
-        _ => economy.Grant(good, clubIndex)
+        var good = slot.Draw(random);
+        if (slot.isExact)
+            return new Drawn(good, isExact: true);
+        good = Grow(good, clubIndex);
+        return new Drawn(good is RandomCueGoodConfig cards ? Get<Cues>().Draw(cards, clubIndex) : good, isExact: false);
+    }
+
+    /// <summary>Two slots may draw the same cue.</summary>
+    private static Drawn? TryMerge(Drawn first, Drawn later) =>
+        (first, later) is ({ isExact: false, good: CueGoodConfig cards }, { isExact: false, good: CueGoodConfig more }) && cards.cueKey == more.cueKey
+            ? first with { good = cards with { count = cards.count + more.count } }
+            : null;
+
+    private IAppliedGood Deal(Drawn drawn, int clubIndex) => drawn.good switch
+    {
+        SoftCurrencyGoodConfig chips when !drawn.isExact => DealChips(chips.amount),
+        RandomSoftCurrencyGoodConfig chips when !drawn.isExact => DealChips(Get<Currencies>().Roll(chips.minAmount, chips.maxAmount)),
+        CueGoodConfig cards when !drawn.isExact => DealCards(cards),
+        _ => economy.Grant(drawn.good, clubIndex)
     };
 
     private SoftCurrencyAppliedGood DealChips(long amount)
@@ -94,12 +108,11 @@ public sealed class LootBoxes(LootBoxes.Config config) : Feature, IGrants<LootBo
         return applied;
     }
 
-    private CueAppliedGood DealCards(RandomCueGoodConfig cards, int clubIndex)
+    private CueAppliedGood DealCards(CueGoodConfig cards)
     {
         var dealt = IsCrit() ? cards.count * CritMultiplier : cards.count;
-        var rarity = ((RandomCuesClientGood)economy.Describe(cards, clubIndex)).rarity;
-        var bonus = economy.FindPerk<Wire.LeaguesPerks.LootBoxCardsPerk>()?.cardsBonuses.GetValueOrDefault(rarity) ?? 0;
-        var applied = (CueAppliedGood)economy.Grant(cards with { count = dealt + bonus }, clubIndex);
+        var bonus = economy.FindPerk<Wire.LeaguesPerks.LootBoxCardsPerk>()?.cardsBonuses.GetValueOrDefault(cues.collection.GetCueRarity(cards.cueKey)) ?? 0;
+        var applied = (CueAppliedGood)economy.Grant(cards with { count = dealt + bonus });
 
         var modifiers = new List<BaseCueModifier>();
         if (dealt > cards.count)
@@ -114,6 +127,8 @@ public sealed class LootBoxes(LootBoxes.Config config) : Feature, IGrants<LootBo
     }
 
     private bool IsCrit() => random.NextDouble() < config.critChance;
+
+    private sealed record Drawn(IGoodConfig good, bool isExact);
 
     /// <param name="goods">One of them comes out.</param>
     /// <param name="weights">Even, if there are none.</param>

@@ -142,8 +142,9 @@ public sealed class Cues(ConfigModel config, Compensations compensations)
     public IClientGood Describe(RandomCueGoodConfig good, int clubIndex) =>
         new RandomCuesClientGood { rarity = config.collection.GetCueRarity(GetDroppable(good.cueRarity, clubIndex)[0]), count = good.count };
 
-    public IAppliedGood Grant(RandomCueGoodConfig good, int clubIndex) =>
-        Grant(new CueGoodConfig(random.Pick(GetDroppable(good.cueRarity, clubIndex)), good.count), clubIndex);
+    public IAppliedGood Grant(RandomCueGoodConfig good, int clubIndex) => Grant(Draw(good, clubIndex), clubIndex);
+
+    public CueGoodConfig Draw(RandomCueGoodConfig cards, int clubIndex) => new(random.Pick(GetDroppable(cards.cueRarity, clubIndex)), cards.count);
 
     protected override State Create() => new() { owned = { [startingCueKey] = new() } };
 
