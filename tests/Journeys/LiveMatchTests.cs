@@ -205,6 +205,7 @@ public class LiveMatchTests : TwoPlayerJourney
         watcher.AwaitText("You win!");
         watcher.Wait(1);
         watcher.Picture("winner");
+        Assert.Contains("Your opponent has left the table", watcher.texts);
         Assert.Null(watcher.Find<MatchResultMenu>());
         var result = watcher.Await<MatchResultMenu>(_ => watcher.texts.Contains("Continue"));
         watcher.Picture("result");
@@ -212,6 +213,18 @@ public class LiveMatchTests : TwoPlayerJourney
         Array.ForEach(games, game => game.PassResult());
         AssertStanding(watcher, chips: 2100, points: 5, matches: 1);
         AssertStanding(shooter, chips: 1900, points: 0, matches: 1);
+    }
+
+    [Fact]
+    public void WhoLetsTheTimeRunOutAgainAndAgainLosesAndBothAreTold()
+    {
+        var (idle, other) = Meet();
+        idle.Until(() => idle.texts.Contains("Your opponent wins"), seconds: 400);
+        idle.Wait(.5);
+        idle.Picture("defeat");
+        other.AwaitText("Your opponent has left the table");
+        Array.ForEach(games, game => game.PassResult());
+        AssertStanding(other, chips: 2100, points: 5, matches: 1);
     }
 
     [Fact]

@@ -54,7 +54,7 @@ public class LiveRejoinTests : TwoPlayerJourney
     {
         var (absent, other) = Meet(account => account.Get<Clubs>().SetClubPoints(0, 10));
         absent.Kill();
-        other.Until(() => other.texts.Contains("You win!"), seconds: 75);
+        other.Until(() => other.texts.Contains("Your opponent has left the table"), seconds: 75);
         other.PassResult();
         AssertStanding(other, chips: 2100, points: 15, matches: 1);
 

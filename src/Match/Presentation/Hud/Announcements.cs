@@ -11,7 +11,11 @@ public static class Announcements
 
     public static MessageContent perfectRow => new(CoreMessages.Row, Texts.Get("PerfectRow"));
     public static MessageContent tableCleared => new(CoreMessages.Row, Texts.Get("TableCleared"));
-    public static MessageContent victory => new(CoreMessages.Victory, Texts.Get("YouWin"));
+    public static MessageContent defeat => new(CoreMessages.Info, Texts.Get("OpponentWins"));
+
+    /// <param name="hasOpponentLeft">Before the table could decide the match.</param>
+    public static MessageContent Victory(bool hasOpponentLeft = false) =>
+        new(CoreMessages.Victory, Texts.Get("YouWin"), hasOpponentLeft ? Texts.Get("OpponentLeft") : "");
 
     public static MessageContent Turn(bool isOpponent, bool hasBooster) => isOpponent
         ? new(hasBooster ? CoreMessages.OpponentsTurnGlove : CoreMessages.OpponentsTurn, Texts.Get("OpponentsTurn"))

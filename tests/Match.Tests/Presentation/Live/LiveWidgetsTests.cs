@@ -78,7 +78,7 @@ public class LiveWidgetsTests
         _canvas.Add(Nodes.New(out WinnerMessageWidget winner));
         winner.Prepare();
         winner.StartAnimation();
-        Assert.Throws<InvalidOperationException>(winner.StartAnimation);
+        Assert.Throws<InvalidOperationException>(() => winner.StartAnimation());
         Assert.False(winner.CanStopAnimation());
         for (var i = 0; i < 40; i++)
             _engine.Step();

@@ -18,11 +18,11 @@ public sealed class WinnerMessageWidget : KelvoBehavior
 
     public void Prepare() => _view.Hide();
 
-    public void StartAnimation()
+    public void StartAnimation(bool hasOpponentLeft = false)
     {
         if (isAnimating)
             throw new InvalidOperationException("Animation is in process");
-        _animation = StartProcedure(_view.Show(Announcements.victory));
+        _animation = StartProcedure(_view.Show(Announcements.Victory(hasOpponentLeft)));
     }
 
     /// <summary>Not before it could be read.</summary>

@@ -17,8 +17,9 @@ internal static class BilliardCoreMessagesConfig
         Entry<BilliardCorePerfectRowWarning>("PerfectRow", MessageLook.Success, _ => Announcements.perfectRow),
         Entry<BilliardCoreDenialMessage>("CoreDenial", MessageLook.Success, _ => Announcements.tableCleared,
             static () => New(out DenialWinnerAnimationAdapter _)),
-        Entry<BilliardCoreWinnerMessage>("Winner", MessageLook.Success, _ => Announcements.victory,
+        Entry<BilliardCoreWinnerMessage>("Winner", MessageLook.Success, _ => Announcements.Victory(),
             static () => New(out WinnerAnimationAdapter _)),
+        Entry<BilliardCoreDefeatMessage>("Defeat", MessageLook.Turn, _ => Announcements.defeat),
         Entry<PoolCallingPocketMessage>("CallingPocket", MessageLook.Turn, message => Announcements.CallPocket(message.callingType)),
     ];
 
