@@ -66,6 +66,14 @@ public class InputEvaluaterTests
     }
 
     [Fact]
+    public void AGestureDuringWhichTheServersDateWasSetBackJumpsToItsEnd()
+    {
+        Add(100);
+        End(200, finish: -300, now: -400);
+        Assert.Equal([null, 200], new[] { -301, -300 }.Select(AngleAt));
+    }
+
+    [Fact]
     public void NoSampleDisplacesTheFinalKey()
     {
         Add(300);

@@ -86,7 +86,8 @@ internal sealed class InputEvaluater<TContext>(DateTime startEvaluateTimestamp, 
     private void ShiftKeysFinishEvaluateTimestamp(DateTime now, DateTime finish)
     {
         var reportedFinish = _keys[^1].origin;
-        if (now >= finish)
+        // behind the start, if the server's date was set back since
+        if (now >= finish || finish <= startEvaluateTimestamp)
         {
             _keys.RemoveRange(1, Math.Max(0, _keys.Count - 2));
             return;
@@ -97,18 +98,6 @@ internal sealed class InputEvaluater<TContext>(DateTime startEvaluateTimestamp, 
         var lastPlayed = Evaluate(now) is { } played ? Insert(played, now) : 0;
         var from = _keys[lastPlayed].origin;
         var coefficient = 1 - (reportedFinish - finish) / (reportedFinish - from);
-        if (coefficient <= 0)
-        {
-            throw new InvalidOperationException("Try to shift the Final key behind the Start key")
-            {
-                Data =
-                {
-                    ["FinishServerTimestamp"] = finish,
-                    ["FinalKeyFinishEvaluateTimestamp"] = reportedFinish,
-                    ["StartEvaluateTimestamp"] = startEvaluateTimestamp,
-                },
-            };
-        }
         _shiftContext = new ShiftContext(coefficient, lastPlayed + 1);
         for (var i = lastPlayed + 1; i < _keys.Count - 1; i++)
             ShiftKey(i, coefficient);
