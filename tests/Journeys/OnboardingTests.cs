@@ -200,7 +200,7 @@ public class OnboardingTests() : Journey(allowsCheats: true)
         game.Click("Join the club");
         var book = game.Await<SelectAvatarAndNicknameTutorialMenu>();
         game.Click(book.avatarWidgets.Values.First().selectAvatarClickRegistrator);
-        game.Click<TextInput>(input => input);
+        game.Click(game.FindAll<Text>().Single(text => text.text == "What shall we call you?").rect.worldRect.center);
         game.Type(" Marlowe ");
         game.Do(() =>
         {

@@ -88,6 +88,7 @@ public sealed class SelectAvatarAndNicknameTutorialScenario(LobbyMainFlowScenari
         _selectedAvatar = choice;
         _menu.SelectAvatar(choice.avatar);
         _menu.SetAvatarErrorActivity(false);
+        input.BeginEditing();
     }
 
     private void RandomizeNickname()

@@ -144,7 +144,8 @@ public sealed class TextInput : KelvoBehavior, IPointerClick, IKeyboardListener
             return;
         foreach (var pointer in engine.pointer.pressed)
         {
-            if (pointer.target?.transform.IsChildOf(transform) == true)
+            // a click on nothing doesn't end the writing
+            if (pointer.clickable?.transform.IsChildOf(transform) != false)
                 continue;
             Leave();
             return;

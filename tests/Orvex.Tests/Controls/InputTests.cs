@@ -14,7 +14,8 @@ public class InputTests
     public void TypingGoesToTheInputThatWasClicked()
     {
         _canvas.Add(Box(Text("").Fill().As(out Text label), Box().Size(2, 30).At(Anchor.Left).With<Image>().As(out Image caret))
-            .Size(200, 40).With<TouchArea>().As(out TextInput input));
+            .Size(200, 40).With<TouchArea>().As(out TextInput input),
+            Box().Size(20, 20).At(Anchor.BottomLeft).With<TouchArea>().With<TextInput>());
         (input.label, input.caret) = (label, caret);
         var changes = new List<string>();
         input.onValueChanged += changes.Add;
@@ -33,6 +34,8 @@ public class InputTests
         _engine.keyboard.Type(new string('m', 30));
         Assert.Equal(198, caret.rect.anchoredPosition.X, .01f);
         Assert.False(_engine.isBackPressed);
+        Click(new Vector2(500, 10));
+        Assert.True(input.isFocused);
         Click(new Vector2(10, 10));
         _engine.keyboard.Type("lost");
         Assert.Equal(["a<b>", input.text, "ended " + input.text], changes);
