@@ -1,5 +1,3 @@
-using System.Net;
-using System.Net.Sockets;
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using Common.DataTypes;
@@ -22,9 +20,6 @@ public abstract class Journey : IDisposable, ILogger
     private readonly List<string> _serverErrors = [];
     private ServerOptions _options;
 
-    /// <summary>While the server is away, or the system could give its port to another socket.</summary>
-    private UdpClient? _portKeeper;
-
     /// <param name="extraTypes">Features that only this journey's server has.</param>
     protected Journey(bool allowsCheats = false, Random? random = null, params Type[] extraTypes)
     {
@@ -38,7 +33,7 @@ public abstract class Journey : IDisposable, ILogger
         if (!hasOnboarding)
             extraTypes = [.. extraTypes, typeof(NoOnboarding)];
         _options = new ServerOptions(_folder, clock, random ?? new Random(1), this) { allowsCheats = allowsCheats, extraTypes = extraTypes };
-        StartServer();
+        StartServerAtFreePort();
     }
 
     public TestClock clock { get; } = new();
@@ -123,20 +118,15 @@ public abstract class Journey : IDisposable, ILogger
     /// <summary>It goes without a word, and stays away.</summary>
     public void KillServer()
     {
-        var cut = _games.Where(game => !game.line.isCut).ToList();
-        cut.ForEach(game => game.line.isCut = true);
         StopServer();
-        _portKeeper = new UdpClient(new IPEndPoint(IPAddress.Loopback, _options.port));
+        // nobody hears its last datagrams
         Step();
-        cut.ForEach(game => game.line.isCut = false);
     }
 
-    /// <summary>At the port that it had.</summary>
+    /// <summary>At the port that it had, which a waiting game still knows.</summary>
     public void StartServer()
     {
-        _portKeeper?.Dispose();
         server = new Server(_options);
-        _options = _options with { port = server.host.port };
         isServerRunning = true;
     }
 
@@ -144,7 +134,6 @@ public abstract class Journey : IDisposable, ILogger
     {
         _games.ForEach(game => game.Dispose());
         StopServer();
-        _portKeeper?.Dispose();
         Directory.Delete(_folder, recursive: true);
         GC.SuppressFinalize(this);
     }
@@ -174,6 +163,23 @@ public abstract class Journey : IDisposable, ILogger
     }
 
     private static string GetSourceFolder([CallerFilePath] string file = "") => Path.GetDirectoryName(file)!;
+
+    /// <summary>Below those that a system gives out, or another process could be given it while the server is away.</summary>
+    private void StartServerAtFreePort()
+    {
+        while (!isServerRunning)
+        {
+            _options = _options with { port = (ushort)Random.Shared.Next(10_000, 32_000) };
+            try
+            {
+                StartServer();
+            }
+            catch (Exception exception) when (exception.Data.Contains("Port"))
+            {
+                // somebody has chosen the same
+            }
+        }
+    }
 
     private void StopServer()
     {

@@ -16,6 +16,8 @@ internal sealed class Line(Journey journey) : PacketLayerBase(_checksum.ExtraPac
 
     public bool isCut { get; set; }
 
+    private bool isDead => isCut || !journey.isServerRunning;
+
     /// <summary>How many samples were lost or came late.</summary>
     public int muddledSamples => _inbound?.count + _outbound?.count ?? 0;
 
@@ -33,7 +35,7 @@ internal sealed class Line(Journey journey) : PacketLayerBase(_checksum.ExtraPac
     public override void ProcessInboundPacket(ref IPEndPoint endPoint, ref byte[] data, ref int length)
     {
         _inbound?.Pass(endPoint, data, 0, ref length);
-        if (isCut || length == 0)
+        if (isDead || length == 0)
             length = 0;
         else
             _checksum.ProcessInboundPacket(ref endPoint, ref data, ref length);
@@ -44,7 +46,7 @@ internal sealed class Line(Journey journey) : PacketLayerBase(_checksum.ExtraPac
         if (!IPAddress.IsLoopback(endPoint.Address))
             outsideAddress = endPoint.ToString();
         _outbound?.Pass(endPoint, data, offset, ref length);
-        if (isCut || length == 0)
+        if (isDead || length == 0)
             length = 0;
         else
             _checksum.ProcessOutBoundPacket(ref endPoint, ref data, ref offset, ref length);
@@ -53,7 +55,7 @@ internal sealed class Line(Journey journey) : PacketLayerBase(_checksum.ExtraPac
     public IWebRequest Send(Request request)
     {
         Note(new Uri(request.url));
-        if (isCut || !journey.isServerRunning)
+        if (isDead)
             return new Answer(new WebResult(WebResult.Kind.ConnectionError, error: "Nobody answers"));
         var answer = journey.server.web.Serve(new WebRequest(request.method, new Uri(request.url).AbsolutePath, request.body ?? [], IPAddress.Loopback));
         var response = new Response(answer.body, new Dictionary<string, IEnumerable<string>> { ["Content-Type"] = [answer.contentType] }, (int)answer.status);
