@@ -123,6 +123,20 @@ public class ClubMatchTests : Journey
     }
 
     [Fact]
+    public void WhoLosesIsToldAtTheTable()
+    {
+        var game = Play();
+        game.EnterMatch();
+        game.AwaitTurn();
+        game.Do(() => Billiard8Pool.instance.FinishMatchByCheat(isPlayerWin: false));
+        game.AwaitText("Your opponent wins");
+        game.Wait(.5);
+        game.Picture("defeat");
+        Assert.Null(game.Find<MatchResultMenu>());
+        game.PassResult();
+    }
+
+    [Fact]
     public void MissingChipsAreBoughtWithGemsIfThePlayerAgrees()
     {
         var game = Play(account => account.Get<Chips>().Set(50));
@@ -270,7 +284,10 @@ public class ClubMatchTests : Journey
     {
         var game = Play(account => account.Get<Chips>().Set(250));
         var requests = NoteRequests();
-        new RandomPlayer(game, seed) { avoids = LeadsAway }.Play(moves: 150);
+        var player = new RandomPlayer(game, seed) { avoids = LeadsAway };
+        // a match can outlast the moves
+        for (var rounds = 0; rounds < 4 && !requests.Contains("FinishMatch"); rounds++)
+            player.Play(moves: 150);
         Assert.Contains("FinishMatch", requests);
 
         // Escape still leaves a search now and then

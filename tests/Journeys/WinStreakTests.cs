@@ -42,8 +42,10 @@ public class WinStreakTests : MatchEventJourney
         game.Picture("search");
         game.Await<Table>();
         Picture(game, "table");
-        while (game.AwaitLiveTurn())
-            game.ShootWell();
+        game.AwaitLiveTurn();
+        game.ShootWell();
+        // the bot can be better
+        FinishMatch(game, isWon: true);
         game.AwaitText("Continue");
         Picture(game, "result");
         PassResult(game);
