@@ -14,11 +14,11 @@ public sealed class FirstStageOnboardingScenario(LobbyMainFlowScenariosContext l
     /// <param name="loadingMenu">Would cover the tables.</param>
     public IEnumerator Process(IEnumerator startActivities, IStashMenuPoxy loadingMenu)
     {
-        if (!lobby.player.introTutorialModel.isFinished)
+        var intro = lobby.player.introTutorialModel.isFinished ? null : new IntroTutorialScenario(lobby);
+        yield return intro?.PreProcess();
+        yield return startActivities;
+        if (intro != null)
         {
-            var intro = new IntroTutorialScenario(lobby);
-            yield return intro.PreProcess();
-            yield return startActivities;
             yield return new IntroCutSceneScenario(lobby).Process();
             yield return Without(loadingMenu, intro.Process());
         }

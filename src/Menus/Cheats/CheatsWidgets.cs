@@ -70,6 +70,9 @@ public sealed class CheatsOverlayMenu : BaseMenu, IMenu
 {
     private const float Smoothing = .1f;
 
+    /// <summary>From the middle, where the bull's-eye has its buttons.</summary>
+    private const float Aside = 260;
+
     private LongPressButtonWidget _cheatsButton;
     private LongPressButtonWidget _hiddenButton;
     private SceneObject _fpsGO;
@@ -102,9 +105,9 @@ public sealed class CheatsOverlayMenu : BaseMenu, IMenu
     }
 
     protected override Node Build() => Overlay(
-        Pill(Text("CheatsTitle", SmallNumber)).At(Anchor.Bottom, 0, 2).Size(130, 36).As(out _cheatsButton),
-        Box().With<TouchArea>().At(Anchor.Bottom, 0, 2).Size(130, 36).As(out _hiddenButton),
-        Pill(Text("", SmallNumber).As(out _fpsText)).At(Anchor.Bottom, 110, 2).Size(74, 36).As(out _fpsGO));
+        Pill(Text("CheatsTitle", SmallNumber)).At(Anchor.Bottom, -Aside, 2).Size(130, 36).As(out _cheatsButton),
+        Box().With<TouchArea>().At(Anchor.Bottom, -Aside, 2).Size(130, 36).As(out _hiddenButton),
+        Pill(Text("", SmallNumber).As(out _fpsText)).At(Anchor.Bottom, Aside, 2).Size(74, 36).As(out _fpsGO));
 
     private static Node Pill(Node text) => Row(text).On(new Ribbon(Palette.violet));
 }
