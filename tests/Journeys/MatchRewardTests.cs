@@ -69,7 +69,7 @@ public class MatchRewardTests() : Journey(random: new LoadedDice(), extraTypes: 
         Assert.Contains("New", dealt);
         Assert.Contains("x2", dealt);
         Assert.Contains(dealt, text => text.Contains("You have this already"));
-        Assert.Contains("to come", game.texts);
+        Assert.Contains("to come", dealt);
 
         game.Click("Skip all");
         game.AwaitText("Click to close");

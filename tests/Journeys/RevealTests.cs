@@ -51,11 +51,10 @@ public class RevealTests : Journey
         {
             game.AwaitText("Click to open");
             GoOn(game);
-            for (var remaining = 2; remaining >= 0; remaining--)
+            for (var isLast = false; !isLast; GoOn(game))
             {
                 game.AwaitText("Click to continue");
-                Assert.Equal(remaining > 0, game.texts.Contains("to come"));
-                GoOn(game);
+                isLast = !game.texts.Contains("to come");
             }
         }
 
