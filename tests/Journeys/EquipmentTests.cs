@@ -210,6 +210,13 @@ public class SeasonBoosterTests : Journey
         (bonus.availableRewardsGoods, bonus.rewardsGoodVariants) = (bonus.rewardsGoodVariants, []);
         Assert.Equal(BoosterAvailableLocation.Season, Locate());
     }
+
+    [Fact]
+    public void TheSeasonLeavesOneBoosterToTheShopForWhomTheBrawlAsksForOne()
+    {
+        var game = Play(account => account.Get<Clubs>().SetClubPoints(0, 15));
+        Assert.Equal(BoosterAvailableLocation.Shop, game.context.coreParametersBoostersDataModel.GetBoosterAvailableLocation("linen"));
+    }
 }
 
 public class OfferedCueTests : Journey

@@ -127,7 +127,7 @@ public class RevealTests : Journey
             game.Wait(.5);
             Assert.InRange(toolTip.rect.worldRect.max.Y, 0, game.engine.screenSize.Y);
             game.Picture($"tool tip {index}");
-            game.Click(game.engine.screenSize / 2 - game.engine.screenSize.X * new Vector2(.28f, .14f));
+            game.Click(card.rect.worldRect.min - new Vector2(0, 12));
             game.AwaitGone<GoodToolTipContent>();
         }
         game.PressBack();
