@@ -1,6 +1,7 @@
 using System.Numerics;
 using Client.Ui.MatchResult;
 using Client.Ui.SearchOpponent;
+using Common.Core.Common.Ui;
 using Common.Core.Common.Ui.Utilities;
 using Common.Core.Pool8.UI;
 using Common.Core.Pool8.Scenarios;
@@ -164,8 +165,11 @@ public class LiveMatchTests : TwoPlayerJourney
         });
         games[0].AwaitText("Otto");
         games[0].AwaitPortraits(games[0].Find<SearchOpponentMenu>()!, count: 2);
+        Array.ForEach(games, game => game.Resize(1024, 768));
         var (shooter, watcher) = AwaitBreak();
+        Array.ForEach(games, game => game.Resize(1600, 720));
         Wait(1);
+        Assert.True(shooter.Find<CoreParametersBuffImpactWidget>()!.rect.worldRect.min.Y >= 0);
         Array.ForEach(games, game => game.Picture($"boosted {Array.IndexOf(games, game)}"));
         foreach (var (game, assistant, booster) in new[] { (games[0], "otto", "leather"), (games[1], "vera", "champion") })
         {

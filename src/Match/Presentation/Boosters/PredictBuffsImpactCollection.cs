@@ -22,6 +22,8 @@ public sealed class PredictBuffsImpactCollectionContextFactory(int participantIn
     private static readonly Vector2 _localParticipantScreenPositionOffset = new(8, 0.32f);
     private static readonly Vector2 _opponentParticipantScreenPositionOffset = new(-8, 0.32f);
 
+    private readonly ScreenTable _screenTable = new(camera, table.walls);
+
     public CoreParametersBuffsImpactCollectionWidget.Context GetPredictBuffsImpactCollectionWidgetContext() => new()
     {
         positionOnTable = GetPositionOnTable(),
@@ -35,11 +37,11 @@ public sealed class PredictBuffsImpactCollectionContextFactory(int participantIn
         ? coreParametersBoosterBuffImpactCalculator.CalculateBuffImpact(buff)
         : 0;
 
-    private Vector2 GetPositionOnTable()
+    public Vector2 GetPositionOnTable()
     {
         var ball = cueBallModel.ball!;
         var radius = camera.GetScreenBallRadius(ball.radius, ball.viewTransform.position);
-        var (leftUp, rightBottom) = new ScreenTable(camera, table.walls).GetWallsScreenBorder();
+        var (leftUp, rightBottom) = _screenTable.GetWallsScreenBorder();
         return participantIndex == controllingParticipantModel.localPlayerIndex
             ? leftUp with { Y = rightBottom.Y } + radius * _localParticipantScreenPositionOffset
             : rightBottom + radius * _opponentParticipantScreenPositionOffset;
@@ -65,6 +67,9 @@ public sealed class PredictBuffsImpactCollectionRefresher(
 
     public void Tick()
     {
+        // the window may change
+        if (_buffs.Length > 0)
+            buffsImpactCollectionWidget.SetPosition(predictBuffsImpactCollectionFactory.GetPositionOnTable());
         for (var i = 0; i < _buffs.Length; i++)
         {
             var widget = buffsImpactCollectionWidget.buffImpactWidgets[i];

@@ -25,8 +25,10 @@ public sealed partial class CoreParametersBuffsImpactCollectionWidget : KelvoBeh
             widget.Prepare(buff);
             _buffImpactWidgets.Add(widget);
         }
-        transform.position = new Vector3(context.positionOnTable, 0);
+        SetPosition(context.positionOnTable);
     }
+
+    public void SetPosition(Vector2 positionOnTable) => transform.position = new Vector3(positionOnTable, 0);
 
     public class Context
     {

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Common.Core.Common.Ui;
 
 /// <summary>A row of badges.</summary>
@@ -6,4 +8,7 @@ public interface ICoreParametersBuffsImpactCollectionWidget
     /// <summary>In the order of the contexts.</summary>
     IReadOnlyList<ICoreParametersBuffImpactWidget> buffImpactWidgets { get; }
     void Prepare(CoreParametersBuffsImpactCollectionWidget.Context context);
+
+    /// <param name="positionOnTable">In screen pixels.</param>
+    void SetPosition(Vector2 positionOnTable);
 }

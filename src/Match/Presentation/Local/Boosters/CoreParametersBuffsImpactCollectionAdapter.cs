@@ -71,7 +71,7 @@ public sealed class CoreParametersBuffsImpactCollectionAdapter(bool isOpponent) 
     protected override void OnLateUpdate()
     {
         if (_buffs.Length > 0)
-            _collectionWidget.transform.position = new Vector3(GetPlace(), 0);
+            _collectionWidget.SetPosition(GetPlace());
     }
 
     private static Effects.BaseEffect Convert(BaseBuffEffect effect)
