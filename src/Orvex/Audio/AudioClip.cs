@@ -12,6 +12,10 @@ public sealed class AudioClip
 {
     public const int DefaultSampleRate = 44100;
 
+    /// <summary>A table's many sounds are wanted just when it opens; the other half of the cores paints it.</summary>
+    private static readonly TaskFactory _background = new(
+        new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, Math.Max(1, Environment.ProcessorCount / 2)).ConcurrentScheduler);
+
     private readonly Func<float[]>? _make;
     private Task<float[]>? _making;
     private float[]? _samples;
@@ -53,7 +57,7 @@ public sealed class AudioClip
     public void Load()
     {
         if (samples == null && _making == null)
-            _making = Task.Run(_make!);
+            _making = _background.StartNew(_make!);
     }
 
     public void Unload()
