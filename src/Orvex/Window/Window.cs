@@ -10,6 +10,7 @@ namespace Orvex;
 public sealed unsafe class Window : IDisposable
 {
     private const int MousePointer = -1;
+    private const int BytesOfGarbage = 1 << 19;
 
     /// <summary>Seen until the first picture, between scenes, and where a growing window has none yet.</summary>
     private static readonly Color _ground = Color.Hex(0x0A1519);
@@ -21,6 +22,7 @@ public sealed unsafe class Window : IDisposable
     private bool _isHandShown;
     private bool _isUncovered;
     private bool _isTyping;
+    private long _allocatedBefore;
 
     public Window(Engine engine, string title, int width, int height)
     {
@@ -76,12 +78,13 @@ public sealed unsafe class Window : IDisposable
             HandleEvents();
             _engine.Step((float)Stopwatch.GetElapsedTime(last, start).TotalSeconds);
             last = start;
-            if (!_engine.holdsPicture)
-                Draw();
+            var isStill = !_engine.holdsPicture && !Draw();
             SyncTyping();
             SyncCursor();
             busyTime = Stopwatch.GetElapsedTime(start);
-            var left = TimeSpan.FromSeconds(1.0 / _engine.frame.targetFrameRate) - busyTime;
+            if (isStill)
+                CollectGarbage();
+            var left = TimeSpan.FromSeconds(1.0 / _engine.frame.targetFrameRate) - Stopwatch.GetElapsedTime(start);
             if (left > TimeSpan.Zero)
                 SDL_DelayNS((ulong)left.TotalNanoseconds);
         }
@@ -141,11 +144,24 @@ public sealed unsafe class Window : IDisposable
         SDL_SyncWindow(_window);
     }
 
-    private void Draw()
+    /// <returns>Whether the window shows something new.</returns>
+    private bool Draw()
     {
-        if (_engine.renderer.Update(_screen.surface) || _isUncovered)
+        var isNew = _engine.renderer.Update(_screen.surface) || _isUncovered;
+        if (isNew)
             _screen.Present();
         _isUncovered = false;
+        return isNew;
+    }
+
+    /// <summary>Nobody notices while nothing moves. The runtime itself would choose a frame that makes much, such as the first of a screen.</summary>
+    private void CollectGarbage()
+    {
+        var allocated = GC.GetAllocatedBytesForCurrentThread();
+        if (allocated - _allocatedBefore < BytesOfGarbage)
+            return;
+        GC.Collect(1);
+        _allocatedBefore = allocated;
     }
 
     private void HandleEvents()
