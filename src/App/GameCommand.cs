@@ -40,7 +40,7 @@ internal sealed class GameCommand(string dataFolder)
         if (testFolder != null)
             TestPlayer.Begin(window, testFolder);
         onLaunched?.Invoke(window);
-        TableRehearsal.Begin(engine);
+        TableRehearsal.Begin();
         window.Run();
         return engine.exitCode;
     }

@@ -1,14 +1,12 @@
 using System.Threading;
-using Art.Table;
 using Client.Core;
 using Client.Core.Examples;
-using Common.Core.Visualizers.Table;
 using Orvex;
 using Table = Client.Core.Billiard;
 
 /// <summary>
-/// Lays out and paints a table while the player is still in the lobby. All code of a table is used for the first time then,
-/// which would hold up the frame that opens the first one.
+/// Lays out a table while the player is still in the lobby. All code of a table is used for the first time then, which would
+/// hold up the frame that opens the first one.
 /// </summary>
 internal static class TableRehearsal
 {
@@ -18,15 +16,11 @@ internal static class TableRehearsal
     private static readonly TimeSpan _start = TimeSpan.FromSeconds(3);
 
     /// <summary>Once the game itself has started, on a thread of its own as every engine.</summary>
-    /// <param name="screen">For which the table is painted.</param>
-    public static void Begin(Engine screen) => new Thread(() => Play(screen)) { IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
+    public static void Begin() => new Thread(Play) { IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
 
-    private static void Play(Engine screen)
+    private static void Play()
     {
         Thread.Sleep(_start);
-        var (size, density) = (screen.screenSize, screen.density);
-        new TableSurface(TableShapes.eightBall, new TableLayout((int)size.X, (int)size.Y), TableLook.classic).Prepare(new(size.X / density, size.Y / density), density);
-
         var engine = new Engine();
         engine.resources.DefineOriginals(typeof(Table).Assembly);
         using var stage = new MenuStage(engine);

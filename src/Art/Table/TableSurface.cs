@@ -19,6 +19,9 @@ public sealed record TableSurface(TableShape shape, TableLayout layout, TableLoo
         return surface.Snapshot();
     }
 
+    /// <summary>Before somebody looks, on any thread.</summary>
+    public void Prepare() => Prepare(new(layout.width / layout.density, layout.height / layout.density), layout.density);
+
     /// <summary>Fills the layout's pixels, whatever the rectangle.</summary>
     public override void Paint(SKCanvas canvas, SKRect rect)
     {

@@ -52,6 +52,14 @@ public static class PictureCache
         var key = CreateKey(picture, size, density);
         if (key.isEmpty)
             return;
+        lock (_lock)
+        {
+            if (_entries.TryGetValue(key, out var kept))
+            {
+                kept.lastUse = ++_uses;
+                return;
+            }
+        }
         var entry = new Entry(key);
         entry.Paint();
         lock (_lock)

@@ -4,6 +4,7 @@ using Client.Core.Menus;
 using Client.Core.Modes;
 using Client.Ui.BullsEyeCore;
 using Common.CancellationToken;
+using Common.Core.Visualizers.Table;
 using Common.Scenarios.Result;
 using QuarnMobile.Analytics.Events.Client.Constants;
 using QuarnMobile.AsyncOperation.Extensions;
@@ -39,6 +40,7 @@ public sealed class SessionScenario(LobbyMainFlowScenariosContext lobby)
             tableConfig = config.tablesConfig.bullsEyeTable,
             tableVisualizationTemplatePath = config.bullsEyePveConfig.tableVisualizationTemplatePath,
         };
+        yield return TablePainting.Process(config.bullsEyePveConfig.tableVisualizationTemplatePath);
         var loading = scenarios.scenesLoader.LoadSceneAdditive(config.bullsEyePveConfig.sceneName);
         yield return loading.WaitFinishedProcess();
         stashMenuPoxy.Stash();

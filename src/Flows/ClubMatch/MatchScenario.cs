@@ -5,6 +5,7 @@ using Client.Player;
 using Client.Scenarios.Matchmaking.CoreContext;
 using Common.Core.Pool8Match;
 using Common.Core.Replay;
+using Common.Core.Visualizers.Table;
 using Common.GameplayProtocols.Player.ClubMatch;
 using Common.Scenarios.Result;
 using Orvex;
@@ -43,7 +44,9 @@ public sealed class MatchScenario(LobbyMainFlowScenariosContext lobby)
         globalContext.connectionsMonitorManager.SetMatchConfig();
         globalContext.analyticsEventsContext.matchId = matchParams.matchId;
         var recording = new MatchRecording(Engine.current);
-        MatchTable.billiardParameters = CreateParameters(matchParams, recording, firstMatch);
+        var parameters = CreateParameters(matchParams, recording, firstMatch);
+        yield return TablePainting.Process(parameters.tableVisualizationTemplatePath);
+        MatchTable.billiardParameters = parameters;
         var loading = scenarios.scenesLoader.LoadSceneAdditive(scenarios.configuration.clubViews.sceneName);
         yield return loading.WaitFinishedProcess();
         searchScreen.StartHide();

@@ -5,6 +5,7 @@ using Client.Scenarios.Matchmaking.CoreContext;
 using Common.Core.Pool8.Api;
 using Common.Core.Pool8.Root;
 using Common.Core.Pool8.Scenarios;
+using Common.Core.Visualizers.Table;
 using Common.Scenarios.Result;
 using QuarnMobile.AsyncOperation.Extensions;
 using QuarnMobile.Exceptions;
@@ -29,11 +30,13 @@ public sealed class MatchScenario(
             throw new InvalidOperationException("Match disconnected");
 
         globalContext.connectionsMonitorManager.SetMatchConfig();
+        var matchContext = context.CreateMatchContext(lobby.scenariosContext);
+        yield return TablePainting.Process(matchContext.tableVisualizationPrefabPath);
         var loading = lobby.scenariosContext.scenesLoader.LoadSceneAdditive(Pool8Scene.Name);
         yield return loading.WaitFinishedProcess();
         stashRootMenuPoxy.Stash();
         lobby.cheatMatchHolderContainer.SetMatchHolder(new CheatsMatchHolder(match));
-        yield return CoreProcess();
+        yield return CoreProcess(matchContext);
         lobby.cheatMatchHolderContainer.SetMatchHolder(null);
         stashRootMenuPoxy.UnStash();
         loading.result.StartUnload();
@@ -47,7 +50,7 @@ public sealed class MatchScenario(
             new LocalPlayer(server.assistant?.assistant is { } assistant ? new(assistant.key, assistant.isEnoughCharge) : null)));
     }
 
-    private IEnumerator CoreProcess()
+    private IEnumerator CoreProcess(BaseMatchContext matchContext)
     {
         var (scenarios, model) = (lobby.scenariosContext, new ExternalModel(match));
         var config = scenarios.coreConfiguration;
@@ -57,7 +60,7 @@ public sealed class MatchScenario(
             new ExternalTimer(lobby.player.timer), model, model, model, model, config.soundsConfig, globalContext.soundManager,
             globalContext.parallelProcessor, lobby.coreMainScreenMenuManager, lobby.coreMenuManager, config.balls, config.cuesConfig,
             config.core.pocketsHighlight, scenarios.matchControlPreferences, new ExternalAnalytics(model, analytics)));
-        yield return core.Process(context.CreateMatchContext(scenarios));
+        yield return core.Process(matchContext);
         globalContext.musicController.Pop(music);
     }
 

@@ -4,6 +4,7 @@ using Common.Core.Common.Api;
 using Common.Core.Configuration;
 using Common.Core.Pve.Api;
 using Common.Core.Pve.Rules;
+using Common.Core.Visualizers.Table;
 using Common.FlyingEffects;
 using Common.Scenarios.Result;
 using Common.ScenesLoader;
@@ -26,6 +27,7 @@ public sealed class CoreScenario(CoreScenarioInputs inputs)
     {
         inputs.soundManager.LoadSoundBank(inputs.soundsConfig.coreSoundBankName);
         inputs.soundManager.LoadSoundBank(inputs.soundsConfig.pveSoundBankName);
+        yield return TablePainting.Process(matchContext.tableVisualizationPrefabPath);
         var loading = inputs.scenesLoader.LoadSceneAdditive(Root.SceneName);
         yield return loading.WaitFinishedProcess();
 

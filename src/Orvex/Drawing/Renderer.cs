@@ -29,6 +29,9 @@ public sealed class Renderer
     /// <summary>The colour behind everything.</summary>
     public Color background { get; set; } = Color.Black;
 
+    /// <summary>A window shows what is drawn: what would hold up a frame there can be painted before.</summary>
+    public bool isSeen => _surface != null;
+
     /// <summary>Pixels of a unit in what is being recorded: what stands enlarged gets more of them than the rest of the screen.</summary>
     public float density => _engine.density * zoom;
 

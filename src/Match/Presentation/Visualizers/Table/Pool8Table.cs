@@ -25,6 +25,7 @@ public class Pool8Table(TableLook look) : TableVisualizationContainer
     }
 
     public override BaseWalls walls => _walls;
+    public override TableLook look { get; } = look;
     public override BallsLightingConfig lighting { get; } = new() { cloth = look.cloth };
 
     public static string GetClubPath(int clubIndex) => $"{ClubPath}{clubIndex + 1:D2}";

@@ -1,3 +1,4 @@
+using Art.Table;
 using Common.Core.Visualizers.Shadows;
 using Orvex;
 
@@ -19,6 +20,8 @@ public abstract partial class TableVisualizationContainer : KelvoBehavior
     public Pockets pockets => _pockets;
     public Gutter gutter => _gutter;
     public ShadowsGenerator shadows => _shadows;
+
+    public virtual TableLook look => TableLook.classic;
 
     /// <summary>How this table's lamp falls on its balls.</summary>
     public virtual BallsLightingConfig lighting => BallsLightingConfig.club;
