@@ -1,3 +1,4 @@
+using Client.Ui.Cheats;
 using Client.Ui.Views.Equipment;
 using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayProtocols.Player;
@@ -89,6 +90,8 @@ public class InterruptedOnboardingTests() : Journey(allowsCheats: true)
     {
         var game = Install(CreateAccount(account => account.Get<IntroTutorial>().FinishTutorial())).Start();
         game.Until(() => game.isOnLiveTurn);
+        // with all that runs beside the lobby
+        Assert.NotNull(game.Find<CheatsOverlayMenu>());
         game.Kill().Start();
         game.Until(() => game.isOnLiveTurn);
         Assert.Equal(1900, game.player.softCurrencyModel.amount);
