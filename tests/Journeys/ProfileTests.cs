@@ -38,7 +38,7 @@ public class ProfileTests : Journey
         game.Picture("new account");
 
         game.Click(profile.changeNameClickRegistrator);
-        game.Await<ChangeNicknameMenu>();
+        game.Click(game.Await<ChangeNicknameMenu>().GetComponentInChildren<Text>()!.rect.worldRect.center);
         game.Type("Märlowe 8");
         game.Click("Use this name");
         game.AwaitGone<ChangeNicknameMenu>();
