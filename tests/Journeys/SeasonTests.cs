@@ -102,6 +102,19 @@ public sealed class SeasonTests : SeasonJourney
     }
 
     [Fact]
+    public void AMissionThatALevelAdvancesWaitsUntilTheTableHasGone()
+    {
+        var game = PlaySeason(account => Hold(account, Create<CollectHardClientMission>(0, 5)));
+        game.OpenEpisodes();
+        game.EnterLevel();
+        game.ClearTable();
+        game.AwaitText("Continue");
+        Assert.Null(game.Find<MissionsGameplayNotificationMenu>());
+        game.WinLevel();
+        game.Await<MissionsGameplayNotificationMenu>();
+    }
+
+    [Fact]
     public void ClubCardsPromiseDoubleTokensOnlyWhileTheAssistantOfTheDayHasEnergy()
     {
         var game = PlaySeason();

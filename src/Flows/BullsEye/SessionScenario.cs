@@ -27,7 +27,7 @@ public sealed class SessionScenario(LobbyMainFlowScenariosContext lobby)
     public IEnumerator Process(IStashMenuPoxy stashMenuPoxy)
     {
         yield return _controller.SetSessionInProcess(true).WaitFinishedProcess();
-        yield return lobby.RunWithoutTopPanel(SceneProcess(stashMenuPoxy));
+        yield return lobby.RunUndisturbed(SceneProcess(stashMenuPoxy));
     }
 
     private IEnumerator SceneProcess(IStashMenuPoxy stashMenuPoxy)

@@ -16,7 +16,7 @@ namespace Client.Scenarios.Pve;
 public sealed class LevelMatchScenario(LobbyMainFlowScenariosContext lobby)
 {
     /// <param name="result">Of the last try.</param>
-    public IEnumerator Process(ScenarioResult<LevelResult> result) => lobby.RunWithoutTopPanel(LoadingProcess(result));
+    public IEnumerator Process(ScenarioResult<LevelResult> result) => lobby.RunUndisturbed(LoadingProcess(result));
 
     private IEnumerator LoadingProcess(ScenarioResult<LevelResult> result)
     {
