@@ -199,6 +199,22 @@ public class LiveMatchTests : TwoPlayerJourney
     }
 
     [Fact]
+    public void NobodyIsCalledToTheTableAfterTheEnd()
+    {
+        var (shooter, watcher) = Meet();
+        shooter.Click<MainMenu>(menu => menu.settingsClickRegistrator);
+        shooter.Click("Leave the match");
+        watcher.Until(() => watcher.Find<FallReasonMessageWidget>() != null, what: "the shooter's time to run out");
+        shooter.Click("Give up");
+        watcher.AwaitText("You win!");
+        watcher.Until(() =>
+        {
+            Assert.DoesNotContain("Your turn", watcher.texts);
+            return watcher.Find<MatchResultMenu>() != null;
+        });
+    }
+
+    [Fact]
     public void APlayerGivesUpWhileTheBallsRoll()
     {
         var (shooter, watcher) = Meet();

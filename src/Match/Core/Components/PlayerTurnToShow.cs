@@ -11,6 +11,8 @@ public interface IController
 
     /// <summary>Whether the oldest message is about the local player's turn.</summary>
     bool Dequeue();
+
+    void Clear();
 }
 
 public sealed class Component(bool isLocalPlayer) : IModel, IController
@@ -22,4 +24,6 @@ public sealed class Component(bool isLocalPlayer) : IModel, IController
     public void Enqueue(bool isLocalPlayer) => _messages.Enqueue(isLocalPlayer);
 
     public bool Dequeue() => _messages.Dequeue();
+
+    public void Clear() => _messages.Clear();
 }

@@ -28,7 +28,12 @@ internal sealed class MessagesApplier(MessagesWidget messagesWidget, ITutorialHi
     public bool HasMessagesToShow() => _message.isActive || _components.winnerToShow.hasWinner || _components.fallReasonToShow.fallReason != null
         || _components.ballTargetsToShow.messageBallsTargets != null || _components.playerTurnToShow.hasMessage;
 
-    public void ResetFinalOptionalMessages() => _components.ballTargetsToShow.Reset();
+    /// <summary>After the end nobody has a group or a turn.</summary>
+    public void ResetFinalOptionalMessages()
+    {
+        _components.ballTargetsToShow.Reset();
+        _components.playerTurnToShow.Clear();
+    }
 
     /// <summary>Ends the hints that wait for the player.</summary>
     public void ForcedStop() => _stopped.CancelRequest();
