@@ -95,7 +95,11 @@ public abstract class Transform : Component
     }
 
     /// <summary>Product of the scales up the tree; exact as long as nothing is both turned and scaled unevenly.</summary>
-    public Vector3 lossyScale => _parent == null ? _localScale : _parent.lossyScale * _localScale;
+    public Vector3 lossyScale
+    {
+        get => _parent == null ? _localScale : _parent.lossyScale * _localScale;
+        set => localScale = _parent == null ? value : Divide(value, _parent.lossyScale);
+    }
 
     public Vector3 right => Vector3.Transform(Vector3.UnitX, rotation);
 
@@ -171,7 +175,7 @@ public abstract class Transform : Component
         {
             position = place;
             rotation = turn;
-            localScale = value == null ? scale : Divide(scale, value.lossyScale);
+            lossyScale = scale;
         }
         sceneObject.RefreshActive();
     }

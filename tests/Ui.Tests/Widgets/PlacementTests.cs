@@ -44,7 +44,9 @@ public class PlacementTests
     [Fact]
     public void AFollowerStaysOverItsTargetUntilThatIsTakenAway()
     {
-        var target = new SceneObject("target", _canvas).rect;
+        var grown = new SceneObject("grown dialog", _canvas);
+        grown.transform.localScale = new Vector3(1.5f, 1.5f, 1);
+        var target = new SceneObject("target", grown).rect;
         target.pivot = Vector2.One;
         target.sizeDelta = new Vector2(80, 60);
         var follower = new SceneObject("follower", _canvas).AddComponent<SizedFollower>();

@@ -33,7 +33,8 @@ public abstract class BaseSelfPositionActualizeWidget : KelvoBehavior
         if (mode == Mode.RectTransform)
         {
             rect.pivot = target.pivot;
-            rect.localScale = target.localScale;
+            // dialogs grow in tall windows
+            rect.lossyScale = target.lossyScale;
             rect.SetSize(target.size);
         }
         rect.position = target.position;
