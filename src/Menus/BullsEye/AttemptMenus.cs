@@ -49,7 +49,7 @@ public sealed class BullsEyeForfeitMenu : ClosableMenu, IMenu<BullsEyeForfeitMen
         Text("BullsEyeForfeitTitle", DialogTitle),
         Text("BullsEyeForfeitText", Message),
         ForfeitParts.Losses(Row(Box().Size(72, 72).As(out _tokenIcon), Text("", ForfeitParts.Loss).As(out _tokensLoseText)).Spacing(Space.Snug)),
-        ForfeitParts.GiveUp(out _confirmClickRegistrator));
+        ForfeitParts.Choice(out _confirmClickRegistrator));
 
     public sealed record Context(Sprite tokenIcon, string tokensLoseAmount);
 }

@@ -19,5 +19,5 @@ partial class ForfeitConfirmMenu
             .Spacing(Space.Cards).Align(Anchor.TopLeft).Flex().As(out _clubMatchContent),
         Text("ForfeitVipBrawl", Message).As(out _vipBrawlContent),
         Text("ForfeitWinStreak", Message).As(out _winStreakContent),
-        ForfeitParts.GiveUp(out _forfeitClickRegistrator));
+        ForfeitParts.Choice(out _forfeitClickRegistrator));
 }

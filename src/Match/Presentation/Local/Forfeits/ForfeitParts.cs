@@ -25,9 +25,6 @@ public static class ForfeitParts
 
     public static Node Losses(params Node[] losses) => Row(losses).Style(Well).Padding(Space.Cards, Space.Row).Spacing(Space.Margin).Flex();
 
-    /// <summary>The only way on, where the dialog is closed by its cross.</summary>
-    public static Node GiveUp(out UiInputClickRegistrator forfeitClick) => Row(Button(Danger, "Forfeit").Width(320).As(out forfeitClick)).Align(Anchor.Right).Flex();
-
     public static Node Choice(out UiInputClickRegistrator forfeitClick) => Buttons(
         Button(Danger, "Forfeit").As(out forfeitClick),
         Button(Other, "KeepPlaying").With<CloseDialogButtonUi>());

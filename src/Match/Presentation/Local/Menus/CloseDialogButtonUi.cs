@@ -11,7 +11,7 @@ public sealed class CloseDialogButtonUi : KelvoBehavior
         var click = GetOrAdd<UiInputClickRegistrator>();
         click.SetOnClick(() =>
         {
-            CoreMenuMangerStaticContainer.instance?.OnBackButtonClicked();
+            engine.PressBack();
             click.ResetClicked();
         });
     }

@@ -89,19 +89,6 @@ public sealed class MenuManager(Log log)
 
     public T GetPanelComponent<T>(string name) where T : class => Get<T>(canvas.GetPanelMenu(name));
 
-    /// <summary>Also what the close buttons of dialogs call.</summary>
-    public void OnBackButtonClicked()
-    {
-        if (_topMenu == null || IsInTransition())
-            return;
-        if (_topMenu.hasBackButtonOverride)
-            _topMenu.InvokeBackButtonOverridenMethod();
-        else if (_activeDialogsNames.Count > 0)
-            HideLastDialog();
-        else
-            log.Error("BackButton");
-    }
-
     public void Update()
     {
         if (_mainCanvas == null)
@@ -127,6 +114,18 @@ public sealed class MenuManager(Log log)
             ShowDialogNow(_nextDialogName!);
             _nextDialogName = null;
         }
+    }
+
+    private void OnBackButtonClicked()
+    {
+        if (_topMenu == null || IsInTransition())
+            return;
+        if (_topMenu.hasBackButtonOverride)
+            _topMenu.InvokeBackButtonOverridenMethod();
+        else if (_activeDialogsNames.Count > 0)
+            HideLastDialog();
+        else
+            log.Error("BackButton");
     }
 
     private void SettlePanels()

@@ -107,7 +107,7 @@ public sealed class ForfeitConfirmMenu : BaseMenu, IMenu<ForfeitConfirmMenu.Cont
         Text("LevelForfeitTitle", DialogTitle),
         Text("LevelForfeitText", Message),
         ForfeitParts.Losses(Text("LevelYouWillLose", Strong), Spacer(), Amount("heart", out _likesAmount, ForfeitParts.Loss)).As(out _likesAmountPanel),
-        ForfeitParts.GiveUp(out _confirmClickRegistrator));
+        ForfeitParts.Choice(out _confirmClickRegistrator));
 
     public sealed record Context(int totalLikesAmount);
 }
