@@ -51,6 +51,9 @@ public sealed class Text : Graphic, ILayoutElement
     /// <summary>A gradient over the whole text, multiplied with its colour.</summary>
     public CornerColors? corners { get; set => SetText(ref field, value); }
 
+    /// <summary>Another colour up to an edge in the object's own space, even inside a letter.</summary>
+    public (float edge, Color color)? leftPart { get; set => Set(ref field, value); }
+
     /// <summary>Falls softly a little down; clear for none.</summary>
     public Color shadow { get; set => SetText(ref field, value); } = Color.Clear;
 
@@ -167,8 +170,25 @@ public sealed class Text : Graphic, ILayoutElement
                 writer.WriteShadow(_lines[i], start + new Vector2(0, depth * .7f), shadow.WithAlpha(shadow.a * .6f));
             }
         }
-        for (var i = 0; i < _lines.Count; i++)
-            writer.Write(_lines[i], Start(i, size, scale), color, shader);
+        if (leftPart is not { } left)
+        {
+            Write(color);
+            return;
+        }
+        var edge = left.edge - rect.rect.min.X;
+        foreach (var (from, to, part) in new[] { (float.MinValue, edge, left.color), (edge, float.MaxValue, color) })
+        {
+            canvas.Save();
+            canvas.ClipRect(new SKRect(from, float.MinValue, to, float.MaxValue), SKClipOperation.Intersect, antialias: true);
+            Write(part);
+            canvas.Restore();
+        }
+
+        void Write(Color color)
+        {
+            for (var i = 0; i < _lines.Count; i++)
+                writer.Write(_lines[i], Start(i, size, scale), color, shader);
+        }
     }
 
     private void Read()

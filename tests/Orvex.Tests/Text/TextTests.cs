@@ -100,6 +100,15 @@ public class TextTests
         Assert.True(tight.Height < whole.Height);
     }
 
+    [Fact]
+    public void ALetterOverAnEdgeHasTwoColours()
+    {
+        var whole = Ink("m", 200);
+        _text.leftPart = (0, Color.Black);
+        var right = Ink("m", 200);
+        Assert.Equal((960, whole.Right), (right.Left, right.Right));
+    }
+
     private float Width(string text)
     {
         _text.text = text;
