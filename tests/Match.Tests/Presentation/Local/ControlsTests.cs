@@ -25,6 +25,7 @@ public sealed class ControlsTests : IDisposable
 
     private float angle => (float)_test.table.cueAngleModel.angle;
     private float pull => _test.table.cuePullModel.cuePullValue;
+    private Vector2 spin => (Vector2)_test.table.spinPositionModel.spinPosition;
 
     [Fact]
     public void CueTurnsAsFarAsTheMouseGoesAroundTheBall()
@@ -128,22 +129,42 @@ public sealed class ControlsTests : IDisposable
     [Fact]
     public void SpinIsMirroredFromTheBallsFace()
     {
+        var middle = OpenSpinDialog();
+        _mouse.Press(middle);
+        _mouse.Move(middle + new Vector2(70, -70));
+        Assert.True(spin is { X: < -0.4f, Y: > 0.4f }, $"{spin}");
+        _mouse.Move(middle + new Vector2(900, 0));
+        Assert.Equal(-1, spin.X, 0.001f);
+        _mouse.Release(middle + new Vector2(900, 0));
+        AssertNoDialog();
+    }
+
+    [Fact]
+    public void AClickChoosesTheSpinToo()
+    {
+        var place = OpenSpinDialog() + new Vector2(0, -70);
+        _mouse.Press(place);
+        _mouse.Release(place);
+        Assert.InRange(spin.Y, .4f, .9f);
+        AssertNoDialog();
+    }
+
+    public void Dispose() => _test.Dispose();
+
+    /// <summary>Answers with the middle of its ball.</summary>
+    private Vector2 OpenSpinDialog()
+    {
         CoreMenuMangerStaticContainer.instance!.ShowDialog("CoreHitPositionDialog");
         _test.Step(0.3f);
         for (var i = 0; i < 10; i++)
             _test.Step();
-        var middle = new Vector2(960, 540);
-        _mouse.Press(middle);
-        _mouse.Move(middle + new Vector2(70, -70));
-        var spin = (Vector2)_test.table.spinPositionModel.spinPosition;
-        Assert.True(spin is { X: < -0.4f, Y: > 0.4f }, $"{spin}");
-        _mouse.Move(middle + new Vector2(900, 0));
-        Assert.Equal(-1, ((Vector2)_test.table.spinPositionModel.spinPosition).X, 0.001f);
-        _mouse.Release(middle + new Vector2(900, 0));
-        for (var i = 0; i < 10; i++)
-            _test.Step();
-        Assert.Empty(CoreMenuMangerStaticContainer.instance.activeDialogsNames);
+        return new Vector2(960, 540);
     }
 
-    public void Dispose() => _test.Dispose();
+    private void AssertNoDialog()
+    {
+        for (var i = 0; i < 10; i++)
+            _test.Step();
+        Assert.Empty(CoreMenuMangerStaticContainer.instance!.activeDialogsNames);
+    }
 }

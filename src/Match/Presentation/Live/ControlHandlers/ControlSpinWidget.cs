@@ -9,7 +9,7 @@ using static Orvex.Nodes;
 namespace Common.Core.Ui.ControlHandlers;
 
 /// <summary>The cue ball, large enough to choose where the cue hits it.</summary>
-public sealed class ControlSpinWidget : DragWidget, ISpinInputListener, ISpinView
+public sealed class ControlSpinWidget : DragWidget, IPointerClick, ISpinInputListener, ISpinView
 {
     private const float Size = HudParts.SpinBallSize;
 
@@ -22,6 +22,13 @@ public sealed class ControlSpinWidget : DragWidget, ISpinInputListener, ISpinVie
     public Vector3 defaultAimLocalPosition => Vector3.Zero;
 
     public void SetSpinPosition(Vector2 spinPosition) => _aim.spin = spinPosition;
+
+    /// <summary>A mouse may click without the slightest movement.</summary>
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (!pointer.dragging)
+            DragOnTheSpot(pointer.position);
+    }
 
     protected override Node Build() => Box(Box().Size(Size * SpinBall.Reach, Size * SpinBall.Reach).Name("Zone").As(out _dragZone))
         .Size(Size, Size).As(out _aim).With<FilteredDrag>(static drag => drag.isImmediate = true);

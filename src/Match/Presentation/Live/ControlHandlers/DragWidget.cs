@@ -29,6 +29,12 @@ public abstract class DragWidget : KelvoBehavior
         filteredDrag.onEndDrag -= OnEndDrag;
     }
 
+    protected void DragOnTheSpot(Vector2 position)
+    {
+        OnBeginDrag(position);
+        OnEndDrag(position);
+    }
+
     private void OnBeginDrag(Vector2 position) => onBeginDrag?.Invoke(position);
 
     private void OnDrag(Vector2 position, Vector2 delta) => onDrag?.Invoke(position, delta);

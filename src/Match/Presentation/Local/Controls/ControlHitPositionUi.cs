@@ -6,8 +6,8 @@ using Quelnum;
 
 namespace Client.Core.Controls;
 
-/// <summary>Drags the point where the cue will hit the ball. Its dialog closes with the end of the drag.</summary>
-public sealed class ControlHitPositionUi : KelvoBehavior, IPrepareDrag, IBeginDrag, IDrag, IEndDrag
+/// <summary>Moves the point where the cue will hit the ball. Its dialog closes with the end of the drag.</summary>
+public sealed class ControlHitPositionUi : KelvoBehavior, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, IPointerClick
 {
     private Billiard _billiard = null!;
     private SpinBallPicture _aim = null!;
@@ -34,6 +34,15 @@ public sealed class ControlHitPositionUi : KelvoBehavior, IPrepareDrag, IBeginDr
             return;
         _handlerInUse = false;
         CoreMenuMangerStaticContainer.instance?.HideDialog(_hitPositionDialogName);
+    }
+
+    /// <summary>A mouse may click without the slightest movement.</summary>
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (pointer.dragging)
+            return;
+        OnBeginDrag(pointer);
+        OnEndDrag(pointer);
     }
 
     protected override void OnCreated()
