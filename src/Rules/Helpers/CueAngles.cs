@@ -12,8 +12,10 @@ public static class CueAngles
     }
 
     /// <summary>Towards the nearest of the balls, or to the right, where the rack lies, without any.</summary>
-    public static float ToNearest(Vector2 cueBall, IEnumerable<Vector2> balls) =>
-        FromDirection(balls.Select(ball => ball - cueBall).DefaultIfEmpty(Vector2.UnitX).MinBy(way => way.LengthSquared()));
+    /// <param name="others">What they hide comes last.</param>
+    public static float ToNearest(Vector2 cueBall, IEnumerable<Vector2> balls, IEnumerable<Vector2> others) =>
+        FromDirection(balls.Select(ball => ball - cueBall).DefaultIfEmpty(Vector2.UnitX)
+            .MinBy(way => (others.Any(other => Hides(other - cueBall, way)), way.LengthSquared())));
 
     /// <summary>How far the cue must turn to point from one direction into another.</summary>
     public static float GetTurn(Vector2 from, Vector2 to) => VectorUtilities.SignedAngle(to, from);
@@ -27,4 +29,11 @@ public static class CueAngles
 
     /// <summary>The same angle from 0 to 360.</summary>
     public static float Repeat(float angle) => float.Clamp(angle - MathF.Floor(angle / 360) * 360, 0, 360);
+
+    private static bool Hides(Vector2 other, Vector2 way)
+    {
+        var length = way.Length();
+        return Vector2.Dot(other, way) / length is var along && along > 0 && along < length
+            && MathF.Abs(other.X * way.Y - other.Y * way.X) / length < 2 * BilliardHelpers.BallRadius;
+    }
 }

@@ -34,6 +34,11 @@ public class RefereeTests
         referee.Judge(_table.Shoot(180, 0.1f), null);
         Assert.True(_table.physics.TryMoveBall(0, new((quelnum)0.2f, (quelnum)(-0.2f))));
         Assert.Equal(CueAngles.FromDirection(new(-0.2f, 0.28f)), referee.GetOpeningAngle(), 0.01f);
+
+        // from here it hides the nearest one
+        Assert.True(_table.physics.TryMoveBall(2, new((quelnum)0.3f, quelnum.Zero)));
+        Assert.True(_table.physics.TryMoveBall(0, new((quelnum)0.5f, (quelnum)(-0.02f))));
+        Assert.Equal(CueAngles.FromDirection(new(-1.3f, -0.38f)), referee.GetOpeningAngle(), 0.01f);
     }
 
     [Fact]

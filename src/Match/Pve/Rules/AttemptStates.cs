@@ -80,7 +80,7 @@ public sealed class WaitingForHitState(PveMatch match) : State(match)
         var wanted = match.balls.objectBalls.Where(ball => !ball.pocketed && components.matchGoals.IsWanted(match.balls.GetBallTargetKey(ball.physBallId)))
             .Select(ball => (Vector2)match.balls.GetPosition(ball)).ToArray();
         var ahead = Array.FindAll(wanted, ball => ball.X > cueBall.X && MathF.Abs(ball.Y - cueBall.Y) < match.balls.cueBall.radius);
-        return CueAngles.ToNearest(cueBall, ahead.Length > 0 ? ahead : wanted);
+        return CueAngles.ToNearest(cueBall, ahead.Length > 0 ? ahead : wanted, []);
     }
 
     private void OnHitRequested()
