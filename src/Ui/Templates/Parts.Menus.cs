@@ -71,6 +71,9 @@ partial class Parts
         where TClose : class where TBackground : class
         => Dialog(BesidePicture(PictureField(rarity, thing), content), PictureDialogWidth, out closeClick, out backgroundClick);
 
+    /// <summary>What happens below such a dialog goes on in sight.</summary>
+    public static Node SeeThrough(this Node dialog) => dialog.With<SnapshotBackgroundActivityMenuComponent>(static backdrop => backdrop.backgroundImage.enabled = false);
+
     /// <summary>What the game has to tell the player: a picture, a title, and no way out but its own buttons.</summary>
     public static Node Notice(SKColor color, string icon, string titleKey, params Node?[] content)
         => Sheet(NoticeContent(color, icon, titleKey, content), PictureDialogWidth, out _);

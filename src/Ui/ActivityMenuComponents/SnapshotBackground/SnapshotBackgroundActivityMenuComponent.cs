@@ -7,7 +7,7 @@ using QuarnMobile.Ui.Snapshots;
 
 namespace QuarnMobile.Ui.ActivityMenuComponents.SnapshotBackground;
 
-/// <summary>For dialogs: they stand on a picture of the screen as it was when they opened.</summary>
+/// <summary>For dialogs: they stand on a picture of the screen as it was when they opened, or on the screen itself if its image is off.</summary>
 public sealed class SnapshotBackgroundActivityMenuComponent : AnimatedActivityMenuComponent
 {
     private Image _backgroundImage;
@@ -59,6 +59,8 @@ public sealed class SnapshotBackgroundActivityMenuComponent : AnimatedActivityMe
 
     private void TakeSnapshot()
     {
+        if (!_backgroundImage.enabled)
+            return;
         // the dialog must not be in its own picture
         canvas.enabled = false;
         var texture = _renderTexturesPool.Get();

@@ -14,5 +14,5 @@ partial class DeckMenu
         Text("YourCue", DialogTitle),
         Row(Amount("coin", out _softAmount, RowNumber), Amount("gem", out _hardAmount, RowNumber)).Spacing(Space.Margin),
         New(out _cueCardSelectorWidget),
-        New(out _cueChargePanelWidget));
+        New(out _cueChargePanelWidget)).SeeThrough();
 }

@@ -14,5 +14,5 @@ partial class PlayerInfoMenu
         New(out _cueCardWidget),
         New(out _coreParametersBoosterCardInfoWidget).Flex(),
         New(out _assistantWidget).Flex().As(out _assistantPanel),
-        New(out _opponentReactionsShowingLockerWidget).Flex());
+        New(out _opponentReactionsShowingLockerWidget).Flex()).SeeThrough();
 }
