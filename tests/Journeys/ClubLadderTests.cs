@@ -73,15 +73,21 @@ public class ClubLadderTests : Journey
     }
 
     [Fact]
-    public void TheListOpensOnItsClubThoughAnEventStandsBeforeIt()
+    public void TheListOpensOnItsClubAndStaysThereWhenTheEventBeforeItGoes()
     {
         var game = Play(account => account.Get<ClubUnlocking>().ForceUnlockClub(2));
         game.Await<MainMenu>();
-        var brawl = new VipBrawlEventWidget.Context { state = new VipBrawlEventWidget.Context.UnlockedState { hasFreePass = true } };
+        BaseMatchEntryContext[] clubs = game.Do(() => game.context.clubsViewModel.GetAllClubs());
+        BaseMatchEntryContext[] entries = [new VipBrawlEventWidget.Context { state = new VipBrawlEventWidget.Context.UnlockedState { hasFreePass = true } }, .. clubs];
         game.Do(() => game.Run(lobby => lobby.mainFlowMenuManager.StartShowMenu<ClubSelectionMatchMenu, ClubSelectionMatchMenu.Context>(
-            new() { clubs = [brawl, .. game.context.clubsViewModel.GetAllClubs()], targetClubIndex = 2 }).WaitFinishedProcess()));
+            new() { clubs = entries, targetClubIndex = 2 }).WaitFinishedProcess()));
         var menu = game.Await<ClubSelectionMatchMenu>();
-        Assert.Equal(game.engine.screenSize.X / 2, Card(game, 2).rect.worldRect.center.X, tolerance: 1);
+        foreach (var list in new[] { entries, clubs, entries })
+        {
+            game.Do(() => menu.RefreshClubsList(list));
+            game.Wait(.5);
+            Assert.Equal(game.engine.screenSize.X / 2, Card(game, 2).rect.worldRect.center.X, tolerance: 1);
+        }
 
         // the cards that come into view are those that have left it
         game.Do(() => menu.ScrollToClub(0));

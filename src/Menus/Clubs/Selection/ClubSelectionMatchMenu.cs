@@ -84,10 +84,10 @@ public sealed partial class ClubSelectionMatchMenu : BaseMenu, IMenu<ClubSelecti
     {
         if (oldWidgetIndex == newWidgetIndex)
             throw new Exception("Club position cant be change (from and to indexes must be different)");
-        var entry = _clubWidgets[oldWidgetIndex];
-        _clubWidgets.RemoveAt(oldWidgetIndex);
-        _clubWidgets.Insert(newWidgetIndex, entry);
-        FillClubsList(_clubWidgets);
+        List<BaseMatchEntryWidgetProxy> entries = [.. _clubWidgets];
+        entries.RemoveAt(oldWidgetIndex);
+        entries.Insert(newWidgetIndex, _clubWidgets[oldWidgetIndex]);
+        FillClubsList(entries);
     }
 
     public IAsyncOperation ScrollToClub(int clubIndex) => this.StartOperation(ScrollProcess(IndexOfClub(clubIndex), ScrollToClubDuration));
@@ -134,10 +134,15 @@ public sealed partial class ClubSelectionMatchMenu : BaseMenu, IMenu<ClubSelecti
 
     private int IndexOfClub(int clubIndex) => _clubWidgets.FindIndex(entry => entry is IClubWidget club && club.clubIndex == clubIndex);
 
+    /// <summary>A club in the middle stays there when an event beside it comes or goes.</summary>
     private void FillClubsList(List<BaseMatchEntryWidgetProxy> proxies)
     {
         _scrollContentActivator?.Dispose();
+        var middle = closestClubWidgetIndex;
+        var club = _clubWidgets.ElementAtOrDefault(middle) as IClubWidget;
         _clubWidgets = proxies;
+        if (club != null && IndexOfClub(club.clubIndex) is var index && index != middle)
+            position += index - middle;
         _scrollContentActivator = new ScrollContentActivator(_scrollRect, _contentRoot, _scrollRect.rect, _widgetsAnchor, proxies);
         RefreshFades();
     }
