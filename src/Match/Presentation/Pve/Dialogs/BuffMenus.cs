@@ -58,19 +58,17 @@ public sealed class BuffPurchaseApplyMenu : BaseMenu, IMenu<BuffPurchaseApplyMen
 
 /// <summary>Says what a buff will do before it is spent.</summary>
 [Original("Prefabs/Menus/Pve/Match/PveCoreSpendableApproveMenu")]
-public sealed class PveCoreSpendableApproveMenu : BaseMenu, IMenu<PveCoreSpendableApproveMenu.Context>
+public sealed class PveCoreSpendableApproveMenu : ClosableMenu, IMenu<PveCoreSpendableApproveMenu.Context>
 {
     private const float PictureSize = 260;
 
     private UiInputClickRegistrator _useClickRegistrator;
-    private UiInputClickRegistrator _cancelClickRegistrator;
     private Image _icon;
     private ReverseAnimationWidget _reverseAnimationWidget;
     private Text _buffName;
     private Text _description;
 
     public IUiInputClickRegistrator useClickRegistrator => _useClickRegistrator;
-    public IUiInputClickRegistrator cancelClickRegistrator => _cancelClickRegistrator;
 
     public void Prepare(Context context)
     {
@@ -91,7 +89,6 @@ public sealed class PveCoreSpendableApproveMenu : BaseMenu, IMenu<PveCoreSpendab
 
     protected override Node Build() => PictureDialog(Rarity.Rare,
         Stack(Icon("booster blast hit", PictureSize).As(out _icon), New(() => new ReverseAnimationWidget(PictureSize), out _reverseAnimationWidget)).Padding(Space.Wide),
-        out _cancelClickRegistrator, out UiInputClickRegistrator _,
         Text("", DialogTitle).As(out _buffName),
         Text("", Message).As(out _description),
         Buttons(BigButton(Start, "LevelUse").As(out _useClickRegistrator)));

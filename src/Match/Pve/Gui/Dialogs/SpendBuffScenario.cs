@@ -53,7 +53,7 @@ internal sealed class SpendBuffScenario(MainMenu menu, ScreenRefresher screen, C
         var isApproved = false;
         yield return context.coreMenuManager.Run<PveCoreSpendableApproveMenu, PveCoreSpendableApproveMenu.Context>(
             new(type, context.views.GetSpendableBuffView(type)), dialog => new Builder()
-                .AddAction(dialog.cancelClickRegistrator, closed.CancelRequest)
+                .AddClosing(dialog, closed.CancelRequest)
                 .AddAction(dialog.useClickRegistrator, () => Approve(dialog))
                 .Build().LoopProcess(closed));
 
