@@ -5,6 +5,7 @@ using Client.Ui.Pve;
 using Client.Ui.Pve.EpisodeBallsCollections;
 using Client.Ui.Pve.Episodes;
 using Common.Core.Pve.Api;
+using Common.Core.Pve.UI;
 using Common.DataTypes.Pve;
 using Common.Ui.Graphics.FlyingParticles;
 using Lobby = Client.Ui.MainMenu.MainMenu;
@@ -35,7 +36,12 @@ public class EpisodeTests : EpisodeJourney
 
         var gems = game.player.hardCurrencyModel.amount;
         game.EnterLevel(() => game.Picture("first level lobby"));
-        game.WinLevel();
+        game.ClearTable();
+        game.AwaitText("Continue");
+        // the likes that unspent shots turn into come with the second level
+        Assert.True(game.Await<LeftAttemptsAmountWidget>().currentAmount > 0);
+        game.Wait(.5);
+        game.Click("Continue");
         game.AwaitEpisodesHome();
         game.Until(() => game.Find<TargetParticlesFlyingWidget>() != null);
         game.Wait(.8);

@@ -57,9 +57,13 @@ internal sealed class WinnerMessageScenario(WinnerMessageWidget widget, LeftAtte
         yield return widget.PlayAnimation(widget.secondStepAnimation, skip);
         ticks?.Stop();
 
-        if (_unspentAttempts > 0 && !skip.IsCancellationRequested())
-            yield return UnspentAttemptsConsumeAnimation(rewards, skip);
-        attempts.PlayConsumeAllAttemptsAnimation();
+        // while they pay nothing they stay where they are
+        if (Array.Exists(rewards, reward => reward.perAttempt > 0))
+        {
+            if (_unspentAttempts > 0 && !skip.IsCancellationRequested())
+                yield return UnspentAttemptsConsumeAnimation(rewards, skip);
+            attempts.PlayConsumeAllAttemptsAnimation();
+        }
         foreach (var reward in rewards)
             reward.counter.CountTo(reward.After(_unspentAttempts));
         while (Array.Exists(rewards, reward => reward.counter.isAnimating))
