@@ -11,6 +11,8 @@ partial class Game
     private const int Mouse = -1;
     private const int DragFrames = 10;
 
+    private Vector2 _lastClick;
+
     /// <summary>Clicks a part of a menu or widget, as soon as the pointer can reach it and it stands still.</summary>
     /// <param name="part">A component, such as a click registrator, or an object.</param>
     public void Click<T>(Func<T, object?> part, [CallerArgumentExpression(nameof(part))] string what = "") where T : Component =>
@@ -102,6 +104,10 @@ partial class Game
             // a button that pulses or floats never stands quite still
             return place is { } now && before is { } then && Vector2.Distance(now, then) < 2;
         }, what: $"a way to click {what}");
-        Click(place!.Value);
+        // or it would be half of a double click
+        if (Vector2.Distance(place!.Value, _lastClick) < engine.pointer.dragThreshold)
+            Wait(.3);
+        _lastClick = place.Value;
+        Click(place.Value);
     });
 }

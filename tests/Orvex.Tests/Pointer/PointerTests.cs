@@ -36,6 +36,33 @@ public class PointerTests
     }
 
     [Fact]
+    public void ADoubleClickDoesNotReachTheButtonThatTookThePlaceOfTheFirst()
+    {
+        var at = new Vector2(960, 540);
+        var start = Button("start", Layer(0));
+        Tap(at);
+        Tap(at);
+        Assert.Equal(2, _calls.Count(call => call == "start click"));
+
+        start.sceneObject.SetActive(false);
+        Button("pay", Layer(0));
+        Tap(at);
+        Assert.DoesNotContain("pay click", _calls);
+        for (var i = 0; i < 20; i++)
+            _engine.Step();
+        Tap(at);
+        Assert.Contains("pay click", _calls);
+
+        TouchArea Button(string name, SceneObject parent)
+        {
+            var area = Area(name, parent);
+            area.Listen(_calls);
+            area.sceneObject.AddComponent<PlainButton>();
+            return area;
+        }
+    }
+
+    [Fact]
     public void ADragBeginsBeyondTheThresholdAndTakesThePressFromTheButton()
     {
         var list = Area("list", Layer(0)).Listen<Drags>(_calls);
@@ -112,6 +139,8 @@ public class PointerTests
         area.rect.sizeDelta = new Vector2(200, 100);
         return area.AddComponent<TouchArea>();
     }
+
+    private sealed class PlainButton : Component, IButton;
 
     private sealed class Filter : Component, IPointerFilter
     {
