@@ -1,4 +1,5 @@
 using System.Text;
+using Common.Localization;
 
 namespace TextFormatting;
 
@@ -6,7 +7,7 @@ public static class TimeHelpers
 {
     private const int MostUnits = 2;
 
-    public static string FormatShort(DateTime utc) => utc.ToString("d");
+    public static string FormatShort(DateTime utc) => Texts.Get("ShortDate", $"{utc:yyyy}", $"{utc:MM}", $"{utc:dd}");
 
     public static string FormatWithTwoNumbers(TimeSpan timeSpan, ITimePostfixes timePostfixes, StringBuilder stringBuilder)
         => stringBuilder.AppendTimeSpan(timeSpan, timePostfixes).ToString();
