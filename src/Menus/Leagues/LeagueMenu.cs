@@ -1,6 +1,7 @@
 using System.Collections;
 using Client.Ui.TutorialOverlay;
 using Client.Ui.Views.Leagues;
+using Common.Localization;
 using Common.Ui.Buttons;
 using Common.Ui.TextLocalization;
 using Common.Ui.Views;
@@ -28,6 +29,7 @@ public sealed partial class LeagueMenu : BaseMenu, IMenu<LeagueMenu.BaseContext>
     private LeagueNameWidget _leagueName;
     private SceneObject _timerContent;
     private TimerWidget _timerWidget;
+    private Text _rulesText;
     private TextLocalization _forcePromotionText;
     private ScrollView _scrollRect;
     private SoftEnds _softEnds;
@@ -106,6 +108,7 @@ public sealed partial class LeagueMenu : BaseMenu, IMenu<LeagueMenu.BaseContext>
         _leaguesCompletedZoneWidget.Prepare([.. leagues[..index].Reverse()], endsWithCurrent: false);
         FillRows(context);
 
+        _rulesText.text = Texts.Get(index == leagues.Length - 1 ? "LeagueRulesTop" : "LeagueRules");
         _forcePromotionText.sceneObject.SetActive(division.pointsToForceUp != null);
         if (division.pointsToForceUp is { } mark)
             _forcePromotionText.Format(CurrencyHelpers.FormatPrice(Currency.Soft, Position.Prefix, mark));
