@@ -231,8 +231,8 @@ public class EpisodeTests : EpisodeJourney
     }
 
     [Theory]
-    [InlineData(30, "Take the prize", 500, "Get past club 1")]
-    [InlineData(60, "Pass", 0, "Get past club 3")]
+    [InlineData(30, "Take the prize", 500, "Open club 2")]
+    [InlineData(60, "Pass", 0, "Open club 4")]
     public void TheBonusLevelComesOnceAndSurvivesAFailedWrite(int afterLevel, string choice, int prize, string nextEpisode)
     {
         var game = Open(afterLevel, account => WinOnServer(account, 1));
