@@ -174,7 +174,7 @@ public sealed class PlayerCardWidget() : BaseCard(true)
         experienceDiff = new("experience", "ResultExperience", New(out _accountProgressMultiplierWidget));
         seasonTokensDiff = new("star", "GoodSeasonTokens", New(out _matchTokensMultiplierWidget));
         rewardLootBox = LootBox(Box().As(out _lootBoxIcon), Price(Pattern("ResultBox", RowNumber, out _lootBoxName)).Height(60));
-        fullSlotLootBox = LootBox(Icon("chest", 0), Text("ResultBoxNoSlot", Strong).Style(Centered).With<Text>(text => text.wraps = true));
+        fullSlotLootBox = LootBox(Icon("chest", 0), Stack(Text("ResultBoxNoSlot", Strong).Style(Centered).With<Text>(text => text.wraps = true)).Padding(0, Space.Wide, 0, 0));
         return Group(experienceDiff.root, seasonTokensDiff.root, rewardLootBox, fullSlotLootBox);
     }
 

@@ -44,7 +44,7 @@ partial class AppliedGoodWidget
         _light = RevealEffects.Light(scaleInRow == null ? 2.3f : .7f, out _rays);
         _purpose = Text("", Heading).Style(Centered).At(Anchor.Center, 0, GoodCardWidget.Height * scale / 2 + 104).As(out _purposeText);
         _compensation = New(out _compensationWidget);
-        _details = Column(BuildDetails(), _compensation).Stretch().Spacing(Space.Cards);
+        _details = Column(BuildDetails(), _compensation).Stretch().Spacing(scaleInRow == null ? Space.Cards : Space.Small);
         var sides = scaleInRow == null
             ? Group(_purpose, _details.At(Anchor.Center, SideGap + SideWidth / 2).Width(SideWidth))
             : _details.At(Anchor.Center, 0, -GoodCardWidget.Height * scale / 2 - Space.Row).Pivot(.5f, 1).Width(GoodCardWidget.Width * scale);

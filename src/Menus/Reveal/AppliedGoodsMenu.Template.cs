@@ -52,7 +52,7 @@ partial class AppliedGoodsMenu
                 Row(
                         New(static () => new SummaryWidget(SummaryCardScale), out _summaryWidget),
                         Row(extraCue).Padding(Space.Cards, 0, Space.Wide, Space.Cards).As(out _extraRewardContainerGo))
-                    .Fill().As(out _summaryRow),
+                    .Fill(0, 0, 0, Space.Wide).As(out _summaryRow),
                 Confetti(out _summaryConfetti)).Fill().As(out _summaryGo),
             Hint("ClickToContinue").As(out _tapToGoNextHintGo),
             Hint("RevealClose").As(out _tapToCloseHintGo),

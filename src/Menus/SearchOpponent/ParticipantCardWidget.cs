@@ -80,8 +80,8 @@ public abstract class CompanionCardWidget : KelvoBehavior
 
     protected override Node Build() => Row(
             Box(Box().Fill(Space.Tiny).As(out _icon)).Size(56, 56).As(out _ground),
-            Text("", Small).With<Text>(text => text.wraps = true).Width(0).Flex().As(out _name))
-        .Spacing(Space.Small).Width(184);
+            Text("", Small).Style(Wrapped).As(out _name))
+        .Spacing(Space.Small);
 }
 
 public sealed class AssistantCardWidget : CompanionCardWidget

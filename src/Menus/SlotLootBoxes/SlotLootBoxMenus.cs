@@ -71,7 +71,7 @@ namespace Client.Ui.SlotLootBoxMenu
         protected Node BoxDialog(Node? underBox, params Node[] buttons) => PictureDialog(
             Rarity.Rare,
             Box(Box().Fill().As(out _vfxRoot), New(out _lootBoxView).At(Anchor.Center).Size(310, 310), underBox,
-                New(out _leagueLootBoxPerksWidget).At(Anchor.Top, 0, -Space.Cards)).Fill(),
+                New(out _leagueLootBoxPerksWidget).At(Anchor.Top, 0, -Space.Cards).Width(PictureWidth - 2 * Space.Snug)).Fill(),
             Column(Text("", Body).As(out _clubText), Text("", DialogTitle).As(out _titleText)).Align(Anchor.Left),
             New(static () => new LootBoxInfoWidget { width = PictureDialogContentWidth }, out _infoWidget),
             Buttons([.. buttons, BigButton(Pay, "SlotOpenNow", New(out _openNowHardCurrencyPriceWidget)).As(out _openNowClickRegistrator)]));

@@ -20,7 +20,7 @@ partial class Parts
 
     private const float DialogWidth = 800;
     private const float PictureDialogWidth = 1200;
-    private const float PictureWidth = 420;
+    public const float PictureWidth = 420;
 
     /// <summary>Fills the window with the club room; the content stands where its anchors hold it.</summary>
     public static Node Screen(params Node?[] content)

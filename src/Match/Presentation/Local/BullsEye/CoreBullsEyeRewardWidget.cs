@@ -67,7 +67,7 @@ public sealed class CoreBullsEyeRewardWidget : KelvoBehavior
                 Box().Fill().On(new MatchWell(Corner.Row)).As(out _uncollectedContent),
                 Box().Fill().On(new MatchBody(Corner.Row)).As(out _collectedContent),
                 content)
-            .Size(190, 68);
+            .Size(204, 68);
 
         static Node Icon() => Box().Size(IconSize, IconSize);
     }
