@@ -65,7 +65,7 @@ public sealed class MatchResultMenuTests : IDisposable
         Show(null);
         Tell(false, new() { clubPointsDiff = -1 }, new() { clubPointsDiff = 5 }, int.MaxValue);
 
-        Assert.Equal(["99", "−1", "0", "0"], GetNumbers<PlayerCardWidget>());
+        Assert.Equal(["99", "−1", "0"], GetNumbers<PlayerCardWidget>());
         Assert.DoesNotContain(GetShown<Text>(), text => text.text.Contains("Oak box") || text.text == "+33");
     }
 

@@ -149,7 +149,12 @@ public sealed class PlayerCardWidget() : BaseCard(true)
 
     public void SetFullSlotLootBox() => ShowLootBox(fullSlotLootBox);
 
-    public void SetAccountProgressExperienceDiff(long experience) => experienceDiff.counter.SetValue(experience);
+    /// <summary>At the last level there is none.</summary>
+    public void SetAccountProgressExperienceDiff(long experience)
+    {
+        experienceDiff.root.Active(experience > 0);
+        experienceDiff.counter.SetValue(experience);
+    }
 
     public void SetAccountProgressBonus(long startValue, long total, Multiplier multiplier)
     {

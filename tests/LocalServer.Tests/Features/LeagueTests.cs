@@ -129,6 +129,21 @@ public sealed class LeagueTests : IDisposable
         Assert.True(Assert.IsType<ActiveState>(phase).leagues[5] is { pointsToForceUp: null, divisionCapacity: null, upLeaguePlacesRange: null });
     }
 
+    [Theory]
+    [InlineData(130, 130, true)]
+    [InlineData(129, 129, false)]
+    [InlineData(0, 0, false)]
+    public void ItsBonusIsToldOnlyWhereTheLastLevelLeavesRoomForIt(long room, long gained, bool isTold)
+    {
+        Enter(leagueIndex: 5);
+        var applied = _player.OnServer(account =>
+        {
+            account.Get<AccountProgress>().AddExperience(_test.server.content.Get<AccountProgress.Config>().experienceToUnlock[^1] - room);
+            return account.Get<Economy>().GrantMatchExperience(100);
+        });
+        Assert.Equal((gained, isTold), (applied.experience - applied.oldExperience, applied.modifiers?.Length > 0));
+    }
+
     private void SetClubPoints(int points) => _player.OnServer(account => account.Get<Clubs>().SetClubPoints(0, points));
 
     private void Enter(int leagueIndex) => _player.OnServer(account =>

@@ -121,7 +121,9 @@ public sealed class Economy : Feature
             return (AccountProgressAppliedGood)Grant(new AccountProgressGoodConfig(experience));
         var multiplied = multiplier.ApplyTo(experience);
         var applied = (AccountProgressAppliedGood)Grant(new AccountProgressGoodConfig(multiplied));
-        applied.modifiers = [new LeagueAccountProgressModifier { beforeModification = experience, afterModification = multiplied, multiplier = multiplier }];
+        // at the last level less is granted, and the perk adds nothing
+        if (applied.experience - applied.oldExperience == multiplied)
+            applied.modifiers = [new LeagueAccountProgressModifier { beforeModification = experience, afterModification = multiplied, multiplier = multiplier }];
         return applied;
     }
 
