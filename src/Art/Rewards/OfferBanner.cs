@@ -10,6 +10,6 @@ public sealed record OfferBanner(SKColor color, string icon) : Picture
     {
         new Poster(color, .7f, .3f, rays: true).Paint(canvas, rect);
         var size = rect.Width * .44f;
-        Icons.Icons.Draw(canvas, icon, SKRect.Create(rect.Right - size - Space.Cards, rect.Top + Space.Snug, size, size));
+        Icons.Icons.Find(icon).Paint(canvas, SKRect.Create(rect.Right - size - Space.Cards, rect.Top + Space.Snug, size, size));
     }
 }

@@ -31,6 +31,6 @@ public abstract record Picture
     /// <summary>For images and icons within texts. The size matters only where none is given.</summary>
     public Sprite ToSprite(float width = 100, float height = 100) => new(new(width, height), Draw);
 
-    /// <summary>Paints afresh, without the kept picture.</summary>
+    /// <summary>Paints afresh, without the kept picture, on any thread. Pictures within it are painted the same way.</summary>
     public abstract void Paint(SKCanvas canvas, SKRect rect);
 }

@@ -143,7 +143,7 @@ public static class PictureCache
         public int margin => (int)MathF.Round(picture.reach * density) + (picture.opaque ? 0 : Rim);
     }
 
-    /// <summary>The strokes are noted at once; the pixels, which take far longer, follow when the renderer needs them.</summary>
+    /// <summary>Its images can be used at once; their pixels follow when the renderer needs them.</summary>
     private sealed class Entry : IDisposable
     {
         private readonly Lazy<bool> _painting;
@@ -154,15 +154,6 @@ public static class PictureCache
             var margin = key.margin;
             var info = new SKImageInfo(
                 key.width + 2 * margin, key.height + 2 * margin, SKImageInfo.PlatformColorType, key.picture.opaque ? SKAlphaType.Opaque : SKAlphaType.Premul);
-            using var recorder = new SKPictureRecorder();
-            var canvas = recorder.BeginRecording(info.Rect);
-            if (!key.picture.opaque)
-                canvas.ClipRect(SKRect.Inflate(info.Rect, -Rim, -Rim));
-            canvas.Translate(margin, margin);
-            canvas.Scale(key.density);
-            key.picture.Paint(canvas, SKRect.Create(key.width / key.density, key.height / key.density));
-            var strokes = recorder.EndRecording();
-
             // images of a bitmap that is said not to change share its pixels
             var bitmap = new SKBitmap(info, SKBitmapAllocFlags.ZeroPixels);
             bitmap.SetImmutable();
@@ -171,7 +162,7 @@ public static class PictureCache
             images = key.isStretched
                 ? [Cut(bitmap, 0, end), Cut(bitmap, end, end + Middle), Cut(bitmap, end + Middle, info.Width)]
                 : [SKImage.FromBitmap(bitmap)];
-            _painting = new(() => Paint(strokes, bitmap));
+            _painting = new(() => Paint(key, bitmap));
         }
 
         public Key key { get; }
@@ -203,9 +194,17 @@ public static class PictureCache
             return SKImage.FromBitmap(part);
         }
 
-        private static bool Paint(SKPicture strokes, SKBitmap bitmap)
+        private static bool Paint(Key key, SKBitmap bitmap)
         {
-            using (strokes)
+            var (picture, area) = (key.picture, bitmap.Info.Rect);
+            using var recorder = new SKPictureRecorder();
+            var canvas = recorder.BeginRecording(area);
+            if (!picture.opaque)
+                canvas.ClipRect(SKRect.Inflate(area, -Rim, -Rim));
+            canvas.Translate(key.margin, key.margin);
+            canvas.Scale(key.density);
+            picture.Paint(canvas, SKRect.Create(key.width / key.density, key.height / key.density));
+            using (var strokes = recorder.EndRecording())
             using (bitmap)
             using (var pixels = bitmap.PeekPixels())
                 Bands.Draw(strokes, pixels, pixels.Rect);

@@ -159,11 +159,14 @@ public sealed class Renderer
         _layers.Add(canvas.layer);
     }
 
+    /// <summary>Some take a hundred times as long as others.</summary>
+    private static OrderablePartitioner<Action> OneByOne(HashSet<Action> paintings)
+        => Partitioner.Create(paintings, EnumerablePartitionerOptions.NoBuffering);
+
     private void Paint()
     {
-        // one at a time, as some take a hundred times as long as others
         if (_paintings.Count > 0)
-            Parallel.ForEach(Partitioner.Create(_paintings, EnumerablePartitionerOptions.NoBuffering), static painting => painting());
+            _engine.Guard(static paintings => Parallel.ForEach(OneByOne(paintings), static painting => painting()), _paintings);
         _paintings.Clear();
         foreach (var group in _groups)
             group.Paint();
