@@ -54,15 +54,21 @@ internal sealed class GoodsOrder(IReadOnlyDictionary<string, CueRarity> cueRarit
     });
 
     private static void Sort<T>(T[] goods, Type[] kinds, Func<T, Place> getPlace) where T : notnull
-    {
-        var sorted = goods
-            .Select(good => (good, kind: Array.IndexOf(kinds, good.GetType()), place: getPlace(good)))
-            .OrderBy(entry => (entry.kind < 0, entry.kind, entry.place.rarity, entry.place.isOld))
-            .ThenBy(entry => entry.place.key, StringComparer.Ordinal)
-            .ThenBy(entry => entry.place.amount);
-        sorted.Select(entry => entry.good).ToArray().CopyTo(goods, 0);
-    }
+        => goods.OrderBy(good => getPlace(good) with { kind = (uint)Array.IndexOf(kinds, good.GetType()) }).ToArray().CopyTo(goods, 0);
 
-    /// <summary>Among goods of one kind.</summary>
-    private sealed record Place(int rarity = 0, bool isOld = false, string key = "", long amount = 0);
+    /// <summary>A class, as the runtime has no code ready that sorts by values: the first league would wait for it.</summary>
+    private sealed record Place(int rarity = 0, bool isOld = false, string key = "", long amount = 0) : IComparable<Place>
+    {
+        /// <summary>The highest number stands for none.</summary>
+        public uint kind { get; init; }
+
+        public int CompareTo(Place? other)
+        {
+            var order = kind.CompareTo(other!.kind);
+            order = order != 0 ? order : rarity.CompareTo(other.rarity);
+            order = order != 0 ? order : isOld.CompareTo(other.isOld);
+            order = order != 0 ? order : string.CompareOrdinal(key, other.key);
+            return order != 0 ? order : amount.CompareTo(other.amount);
+        }
+    }
 }
