@@ -200,12 +200,15 @@ internal sealed class Layer(SKPictureRecorder recorder)
     {
         const float Breath = .025f;
         const float BreathInAFrame = .0007f;
+        // where it overshoots, it stands still for two
+        const int FramesUntilStill = 4;
         // of the height alone: cards turn over by their width
         var size = MathF.Sqrt(matrix.SkewX * matrix.SkewX + matrix.ScaleY * matrix.ScaleY) / density;
         var zoom = MathF.Max(1, size);
+        trace.stillFrames = MathF.Abs(size - trace.size) <= BreathInAFrame * size ? trace.stillFrames + 1 : 0;
         if (MathF.Abs(zoom / trace.zoom - 1) > Breath)
         {
-            if (MathF.Abs(size - trace.size) <= BreathInAFrame * size)
+            if (trace.stillFrames >= FramesUntilStill)
                 trace.zoom = zoom;
             else
                 isMoving = true;
@@ -223,9 +226,11 @@ internal sealed class Layer(SKPictureRecorder recorder)
         const float Slight = .0001f;
         if (MathF.Abs(matrix.SkewX) + MathF.Abs(matrix.SkewY) > Slight)
             return matrix;
+        // the same size and place in a group that moves is never worked out quite the same
+        var (width, height) = (MathF.Round(matrix.ScaleX * 4096) / 4096, MathF.Round(matrix.ScaleY * 4096) / 4096);
         var origin = new Vector2(matrix.TransX, matrix.TransY);
-        var isScaled = MathF.Abs(matrix.ScaleX - 1) + MathF.Abs(matrix.ScaleY - 1) > Slight;
-        var hasMoved = trace.origin is { } last && last != origin;
+        var isScaled = width != 1 || height != 1;
+        var hasMoved = trace.origin is { } last && Vector2.Distance(last, origin) > .002f;
         trace.origin = origin;
         if (isScaled && hasMoved)
         {
@@ -234,7 +239,7 @@ internal sealed class Layer(SKPictureRecorder recorder)
         }
         // just off the middle between two pixels, where things would tremble
         var (x, y) = (MathF.Floor(origin.X + .51f), MathF.Floor(origin.Y + .51f));
-        return isScaled ? matrix with { TransX = x, TransY = y } : SKMatrix.CreateTranslation(x, y);
+        return SKMatrix.CreateScaleTranslation(width, height, x, y);
     }
 
     private void Add(Visual visual, in SKMatrix matrix, SKRect clip, int surroundings)
@@ -272,7 +277,8 @@ internal sealed class Layer(SKPictureRecorder recorder)
     private void Add(DrawingStep step, SKRect clip)
     {
         step.bounds = SKRect.Intersect(step.bounds, clip);
-        if (step.bounds.IsEmpty)
+        // what draws nothing has a place all the same
+        if (step.bounds.Width <= 0 || step.bounds.Height <= 0)
             return;
         step.version = step.trace!.version;
         _steps.Add(step);

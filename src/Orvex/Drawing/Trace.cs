@@ -15,6 +15,9 @@ internal sealed class Trace
     public float size;
     public float zoom = 1;
 
+    /// <summary>For how many drawings its size has been the same.</summary>
+    public int stillFrames;
+
     /// <summary>For whoever compares two frames: its step in the older one, and when that was noted.</summary>
     public int place;
     public int placeNote;

@@ -48,6 +48,12 @@ public class RendererTests
         box.rect.anchoredPosition += new Vector2(10);
         _engine.Step();
         Assert.True(_engine.renderer.Update(surface));
+
+        var nothing = new SceneObject("Nothing", box).AddComponent<ShapeGraphic>();
+        nothing.shape = new Polygon([]);
+        Assert.False(_engine.renderer.Update(surface));
+        nothing.rect.anchoredPosition += new Vector2(10);
+        Assert.False(_engine.renderer.Update(surface));
     }
 
     [Fact]
@@ -71,12 +77,19 @@ public class RendererTests
         using var surface = CreateSurface();
         var group = new SceneObject("Group", AddCanvas(0).sceneObject).AddComponent<CanvasGroup>();
         var box = AddBox(group.sceneObject).GetComponent<Box>()!;
+        box.rect.localScale = new Vector3(.8f);
+        // with the usual density, a quarter, everything is worked out exactly
+        _engine.SetScreenSize(new Vector2(Width - 13, Height));
         group.alpha = .5f;
         _engine.renderer.Update(surface);
         var painted = group.picture.trace.version;
-        group.alpha = .6f;
-        group.rect.anchoredPosition += new Vector2(100);
-        Assert.True(_engine.renderer.Update(surface));
+        for (var i = 0; i < 10; i++)
+        {
+            group.alpha += .01f;
+            group.rect.anchoredPosition += new Vector2(7.3f);
+            box.sceneObject.SetDrawingDirty();
+            Assert.True(_engine.renderer.Update(surface));
+        }
         Assert.Equal(painted, group.picture.trace.version);
         box.rect.anchoredPosition += new Vector2(100);
         _engine.renderer.Update(surface);
@@ -94,9 +107,12 @@ public class RendererTests
 
         for (var scale = 1.1f; scale < 2; scale += .1f)
             Show(scale);
+        // it overshoots
+        Show(2.1f);
+        Show(2.1f);
         Assert.Equal(1, box.drawings);
-        Show(2);
-        Show(2);
+        for (var i = 0; i < 5; i++)
+            Show(2);
         Assert.Equal((2, 2 * usual), (box.drawings, box.drawnDensity));
 
         // neither a breath nor a fade changes that
