@@ -32,7 +32,8 @@ public sealed class MatchEntryContainerWidget : KelvoBehavior, IExample
 
     public void ShowExample() => Fill(new VipBrawlEventWidget.Context { state = new VipBrawlEventWidget.Context.LockedState { ratingToUnlock = 1200 } });
 
-    protected override Node Build() => Box().Size(MatchEntryCard.Width, MatchEntryCard.Height);
+    // kept as one picture, as most cards stand still, and at a size that is dear to draw
+    protected override Node Build() => Box().Size(MatchEntryCard.Width, MatchEntryCard.Height).With<CanvasGroup>(group => group.isLayer = true);
 
     private T Hold<T>(string path, Action<T> fill) where T : BaseMatchEntryWidget => rect.ResizeGrid(engine.resources.Load<T>(path)!, fill);
 }
