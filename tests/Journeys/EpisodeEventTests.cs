@@ -34,12 +34,15 @@ public class EpisodeEventTests : EpisodeJourney
         game.Click("Got it");
         game.Wait(1.5);
         game.Picture("boat sails");
-        game.Click<TreasureIslandEventWidget>(island => island.rewardWidgets[0].rewardCollectClickRegistrator);
+        game.Click<TreasureIslandEventWidget>(island => island.rewardWidgets[0].rewardInfoClickRegistrator);
         game.PassReveal();
         Assert.Equal(chips + 500, game.player.softCurrencyModel.amount);
         game.Await<PveTreasureEventMenu>();
         game.Wait(1);
         game.Picture("chest open");
+        game.Click<TreasureIslandEventWidget>(island => island.rewardWidgets[0].rewardInfoClickRegistrator);
+        game.AwaitText("Pay for matches and upgrade your cues with them.");
+        Assert.DoesNotContain("Win levels to sail to it.", game.texts);
         game.Click<EventHeaderWidget>(header => header.closeClickRegistrator);
 
         var tickets = game.OnServer(account => account.Get<DragCueBallTickets>().count);

@@ -4,6 +4,7 @@ using Client.Scenarios.AppliedGoods;
 using Client.Scenarios.Flows.ToolTips;
 using Client.Ui.Pve.Events;
 using Client.Ui.ToolTips;
+using Client.Ui.Views.Pve.Events.RewardLine;
 using Client.ViewModels.Badge;
 using Client.ViewModels.Pve.Events;
 using Common.CancellationToken;
@@ -98,8 +99,13 @@ internal abstract class RewardLineScenario<TMenu, TWidget>(LobbyMainFlowScenario
         yield return new AppliedGoodsScenario(lobby).Process(collecting.result);
     }
 
-    protected void ShowRewardToolTip(GoodToolTipSetup setup, int rewardIndex) => _tooltipHandler = lobby.toolTipsManager.ShowLockedGood(
-        setup, line.viewModel.CreateRewardView(rewardIndex).goodView, $"Pve{line.name}RewardToolTipTitle", $"Pve{line.name}RewardToolTipDescription");
+    protected void ShowRewardToolTip(GoodToolTipSetup setup, int rewardIndex)
+    {
+        var reward = line.viewModel.CreateRewardView(rewardIndex);
+        _tooltipHandler = reward.state == RewardView.State.NotReached
+            ? lobby.toolTipsManager.ShowLockedGood(setup, reward.goodView, $"Pve{line.name}RewardToolTipTitle", $"Pve{line.name}RewardToolTipDescription")
+            : lobby.toolTipsManager.ShowGood(setup, reward.goodView);
+    }
 
     private void SetDirty() => isDirty = true;
 }

@@ -46,6 +46,8 @@ internal sealed class TreasureEventScenario(LobbyMainFlowScenariosContext lobby)
 
     private IEnumerator RewardInfoClickProcess(int rewardIndex, RewardWidget chest)
     {
+        if (line.viewModel.IsUncollectedReward(rewardIndex))
+            return RewardCollectClickProcess(rewardIndex);
         ShowRewardToolTip(chest.rewardToolTipSetup, rewardIndex);
         return widget.animationsWidget.PlayRewardClick(rewardIndex);
     }
