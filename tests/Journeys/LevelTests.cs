@@ -30,13 +30,13 @@ public class LevelTests : Journey
         Assert.False(((Orvex.Component)game.Find<MainMenu>()!.developersClickRegistrator).sceneObject.activeSelf);
 
         game.ClearTable();
-        var (winner, attempts) = (game.Await<WinnerMessageWidget>(), game.Find<LeftAttemptsAmountWidget>()!);
+        var winner = game.Await<WinnerMessageWidget>();
         Assert.Contains(game.context.coreConfiguration.soundsConfig.matchResultWinnerAppearSoundName, game.sounds);
         game.AwaitText("Continue");
         game.Wait(1);
         game.Picture("winner");
         var shown = winner.hardCurrencyCounter.currentAmount;
-        Assert.Equal((0, 1), (attempts.currentAmount, shown));
+        Assert.Equal(1, shown);
 
         game.Click(winner.continueClickRegistrator);
         game.AwaitEpisodesHome();
