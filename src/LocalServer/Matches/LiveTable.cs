@@ -69,12 +69,11 @@ internal sealed class LiveTable
 
     public QVector2 PickUpCueBall() => dragArea.PickUp(physics.GetPosition(CueBallId));
 
-    /// <summary>Gives where the hand gets to. The ball lies there, or at the next free place.</summary>
+    /// <summary>Gives where the hand gets to. The ball lies there, or just beside what is in its way.</summary>
     public QVector2 DragCueBall(QVector2 from, QVector2 to)
     {
         var place = dragArea.Drag(from, to);
-        physics.TryMoveBall(CueBallId, place);
-        return place;
+        return physics.TryMoveBall(CueBallId, place) ? place : from;
     }
 
     public PlayedShot Play(HitContext hit, int? calledPocket, string cueKey)

@@ -79,6 +79,9 @@ public class TableComponents
     /// <summary>The one that moves this table's balls.</summary>
     public Simulator CreateSimulator(BilliardPhysics physics, MatchStage stage, SoundsConfig soundsConfig, ISoundManager soundManager,
         PocketConfig[] pockets)
-        => new(physics, stage.table, fallingBalls, fallingBalls, balls, balls, hit, draggingBall, draggingBall, simulatorState,
+    {
+        draggingBall.hasRoom = (ball, place) => physics.GetSuitableBallPlacePosition(ball.physBallId, place, out _);
+        return new(physics, stage.table, fallingBalls, fallingBalls, balls, balls, hit, draggingBall, draggingBall, simulatorState,
             stage.ballViewFactory, soundsConfig, soundManager, pockets);
+    }
 }

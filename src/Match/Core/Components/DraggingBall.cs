@@ -49,6 +49,9 @@ public sealed class Component(DragArea dragAreaFullTablePolygon, DragArea dragAr
     public QVector2 lastValidPosition { get; private set; }
     public bool allBallDraggableByCheat { get; private set; }
 
+    /// <summary>Without room the ball doesn't follow the hand.</summary>
+    public Func<BilliardBall, QVector2, bool> hasRoom { private get; set; } = static (_, _) => true;
+
     public void StartDragBall(BilliardBall ball)
     {
         if (ball.pocketed || ball.drag == BallDrags.NoDragging && !allBallDraggableByCheat)
@@ -67,7 +70,10 @@ public sealed class Component(DragArea dragAreaFullTablePolygon, DragArea dragAr
         if (dragArea == null)
             throw new InvalidOperationException("No ball is being dragged");
 
-        lastValidPosition = dragArea.Drag(lastValidPosition, newPosition);
+        var position = dragArea.Drag(lastValidPosition, newPosition);
+        // where the ball lies must follow from this alone: others miss some of the way
+        if (hasRoom(draggingBall!, position))
+            lastValidPosition = position;
         onDragBall?.Invoke();
         return lastValidPosition;
     }

@@ -67,6 +67,16 @@ public class DraggingBallTests
     }
 
     [Fact]
+    public void AHandThatLetsGoOverAnotherBallLeavesTheBallWhereItSays()
+    {
+        _component.hasRoom = (_, place) => MathF.Abs((float)place.x) > .1f;
+        _component.StartDragBall(TestBall.Create(0, -.5f, drag: BallDrags.FullTable));
+        Drag(-.2f, 0);
+        AssertNear(new Vector2(-.2f, 0), Drag(.05f, 0));
+        AssertNear(new Vector2(.2f, 0), Drag(.2f, 0));
+    }
+
+    [Fact]
     public void BallOutsideItsAreaBeginsAtTheBorder()
     {
         _component.StartDragBall(TestBall.Create(0, 0.2f, drag: BallDrags.Kitchen));
