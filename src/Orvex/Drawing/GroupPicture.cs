@@ -9,6 +9,8 @@ namespace Orvex;
 /// </summary>
 internal sealed class GroupPicture(CanvasGroup group)
 {
+    private const int Room = 32;
+
     private readonly Damage _damage = new();
     private Layer? _layer;
     private RenderTexture? _texture;
@@ -52,6 +54,9 @@ internal sealed class GroupPicture(CanvasGroup group)
         }
         if (_texture == null || !_area.Contains(area))
         {
+            // what grows will go on for some frames
+            if (_texture != null)
+                area.Inflate(Room, Room);
             Forget();
             _area = area;
             _texture = engine.renderer.CreateTexture(area.Width, area.Height);

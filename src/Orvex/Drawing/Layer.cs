@@ -226,10 +226,9 @@ internal sealed class Layer(SKPictureRecorder recorder)
         const float Slight = .0001f;
         if (MathF.Abs(matrix.SkewX) + MathF.Abs(matrix.SkewY) > Slight)
             return matrix;
-        // the same size and place in a group that moves is never worked out quite the same
-        var (width, height) = (MathF.Round(matrix.ScaleX * 4096) / 4096, MathF.Round(matrix.ScaleY * 4096) / 4096);
+        var (width, height) = (Steady(matrix.ScaleX), Steady(matrix.ScaleY));
         var origin = new Vector2(matrix.TransX, matrix.TransY);
-        var isScaled = width != 1 || height != 1;
+        var isScaled = MathF.Abs(width - 1) + MathF.Abs(height - 1) > Slight;
         var hasMoved = trace.origin is { } last && Vector2.Distance(last, origin) > .002f;
         trace.origin = origin;
         if (isScaled && hasMoved)
@@ -239,8 +238,11 @@ internal sealed class Layer(SKPictureRecorder recorder)
         }
         // just off the middle between two pixels, where things would tremble
         var (x, y) = (MathF.Floor(origin.X + .51f), MathF.Floor(origin.Y + .51f));
-        return SKMatrix.CreateScaleTranslation(width, height, x, y);
+        return isScaled ? SKMatrix.CreateScaleTranslation(width, height, x, y) : SKMatrix.CreateTranslation(x, y);
     }
+
+    /// <summary>In a group that moves, what stays the same is never worked out quite the same.</summary>
+    private static float Steady(float value, float parts = 65536) => MathF.Round(value * parts) / parts;
 
     private void Add(Visual visual, in SKMatrix matrix, SKRect clip, int surroundings)
     {
@@ -302,6 +304,11 @@ internal sealed class Layer(SKPictureRecorder recorder)
         if (at.GetComponent<Mask>() is not { enabled: true } mask)
             return true;
         var matrix = MatrixOf(at.rect);
+        matrix = matrix with
+        {
+            ScaleX = Steady(matrix.ScaleX), TransX = Steady(matrix.TransX, 64),
+            ScaleY = Steady(matrix.ScaleY), TransY = Steady(matrix.TransY, 64),
+        };
         var size = at.rect.size;
         if (!mask.isHole)
             clip = SKRect.Intersect(clip, matrix.Map(new SKRect(0, 0, size.X, size.Y)));

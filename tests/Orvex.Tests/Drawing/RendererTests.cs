@@ -76,7 +76,9 @@ public class RendererTests
     {
         using var surface = CreateSurface();
         var group = new SceneObject("Group", AddCanvas(0).sceneObject).AddComponent<CanvasGroup>();
-        var box = AddBox(group.sceneObject).GetComponent<Box>()!;
+        var masked = AddBox(group.sceneObject);
+        masked.AddComponent<Mask>();
+        var box = AddBox(masked, Color.White);
         box.rect.localScale = new Vector3(.8f);
         // with the usual density, a quarter, everything is worked out exactly
         _engine.SetScreenSize(new Vector2(Width - 13, Height));
@@ -87,7 +89,7 @@ public class RendererTests
         {
             group.alpha += .01f;
             group.rect.anchoredPosition += new Vector2(7.3f);
-            box.sceneObject.SetDrawingDirty();
+            box.SetDrawingDirty();
             Assert.True(_engine.renderer.Update(surface));
         }
         Assert.Equal(painted, group.picture.trace.version);
