@@ -17,7 +17,7 @@ partial class AppliedGoodsMenu
 
     internal static readonly SKColor room = Palette.season.Darker(12);
 
-    private const float SummaryCardScale = 1.15f;
+    private const float SummaryCardScale = 1.1f;
     private const int FewCards = 4;
     private const float FewCardsScale = 1.3f / SummaryCardScale;
 
