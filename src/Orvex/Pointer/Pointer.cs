@@ -183,7 +183,7 @@ public sealed class Pointer
     private bool IsLostHalf(Input press, SceneObject? button)
     {
         var now = _engine.frame.unscaledTime;
-        if (press.id != BackKeyId && _lastClick.button is { } last && last != button
+        if (press.id != BackKeyId && button != null && _lastClick.button is { } last && last != button
             && now - _lastClick.time < DoubleClickSeconds && Vector2.Distance(press.position, _lastClick.place) < dragThreshold)
             return true;
         _lastClick = (button, press.position, now);

@@ -46,7 +46,7 @@ internal sealed class TreasureEventScenario(LobbyMainFlowScenariosContext lobby)
 
     private IEnumerator RewardInfoClickProcess(int rewardIndex, RewardWidget chest)
     {
-        if (line.viewModel.IsUncollectedReward(rewardIndex))
+        if (CanCollect(rewardIndex))
             return RewardCollectClickProcess(rewardIndex);
         ShowRewardToolTip(chest.rewardToolTipSetup, rewardIndex);
         return widget.animationsWidget.PlayRewardClick(rewardIndex);
@@ -54,7 +54,9 @@ internal sealed class TreasureEventScenario(LobbyMainFlowScenariosContext lobby)
 
     private IEnumerator RewardCollectClickProcess(int rewardIndex)
     {
-        if (line.model.runningState is not ServerContext.FinishedState && line.viewModel.IsUncollectedReward(rewardIndex))
+        if (CanCollect(rewardIndex))
             yield return CollectProcess<ProgressStoppedSoftProtocolExecption>(rewardIndex, () => widget.animationsWidget.PlayRewardOpen(rewardIndex));
     }
+
+    private bool CanCollect(int rewardIndex) => line.model.runningState is not ServerContext.FinishedState && line.viewModel.IsUncollectedReward(rewardIndex);
 }
