@@ -2,6 +2,7 @@ using System.Collections;
 using Client.Core.Menus;
 using Client.Core.Modes;
 using Client.Ui.CutScene;
+using Common.Core.Visualizers.Table;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
 using Common.ScenesLoader;
@@ -71,6 +72,7 @@ public sealed class IntroTutorialScenario(LobbyMainFlowScenariosContext lobby)
             },
             context = new() { cue = GetCue() },
         };
+        yield return TablePainting.Process(config.tableVisualizationPrefabPath);
         var loading = scenarios.scenesLoader.LoadSceneAdditive(config.sceneName);
         yield return loading.WaitFinishedProcess();
         _matchScene = loading.result;
