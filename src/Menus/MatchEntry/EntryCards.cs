@@ -57,7 +57,8 @@ public sealed class AssistantMatchEntryCardWidget() : GoodCardWidget(Rarity.Prem
     // a click on the energy is one on the card
     protected override Node BuildThing() => Group(
         Box().At(Anchor.TopLeft, Space.Snug, -Space.Snug).Size(52, 52).As(out _abilityIcon),
-        New(out _assistantEnergyWidget).At(Anchor.Bottom, 0, Space.Small).Style(ClickThrough));
+        // small enough for the energy that a season adds
+        New(static () => new Equipment.AssistantEnergyWidget(24), out _assistantEnergyWidget).At(Anchor.Bottom, 0, Space.Small).Style(ClickThrough));
 }
 
 public sealed class CoreParametersBoosterMatchEntryCardWidget() : GoodCardWidget(Rarity.Rare, "GoodBooster")
