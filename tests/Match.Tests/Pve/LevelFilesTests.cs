@@ -37,6 +37,18 @@ public sealed class LevelFilesTests
         });
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void ABeginnerWinsTheFirstLevelsMoreOftenThanNot(int index)
+    {
+        const int Games = 30;
+        using var bench = new LevelBench();
+        var level = _catalog.Get(_catalog.episodeKeys[0], index);
+        var wins = Enumerable.Range(100, Games).Count(seed => bench.CountAttempts(level, seed, LevelGenerator.BeginnerAimError) <= level.attempts);
+        Assert.InRange(wins, Games / 2 + 1, Games);
+    }
+
     [Fact]
     public void NothingAppearsBeforeItIsTaught()
     {

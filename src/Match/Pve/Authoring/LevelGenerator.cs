@@ -10,6 +10,9 @@ namespace Common.Core.Pve.Authoring;
 /// </summary>
 public sealed class LevelGenerator(int seed, Action<string> report)
 {
+    /// <summary>Of somebody who pots every fifth ball.</summary>
+    public const float BeginnerAimError = 2.5f;
+
     private const int Games = 40;
     private const int Threads = 2;
     private const int DraftsPerRelief = 2;
@@ -28,7 +31,9 @@ public sealed class LevelGenerator(int seed, Action<string> report)
             while (waiting.TryDequeue(out var i))
             {
                 var drafts = new LevelDrafts(i + 1, figures[i], new Random(seed * levels.Length + i));
-                levels[i] = levels[i].tutorials.Length > 0 ? Measure(bench, levels[i], 0.95f) : Generate(bench, drafts);
+                levels[i] = levels[i].tutorials.Length > 0 ? Measure(bench, levels[i], 0.95f, CasualAimError) : Generate(bench, drafts);
+                if (drafts.episodeIndex == 0)
+                    levels[i] = WelcomeBeginner(bench, levels[i]);
                 report($"{levels[i].key}: {levels[i].goals.Sum(goal => goal.count)} of {levels[i].balls.Length} balls, {levels[i].attempts} attempts");
             }
         });
@@ -59,18 +64,27 @@ public sealed class LevelGenerator(int seed, Action<string> report)
         };
         for (var tried = 0; ; tried++)
         {
-            var level = Measure(bench, drafts.Draw(tried / DraftsPerRelief), share);
+            var level = Measure(bench, drafts.Draw(tried / DraftsPerRelief), share, CasualAimError);
             if (level.attempts <= LevelBench.MostAttempts && bench.IsProved(level))
                 return level;
         }
     }
 
+    /// <summary>Beginners win the first levels more often than not. Where a buff is free, it sees to that.</summary>
+    private static Level WelcomeBeginner(LevelBench bench, Level level)
+    {
+        if (level.infiniteSpendableBuffs.Length > 0)
+            return level;
+        var share = level.difficulty == LevelDifficulty.Normal ? 0.6f : 0.3f;
+        return level with { attempts = Math.Clamp(Measure(bench, level, share, BeginnerAimError).attempts, level.attempts, LevelBench.MostAttempts) };
+    }
+
     /// <param name="share">Of the games, which the attempts are to win.</param>
-    private static Level Measure(LevelBench bench, Level level, float share)
+    private static Level Measure(LevelBench bench, Level level, float share, float aimError)
     {
         var (wins, needed) = ((int)MathF.Round(share * Games), new List<int>());
         while (needed.Count < Games && needed.Count(attempts => attempts > LevelBench.MostAttempts) <= Games - wins)
-            needed.Add(bench.CountAttempts(level, needed.Count, CasualAimError));
+            needed.Add(bench.CountAttempts(level, needed.Count, aimError));
         return level with { attempts = needed.Count < Games ? LevelBench.MostAttempts + 1 : needed.Order().ElementAt(wins - 1) };
     }
 }
