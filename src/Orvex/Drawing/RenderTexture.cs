@@ -59,7 +59,17 @@ public sealed class RenderTexture : IDisposable
         var target = canvas;
         target.Save();
         target.Scale((float)width / screenWidth, (float)height / screenHeight);
-        screen.Draw(target, SKPoint.Empty, _sampling, null);
+        // a surface in memory would copy all of itself to be drawn
+        using var pixels = screen.PeekPixels();
+        if (pixels == null)
+        {
+            screen.Draw(target, SKPoint.Empty, _sampling, null);
+        }
+        else
+        {
+            using var image = SKImage.FromPixels(pixels);
+            target.DrawImage(image, SKPoint.Empty, _sampling);
+        }
         target.Restore();
     }
 
