@@ -16,23 +16,21 @@ public abstract class RenderTextureModifier
     public abstract RenderTexture ModifyTexture(RenderTexture renderTexture);
 }
 
-/// <summary>Each pass blurs wider than the one before.</summary>
+/// <param name="iterations">Each blurs wider than the one before, by its number times the size.</param>
 public sealed class BlurRenderTextureModifier(int iterations = 3, float size = 1) : RenderTextureModifier
 {
+    /// <summary>One blur that looks like all of them, in a third of the time: the squares of their widths add up.</summary>
+    private readonly float _width = size * MathF.Sqrt(Enumerable.Range(1, iterations).Sum(i => i * i));
+
     public override RenderTexture ModifyTexture(RenderTexture renderTexture)
     {
-        var from = renderTexture;
-        var to = renderTexturesPool.Get();
-        for (var i = 1; i <= iterations; i++)
-        {
-            // beyond the edge the colours go on, or the picture would get a dark rim
-            using var blur = SKImageFilter.CreateBlur(size * i, size * i, SKShaderTileMode.Clamp, null, new SKRect(0, 0, to.width, to.height));
-            using var paint = new SKPaint { ImageFilter = blur };
-            to.Fill(from, paint);
-            (from, to) = (to, from);
-        }
-        renderTexturesPool.Return(to);
-        return from;
+        var result = renderTexturesPool.Get();
+        // beyond the edge the colours go on, or the picture would get a dark rim
+        using var blur = SKImageFilter.CreateBlur(_width, _width, SKShaderTileMode.Clamp, null, new SKRect(0, 0, result.width, result.height));
+        using var paint = new SKPaint { ImageFilter = blur };
+        result.Fill(renderTexture, paint);
+        renderTexturesPool.Return(renderTexture);
+        return result;
     }
 }
 
