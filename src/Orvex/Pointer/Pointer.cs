@@ -8,7 +8,7 @@ public sealed class Pointer
     private const int BackKeyId = int.MaxValue;
 
     /// <summary>The longest time between both halves of a double click.</summary>
-    private const double DoubleClickSeconds = .3;
+    private const float DoubleClickSeconds = .3f;
 
     private static readonly float[] _shares = [.5f, .25f, .75f, .02f, .98f];
     private static readonly Vector2 _faraway = new(-100_000);
@@ -19,7 +19,7 @@ public sealed class Pointer
     private readonly List<SceneObject> _chain = [];
     private List<Graphic> _lit = [];
     private Vector2 _mouse = _faraway;
-    private (SceneObject? button, Vector2 place, double time) _lastClick;
+    private (SceneObject? button, Vector2 place, float time) _lastPress;
 
     internal Pointer(Engine engine) => _engine = engine;
 
@@ -167,8 +167,10 @@ public sealed class Pointer
         Hover(pointer, HitTest(input.position));
         var target = pointer.target;
         pointer.draggable = FindHandler<IDrag>(target);
-        if (IsInteractable(target) && !IsLostHalf(input, FindHandler<IButton>(target)))
+        var press = (button: FindHandler<IButton>(target), input.position, _engine.frame.unscaledTime);
+        if (IsInteractable(target) && (input.id == BackKeyId || !IsLostHalf(press)))
         {
+            _lastPress = press;
             pointer.clickable = FindHandler<IPointerClick>(target);
             pointer.pressed = FindHandler<IPointerDown>(target) ?? pointer.clickable;
         }
@@ -180,15 +182,9 @@ public sealed class Pointer
     /// What a button does may bring another to its place, such as a price where something was free.
     /// The second half of a double click isn't meant for that one.
     /// </summary>
-    private bool IsLostHalf(Input press, SceneObject? button)
-    {
-        var now = _engine.frame.unscaledTime;
-        if (press.id != BackKeyId && button != null && _lastClick.button is { } last && last != button
-            && now - _lastClick.time < DoubleClickSeconds && Vector2.Distance(press.position, _lastClick.place) < dragThreshold)
-            return true;
-        _lastClick = (button, press.position, now);
-        return false;
-    }
+    private bool IsLostHalf((SceneObject? button, Vector2 place, float time) press)
+        => press.button != null && _lastPress.button != null && press.button != _lastPress.button
+        && press.time - _lastPress.time < DoubleClickSeconds && Vector2.Distance(press.place, _lastPress.place) < dragThreshold;
 
     private void ProcessMove(PointerEvent pointer, Input input)
     {
