@@ -46,8 +46,8 @@ internal sealed class EpisodesSectionScenario(LobbyMainFlowScenariosContext lobb
         var (episode, conditions) = (scenarios.pveViewModel.CreateEpisodeView(episodeKey), scenarios.pveViewModel.CreateEpisodeUnlockView(episodeKey));
         if (episode.unlocked && player.pveEpisodeRewardModel.rewards[episodeKey].state == EpisodeRewardState.Collected)
             yield return new EpisodeGalleryScenario(lobby, episodeKey).Process();
-        else if (!conditions.unlockedByRating && episode.unlockRating is { } clubIndex)
-            ShowToolTip(card.lockedBaseToolTipSetup, clubIndex + 1);
+        else if (!conditions.unlockedByRating && episode.unlockClub is { } club)
+            ShowToolTip(card.lockedBaseToolTipSetup, club);
         else if (!conditions.unlockedByEpisodesProgress)
             ShowToolTip(card.lockedByEpisodeToolTipSetup, episode.order);
     }

@@ -126,7 +126,7 @@ public sealed class EpisodeMatchPlayButtonWidget : KelvoBehavior
         _veryHardLabel.SetActive(episode.unlocked && level.difficulty == LevelDifficulty.VeryHard);
         _tutorialHand.SetActive(episode.unlocked && level.totalLevelIndex == 0);
         _episodeLockedGo.SetActive(_face.isOff = !episode.unlocked);
-        _lockedByClubRatingText.Format(episode.unlockRating + 1);
+        _lockedByClubRatingText.Format(episode.unlockClub);
     }
 
     protected override Node Build() => Column(

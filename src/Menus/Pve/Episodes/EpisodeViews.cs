@@ -37,8 +37,11 @@ public class EpisodeView
     public string episodeKey;
     public bool unlocked;
 
-    /// <summary>Null when no rating is asked for.</summary>
+    /// <summary>The index of the club to open first; null when none is asked for.</summary>
     public int? unlockRating;
+
+    /// <summary>The same club as players count them.</summary>
+    public int? unlockClub => unlockRating + 1;
 
     public int order;
     public RangeRaw<int> levelIndexRange;

@@ -69,7 +69,7 @@ public sealed class EpisodeCardWidget : CardWidget<EpisodeCardWidget.Context>
         _lockedReason.sceneObject.SetActive(!isOpen);
         _lockedReason.text = context.episodeUnlockView switch
         {
-            { unlockedByRating: false } => Texts.Get("PveLockedByClub", $"{episode.unlockRating + 1}"),
+            { unlockedByRating: false } => Texts.Get("PveLockedByClub", $"{episode.unlockClub}"),
             { unlockedByEpisodesProgress: false } => Texts.Get("PveLockedByEpisode", episode.order),
             _ => Texts.Get("PveComingSoon")
         };
