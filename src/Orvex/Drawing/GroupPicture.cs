@@ -88,5 +88,6 @@ internal sealed class GroupPicture(CanvasGroup group)
     {
         _texture?.Dispose();
         _texture = null;
+        _damage.Clear();
     }
 }

@@ -224,12 +224,14 @@ internal sealed class Layer(SKPictureRecorder recorder)
     private SKMatrix Settle(Trace trace, SKMatrix matrix)
     {
         const float Slight = .0001f;
+        // of a pixel; less is only worked out differently
+        const float LeastWay = .002f;
         if (MathF.Abs(matrix.SkewX) + MathF.Abs(matrix.SkewY) > Slight)
             return matrix;
         var (width, height) = (Steady(matrix.ScaleX), Steady(matrix.ScaleY));
         var origin = new Vector2(matrix.TransX, matrix.TransY);
         var isScaled = MathF.Abs(width - 1) + MathF.Abs(height - 1) > Slight;
-        var hasMoved = trace.origin is { } last && Vector2.Distance(last, origin) > .002f;
+        var hasMoved = trace.origin is { } last && Vector2.Distance(last, origin) > LeastWay;
         trace.origin = origin;
         if (isScaled && hasMoved)
         {
@@ -242,6 +244,7 @@ internal sealed class Layer(SKPictureRecorder recorder)
     }
 
     /// <summary>In a group that moves, what stays the same is never worked out quite the same.</summary>
+    /// <param name="parts">Of one, that still count.</param>
     private static float Steady(float value, float parts = 65536) => MathF.Round(value * parts) / parts;
 
     private void Add(Visual visual, in SKMatrix matrix, SKRect clip, int surroundings)

@@ -10,6 +10,8 @@ namespace Orvex;
 public sealed unsafe class Window : IDisposable
 {
     private const int MousePointer = -1;
+
+    /// <summary>Less isn't worth a collection.</summary>
     private const int BytesOfGarbage = 1 << 19;
 
     /// <summary>Seen until the first picture, between scenes, and where a growing window has none yet.</summary>

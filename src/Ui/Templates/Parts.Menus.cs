@@ -15,12 +15,13 @@ partial class Parts
     /// <summary>The strip along the top of the window that belongs to the top panel.</summary>
     public const float TopPanelHeight = 136;
 
+    public const float PictureWidth = 420;
+
     /// <summary>What a dialog leaves beside its picture.</summary>
     public const float PictureDialogContentWidth = PictureDialogWidth - PictureWidth - 2 * (Space.Row + Space.Margin);
 
     private const float DialogWidth = 800;
     private const float PictureDialogWidth = 1200;
-    public const float PictureWidth = 420;
 
     /// <summary>Fills the window with the club room; the content stands where its anchors hold it.</summary>
     public static Node Screen(params Node?[] content)
