@@ -59,7 +59,7 @@ internal sealed class GroupPicture(CanvasGroup group)
                 area.Inflate(Room, Room);
             Forget();
             _area = area;
-            _texture = engine.renderer.CreateTexture(area.Width, area.Height);
+            _texture = engine.renderer.BorrowTexture(area.Width, area.Height);
             _damage.Add(area, area);
         }
         else
@@ -86,7 +86,8 @@ internal sealed class GroupPicture(CanvasGroup group)
 
     public void Forget()
     {
-        _texture?.Dispose();
+        if (_texture != null)
+            group.engine.renderer.ReturnTexture(_texture);
         _texture = null;
         _damage.Clear();
     }

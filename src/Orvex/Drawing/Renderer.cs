@@ -18,6 +18,7 @@ public sealed class Renderer
     private readonly Damage _damage = new();
     private readonly HashSet<Action> _paintings = [];
     private readonly List<GroupPicture> _groups = [];
+    private readonly List<RenderTexture> _spareTextures = [];
     private List<Layer> _layers = [];
     private List<Layer> _layersBefore = [];
     private SKSurface? _surface;
@@ -61,6 +62,34 @@ public sealed class Renderer
 
     /// <summary>Once all paintings of the frame are done. What a group holds comes before the group itself.</summary>
     internal void PaintLater(GroupPicture group) => _groups.Add(group);
+
+    /// <summary>
+    /// A texture with any content. Memory that is new takes as long as what is painted into it, so that of the last large pictures is kept.
+    /// </summary>
+    internal RenderTexture BorrowTexture(int width, int height)
+    {
+        var i = _spareTextures.FindIndex(texture => texture.width == width && texture.height == height);
+        if (i < 0)
+            return CreateTexture(width, height);
+        var spare = _spareTextures[i];
+        _spareTextures.RemoveAt(i);
+        return spare;
+    }
+
+    internal void ReturnTexture(RenderTexture texture)
+    {
+        const int MostSpares = 3;
+        if (texture.width * texture.height < _screen.Width * _screen.Height / 4)
+        {
+            texture.Dispose();
+            return;
+        }
+        _spareTextures.Add(texture);
+        if (_spareTextures.Count <= MostSpares)
+            return;
+        _spareTextures[0].Dispose();
+        _spareTextures.RemoveAt(0);
+    }
 
     /// <summary>Draws all of it, stretched to the given size.</summary>
     public void Draw(SKCanvas canvas, int width, int height)
