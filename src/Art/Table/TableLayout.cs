@@ -13,7 +13,9 @@ public readonly record struct TableLayout(int width, int height)
 
     /// <summary>In parts of the window's height.</summary>
     private const float CenterBelowMiddle = 0.04f;
-    private const float BallReturnNeeds = 2120;
+
+    /// <summary>Of the window's width: as much as the balls wait for that lie in it.</summary>
+    private const float BallReturnNeeds = 4 * UnitsPerMetre;
 
     /// <summary>Screen pixels to a unit of the interface.</summary>
     public float density => MathF.Min(width / 1920f, height / 1080f);

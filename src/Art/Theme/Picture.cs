@@ -26,7 +26,7 @@ public abstract record Picture
 
     /// <summary>Paints and keeps it before somebody looks, on any thread.</summary>
     /// <param name="density">The screen's pixels to a unit.</param>
-    public void Prepare(SKSize size, float density) => PictureCache.Prepare(this, size, density);
+    protected void Prepare(SKSize size, float density) => PictureCache.Prepare(this, size, density);
 
     /// <summary>For images and icons within texts. The size matters only where none is given.</summary>
     public Sprite ToSprite(float width = 100, float height = 100) => new(new(width, height), Draw);

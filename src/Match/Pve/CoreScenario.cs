@@ -27,7 +27,7 @@ public sealed class CoreScenario(CoreScenarioInputs inputs)
     {
         inputs.soundManager.LoadSoundBank(inputs.soundsConfig.coreSoundBankName);
         inputs.soundManager.LoadSoundBank(inputs.soundsConfig.pveSoundBankName);
-        yield return TablePainting.Process(matchContext.tableVisualizationPrefabPath);
+        yield return TablePainting.Process(matchContext.tableVisualizationPrefabPath, isGutterHidden: true);
         var loading = inputs.scenesLoader.LoadSceneAdditive(Root.SceneName);
         yield return loading.WaitFinishedProcess();
 

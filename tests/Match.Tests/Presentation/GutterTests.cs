@@ -1,4 +1,5 @@
 using System.Numerics;
+using Art.Table;
 using Common.Core.Presentation;
 
 namespace Common.Core.Visualizers.Table;
@@ -34,6 +35,16 @@ public class GutterTests
         float GetDistanceToEnd(BilliardBall.BilliardBall ball) => Vector3.Distance(end, ball.viewTransform.position);
 
         static bool Equal(float a, float b) => MathF.Abs(a - b) < 1e-4f;
+    }
+
+    /// <summary>A table that is painted before it opens knows only the window.</summary>
+    [Theory]
+    [InlineData(1440, false)]
+    [InlineData(1480, true)]
+    public void ItIsPaintedWhereItHoldsBalls(int width, bool hasRoom)
+    {
+        Assert.Equal(hasRoom, new TestStage(width, 720).stage.table.gutter.isActive);
+        Assert.Equal(hasRoom, new TableLayout(width, 720).hasBallReturn);
     }
 
     [Fact]

@@ -9,13 +9,16 @@ namespace Common.Core.Visualizers.Table;
 public static class TablePainting
 {
     /// <param name="templatePath">Of the table that is about to open.</param>
-    public static IEnumerator Process(string templatePath)
+    /// <param name="isGutterHidden">As the table will be told, or another picture would be painted.</param>
+    public static IEnumerator Process(string templatePath, bool isGutterHidden = false)
     {
         var engine = Engine.current;
         if (!engine.renderer.isSeen || engine.resources.Load<TableVisualizationContainer>(templatePath) is not { } table)
             yield break;
-        var surface = new TableSurface(TableShapes.eightBall, new TableLayout((int)engine.screenSize.X, (int)engine.screenSize.Y), table.look);
-        var painting = Task.Run(surface.Prepare);
+        var layout = new TableLayout((int)engine.screenSize.X, (int)engine.screenSize.Y);
+        if (isGutterHidden)
+            layout = layout with { hasBallReturn = false };
+        var painting = Task.Run(new TableSurface(TableShapes.eightBall, layout, table.look).Prepare);
         while (!painting.IsCompleted)
             yield return null;
     }
