@@ -27,6 +27,9 @@ internal sealed class GroupPicture(CanvasGroup group)
     /// <summary>Something in it will settle in the next frame.</summary>
     public bool isMoving => _isOutdated;
 
+    /// <summary>It holds groups that have to be painted first; all others can be painted side by side.</summary>
+    public bool waitsForOthers { get; private set; }
+
     public void SetDirty() => _isOutdated = true;
 
     /// <summary>False where the group is too large to be kept, or has no size at all.</summary>
@@ -43,7 +46,9 @@ internal sealed class GroupPicture(CanvasGroup group)
         }
         (_rect, _density) = (group.rect.rect, density);
         _layer ??= engine.renderer.CreateLayer();
+        var others = engine.renderer.groupsToPaint;
         _layer.Collect(group, fromWorld * Matrix4x4.CreateScale(_density));
+        waitsForOthers = engine.renderer.groupsToPaint > others;
         _isOutdated = _layer.isMoving;
         var area = SKRectI.Ceiling(SKRect.Inflate(_layer.bounds, 1, 1), true);
         var limit = engine.screenSize * 2;

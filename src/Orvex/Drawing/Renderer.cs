@@ -60,6 +60,8 @@ public sealed class Renderer
 
     internal Layer CreateLayer() => new(_recorder);
 
+    internal int groupsToPaint => _groups.Count;
+
     /// <summary>Once all paintings of the frame are done. What a group holds comes before the group itself.</summary>
     internal void PaintLater(GroupPicture group) => _groups.Add(group);
 
@@ -78,7 +80,7 @@ public sealed class Renderer
 
     internal void ReturnTexture(RenderTexture texture)
     {
-        const int MostSpares = 3;
+        const int MostSpares = 2;
         if (texture.width * texture.height < _screen.Width * _screen.Height / 4)
         {
             texture.Dispose();
@@ -197,6 +199,9 @@ public sealed class Renderer
         if (_paintings.Count > 0)
             _engine.Guard(static paintings => Parallel.ForEach(OneByOne(paintings), static painting => painting()), _paintings);
         _paintings.Clear();
+        // a graphics card takes its work from one thread alone
+        if (_groups.Count > 1 && _surface?.Context == null)
+            Parallel.ForEach(_groups.Where(static group => !group.waitsForOthers), static group => group.Paint());
         foreach (var group in _groups)
             group.Paint();
         _groups.Clear();
