@@ -90,7 +90,8 @@ public sealed class LeagueInfoWidget : KelvoBehavior
                 .On(new Hollow()).Padding(Space.Row).Spacing(Space.Small).Flex(),
             Clickable(New(static () => new LeaguePerksWidget(isUpright: true), out _leaguePerksWidget)).On(new Hollow()).Padding(Space.Cards, Space.Row).Flex()
                 .As(out _perksClickRegistrator).WithToolTip(Direction.Up, out _perksToolTipSetup))
-        .Padding(Space.Cards).Spacing(Space.Cards);
+        // one picture, as the list scrolls to one's own league while the menu opens
+        .Padding(Space.Cards).Spacing(Space.Cards).With<CanvasGroup>(group => group.isLayer = true);
 }
 
 /// <summary>The way to the league, with an arrow while a rise or a fall waits.</summary>
