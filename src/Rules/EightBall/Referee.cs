@@ -36,10 +36,10 @@ public sealed class Referee(BilliardPhysics physics, IReadOnlyList<BallType> bal
 
     public int GetBallsLeftCount(int playerIndex) => ballsOnTable.Count(ball => EightBallRules.IsRightBall(_targets[playerIndex], ball));
 
-    /// <summary>Where the cue points when a turn begins: at the rack, later at the nearest ball that may be played and isn't hidden.</summary>
+    /// <summary>Where the cue points when a turn begins: at the nearest ball that may be played and isn't hidden, which is the rack's first one for the break.</summary>
     public float GetOpeningAngle() => CueAngles.ToNearest(GetPositions(ball => ball == BallType.CueBall).First(),
-        GetPositions(ball => isTriangleCollided && EightBallRules.IsRightBall(currentTarget, ball)),
-        GetPositions(ball => ball != BallType.CueBall && !EightBallRules.IsRightBall(currentTarget, ball)));
+        GetPositions(ball => ball != BallType.CueBall && (!isTriangleCollided || EightBallRules.IsRightBall(currentTarget, ball))),
+        GetPositions(ball => isTriangleCollided && ball != BallType.CueBall && !EightBallRules.IsRightBall(currentTarget, ball)));
 
     /// <summary>The foul of a shot whose balls may still roll. Changes nothing.</summary>
     public FallReason GetFallReason(ShotLog shot, int? calledPocketId) => _rules.GetFallReason(Describe(shot, calledPocketId));

@@ -28,7 +28,8 @@ public class RefereeTests
     public void TurnBeginsAtTheNearestBallThatMayBePlayed()
     {
         var referee = new Referee(_table.physics, _table.balls, 0, false);
-        Assert.Equal(180, MathF.Abs(referee.GetOpeningAngle()));
+        // before the rack is broken that is any ball, wherever a missed break has left the cue ball
+        Assert.Equal(90, referee.GetOpeningAngle(), 0.01f);
 
         // the 8-ball is nearer, but not to be played yet
         referee.Judge(_table.Shoot(180, 0.1f), null);
