@@ -48,7 +48,7 @@ internal sealed class GroupPicture(CanvasGroup group)
         _layer ??= engine.renderer.CreateLayer();
         var others = engine.renderer.groupsToPaint;
         _layer.Collect(group, fromWorld * Matrix4x4.CreateScale(_density));
-        waitsForOthers = engine.renderer.groupsToPaint > others;
+        waitsForOthers |= engine.renderer.groupsToPaint > others;
         _isOutdated = _layer.isMoving;
         var area = SKRectI.Ceiling(SKRect.Inflate(_layer.bounds, 1, 1), true);
         var limit = engine.screenSize * 2;
@@ -84,6 +84,7 @@ internal sealed class GroupPicture(CanvasGroup group)
         foreach (var area in _damage.areas)
             Bands.Redraw(_texture!.surface, _area.Location, area, default, [_layer!]);
         _damage.Clear();
+        waitsForOthers = false;
     }
 
     /// <summary>The canvas must have its origin at the group's pivot.</summary>

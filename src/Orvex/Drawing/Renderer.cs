@@ -199,9 +199,9 @@ public sealed class Renderer
         if (_paintings.Count > 0)
             _engine.Guard(static paintings => Parallel.ForEach(OneByOne(paintings), static painting => painting()), _paintings);
         _paintings.Clear();
-        // a graphics card takes its work from one thread alone
+        // a graphics card takes its work from one thread alone; what stands in a group too large to be kept is noted twice
         if (_groups.Count > 1 && _surface?.Context == null)
-            Parallel.ForEach(_groups.Where(static group => !group.waitsForOthers), static group => group.Paint());
+            Parallel.ForEach(_groups.Where(static group => !group.waitsForOthers).Distinct(), static group => group.Paint());
         foreach (var group in _groups)
             group.Paint();
         _groups.Clear();
