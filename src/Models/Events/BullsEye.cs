@@ -43,7 +43,7 @@ namespace Client.PlayerEventActions.Actions.BullsEyeDailyWatch
     {
         public static void Watch(IInternalController queue, IPlayer player)
         {
-            if (player.bullsEyeModel is { isAvailable: true } model && player.bullsEyeFreeTokensModel.tokensAmount >= model.freeTokensAttemptCost)
+            if (player.bullsEyeModel is { isAvailable: true, needWatch: true } model && player.bullsEyeFreeTokensModel.tokensAmount >= model.freeTokensAttemptCost)
                 queue.AddAction(new WatchAction());
         }
     }

@@ -38,8 +38,11 @@ public sealed class BullsEye(BullsEye.Config config) : RecurringEvent<BullsEye.S
 
     public override void OnLogin() => MissOpenAttempt();
 
-    public override void Fill(Snapshot snapshot) =>
-        snapshot.bullsEye = new() { serverStateContext = state.table != null ? Describe() : new UnavailableServerStateContext { unlockRating = unlockPoints } };
+    public override void Fill(Snapshot snapshot) => snapshot.bullsEye = new()
+    {
+        serverStateContext = state.table != null ? Describe() : new UnavailableServerStateContext { unlockRating = unlockPoints },
+        needWatch = hasFreeToken && !state.isWatched
+    };
 
     public override void OnDisconnected() => _isSessionInProcess = false;
 
@@ -49,6 +52,7 @@ public sealed class BullsEye(BullsEye.Config config) : RecurringEvent<BullsEye.S
     {
         MissOpenAttempt();
         _isSessionInProcess = inProcess;
+        state.isWatched = true;
     }
 
     public void StartFreeAttempt() => StartAttempt(isFree: true, new BullsEyeFreeTokensGoodConfig(AttemptCost));
@@ -112,7 +116,7 @@ public sealed class BullsEye(BullsEye.Config config) : RecurringEvent<BullsEye.S
 
     private void Rotate()
     {
-        state.nextRotationUtc = midnight;
+        (state.nextRotationUtc, state.isWatched) = (midnight, false);
         if (!hasFreeToken)
             Get<BullsEyeFreeTokens>().Set(AttemptCost);
         if (state.table is not { isFree: false, wonRings.Count: > 0 and < RingsCount })
@@ -161,6 +165,10 @@ public sealed class BullsEye(BullsEye.Config config) : RecurringEvent<BullsEye.S
         public Table? table;
 
         public DateTime nextRotationUtc;
+
+        /// <summary>The player has come to the table since its last rotation.</summary>
+        public bool isWatched;
+
         public bool isAttemptOpen;
         public List<Prize> uncollected = [];
     }
