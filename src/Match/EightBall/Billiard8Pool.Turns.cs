@@ -6,6 +6,7 @@ using Common.Core.Common.Ui;
 using Common.Core.Components.ControlState;
 using Common.DataTypes;
 using Orvex;
+using QuarnMobile.AsyncOperation;
 using QuarnMobile.AsyncOperation.Extensions;
 using QuarnMobile.SoundManager;
 using Quelnum;
@@ -54,7 +55,7 @@ partial class Billiard8Pool
         onChangePlayer?.Invoke(FallReason.None);
         participants[parameters.playerIndex].reactionToShowEvents.onReactionAdded += _usedReactionIdsSelf.Add;
         AddMove();
-        yield return ShowTurnChanged();
+        yield return AwaitTurn(FireTurnChanged());
 
         _startTime = frame.realtimeSinceStartup;
         while (matchResult == null)
@@ -153,7 +154,7 @@ partial class Billiard8Pool
         if (verdict.passesTurn)
             yield return ChangeCurrentPlayer(verdict.fall);
         else if (_streak >= ShownStreak)
-            yield return ShowMessage(new StreakCoreWarning(_streak));
+            yield return AwaitTurn(_billiard.coreMessages.FireMessage(new StreakCoreWarning(_streak)));
     }
 
     private IEnumerator ChangeCurrentPlayer(FallReason fallReason)
@@ -171,12 +172,27 @@ partial class Billiard8Pool
         onChangePlayer?.Invoke(fallReason);
         if (fallReason != FallReason.None)
             _billiard.coreMessages.FireMessage(new BilliardCoreFallReasonMessage(fallReason, isLocalPlayerTurn));
-        yield return ShowTurnChanged();
+        var lastMessage = FireTurnChanged();
+        if (_needShowPlayerBallsTypeMessage[currentPlayerIndex])
+        {
+            _needShowPlayerBallsTypeMessage[currentPlayerIndex] = false;
+            lastMessage = _billiard.coreMessages.FireMessage(new Pool8BallsTypeDefinedCoreMessage(currentTarget));
+        }
+        yield return AwaitTurn(lastMessage);
+    }
 
-        if (!_needShowPlayerBallsTypeMessage[currentPlayerIndex])
-            yield break;
-        _needShowPlayerBallsTypeMessage[currentPlayerIndex] = false;
-        yield return ShowMessage(new Pool8BallsTypeDefinedCoreMessage(currentTarget));
+    /// <summary>Until all has been said. A player who presses before that isn't kept waiting: the press counts, and the words go meanwhile.</summary>
+    private IEnumerator AwaitTurn(IAsyncOperation lastMessage)
+    {
+        while (!lastMessage.isFinished)
+        {
+            if (isLocalPlayerTurn && engine.pointer.pressed.Count > 0)
+            {
+                engine.pointer.PressAgain();
+                yield break;
+            }
+            yield return null;
+        }
     }
 
     private void ChangeState(Pool8States state)
@@ -208,7 +224,7 @@ partial class Billiard8Pool
     private int CountPeopleOnBall8() =>
         playerBallsTargets.Where((target, index) => target == PlayerBallsTargets.Ball8 && !aiPlayers.Contains(index)).Count();
 
-    private IEnumerator ShowTurnChanged() => ShowMessage(
+    private IAsyncOperation FireTurnChanged() => _billiard.coreMessages.FireMessage(
         new BilliardTurnChangedCoreMessage(!isLocalPlayerTurn, CreateCurrentPlayerCoreParametersBoosterInfoWidgetContext()));
 
     private IEnumerator ShowMessage(BilliardCoreMessage message) => _billiard.coreMessages.FireMessage(message).WaitFinishedProcess();

@@ -56,6 +56,17 @@ public sealed class Pointer
     /// <summary>Ends all gestures as if their pointers had been let go far away: nothing is clicked, no shot is played.</summary>
     public void Cancel() => _inputs.Add(new Input(InputKind.Cancel, 0, _faraway));
 
+    /// <summary>For what has only come up now: in the next frame all gestures begin anew, from where they were pressed.</summary>
+    public void PressAgain()
+    {
+        Cancel();
+        foreach (var pointer in _pressed)
+        {
+            Press(pointer.id, pointer.pressPosition);
+            Move(pointer.id, pointer.position);
+        }
+    }
+
     public void Wheel(Vector2 position, Vector2 delta) => _inputs.Add(new Input(InputKind.Wheel, 0, position, delta));
 
     /// <summary>The topmost object that a pointer at this place would hit.</summary>

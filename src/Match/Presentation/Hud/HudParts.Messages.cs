@@ -19,7 +19,4 @@ partial class HudParts
     /// <summary>A notice for which the match waits. It is large and lies over the stake, so that the whole table is free to choose from.</summary>
     public static Node Prompt(string key) => Notice(Parts.Text(key, Parts.Strong with { size = 30 }))
         .On(new MatchWell(Corner.Row)).Padding(Space.Cards, 0).Height(PromptHeight).At(Anchor.Center, 0, SmallMessageTop - HeaderMiddle).Style(Untouchable);
-
-    /// <summary>The words of a message, so that beside them the table can be used already.</summary>
-    public static Node MessageTouchArea() => Parts.Clickable(Box().With<TouchArea>()).Size(900, 180).Name("Skip");
 }

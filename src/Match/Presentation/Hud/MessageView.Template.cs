@@ -34,7 +34,7 @@ partial class MessageView
                 Box().At(Anchor.Center).Name("Shade").As(out _shade).Style(Untouchable),
                 Confetti(out _confetti).At(Anchor.Center, 0, AboveWindow),
                 words.At(Anchor.Center))
-            .As(out _content).At(Anchor.Center).As(out _fadeAnimation))
+            .As(out _content).At(Anchor.Center).As(out _fadeAnimation).With<CanvasGroup>(static group => group.blocksRaycasts = false))
         .As(out _skeleton);
 
         _mark.look = look;

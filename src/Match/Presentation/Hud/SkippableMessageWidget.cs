@@ -7,11 +7,11 @@ using static Orvex.Nodes;
 
 namespace Common.Core.Hud;
 
-/// <summary>A message in the middle of the table that can be tapped away.</summary>
+/// <summary>A message in the middle of the table that the next press sends off.</summary>
 public abstract class SkippableMessageWidget(MessageLook look) : KelvoBehavior
 {
     private MessageView _view;
-    private UiInputClickRegistrator _skipClickRegistrator;
+    private AnyPressRegistrator _skipClickRegistrator = null!;
 
     /// <summary>Whoever shows the message cancels its token when this was clicked.</summary>
     public IUiInputClickRegistrator skipClickRegistrator => _skipClickRegistrator;
@@ -30,7 +30,7 @@ public abstract class SkippableMessageWidget(MessageLook look) : KelvoBehavior
     /// <summary>Stands below the title.</summary>
     protected virtual Node? BuildMore() => null;
 
-    protected override Node Build() => Box(
-        New(() => new MessageView(look, BuildMore()), out _view),
-        HudParts.MessageTouchArea().As(out _skipClickRegistrator));
+    protected override Node Build() => Box(New(() => new MessageView(look, BuildMore()), out _view));
+
+    protected override void OnCreated() => _skipClickRegistrator = new(engine.pointer);
 }

@@ -88,6 +88,19 @@ public class MainMenuTests : IApplicationPauseInputListener
     }
 
     [Fact]
+    public void ABallIsDraggedFromUnderAMessageWhichThatSendsOff()
+    {
+        var message = _menu.messagesWidget.playerTurnMessageWidget;
+        message.sceneObject.SetActive(true);
+        message.StartProcedure(message.Show(true, new Common.CancellationToken.CancellationToken(), new()));
+        Step(30);
+        Assert.False(message.skipClickRegistrator.isClicked);
+        Drag(TestDrags.ToScreen(0, 0), TestDrags.ToScreen(-.3f, .2f));
+        Assert.Equal(0, Vector2.Distance(new(-.3f, .2f), (Vector2)_match.physics.GetPosition(0)), 1e-3f);
+        Assert.True(message.skipClickRegistrator.isClicked);
+    }
+
+    [Fact]
     public void LockedControlsTakeNoTouches()
     {
         _menu.controlLocker.SetRayCastBlock(true);

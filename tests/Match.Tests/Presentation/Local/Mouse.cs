@@ -67,6 +67,14 @@ internal sealed class Mouse(TestTable test)
         Release(to);
     }
 
+    /// <summary>On its way already when the button goes down.</summary>
+    public void Hurry(Vector2 from, Vector2 to)
+    {
+        test.engine.pointer.Press(Id, ToScreen(from));
+        Pull(from, to);
+        Release(to);
+    }
+
     /// <summary>All between two frames.</summary>
     public void Flick(Vector2 from, Vector2 to)
     {

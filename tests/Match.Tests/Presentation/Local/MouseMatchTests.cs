@@ -66,6 +66,23 @@ public class MouseMatchTests
         Assert.True(test.table.physics.sleeping);
     }
 
+    /// <summary>Both begin and move within one frame, while the match still says whose turn it is.</summary>
+    [Fact]
+    public void WhatIsBegunDuringAMessageIsPlayed()
+    {
+        using var test = new TestMatch();
+        var (mouse, cueBall) = (new Mouse(test), test.match.cueBall.billiardBall.viewTransform);
+        test.StepUntil(() => test.match.state == Pool8States.Changing);
+        mouse.Rest();
+        var (start, place) = (cueBall.position, mouse.Find(test.match.cueBall));
+        mouse.Hurry(place, place + new Vector2(-40, 60));
+        Assert.True(Vector3.Distance(start, cueBall.position) > .03f, "The ball in hand has moved");
+
+        test.table.coreMessages.FireMessage(new Client.Core.Messages.StreakCoreWarning(2));
+        mouse.Hurry(Mouse.slider, Mouse.slider + new Vector2(0, 300));
+        test.StepUntil(() => test.match.state == Pool8States.Simulation, 1);
+    }
+
     [Fact]
     public void AMouseThatMovesAFewPixelsCorrectsTheAimALittle()
     {

@@ -9,7 +9,7 @@ namespace Common.Core.Pool8.UI;
 public sealed class WinnerMessageWidget : KelvoBehavior
 {
     private MessageView _view;
-    private UiInputClickRegistrator _skipClickRegistrator;
+    private AnyPressRegistrator _skipClickRegistrator = null!;
     private Procedure? _animation;
 
     public bool isAnimating => _animation is { isRunning: true };
@@ -37,7 +37,7 @@ public sealed class WinnerMessageWidget : KelvoBehavior
         _view.Stop();
     }
 
-    protected override Node Build() => Box(
-        New(() => new MessageView(MessageLook.Success), out _view),
-        HudParts.MessageTouchArea().As(out _skipClickRegistrator));
+    protected override Node Build() => Box(New(() => new MessageView(MessageLook.Success), out _view));
+
+    protected override void OnCreated() => _skipClickRegistrator = new(engine.pointer);
 }
