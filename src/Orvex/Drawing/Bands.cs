@@ -21,7 +21,9 @@ public static class Bands
     }
 
     /// <param name="origin">Of the surface, where the layers and the area count.</param>
-    internal static void Redraw(SKSurface surface, SKPointI origin, SKRectI area, Color background, ReadOnlySpan<Layer> layers)
+    /// <param name="drawOver">What lies over all layers.</param>
+    internal static void Redraw(
+        SKSurface surface, SKPointI origin, SKRectI area, Color background, ReadOnlySpan<Layer> layers, Action<SKCanvas>? drawOver = null)
     {
         var own = SKRectI.Create(area.Location - new SKSizeI(origin), area.Size);
         var canvas = surface.Canvas;
@@ -34,6 +36,7 @@ public static class Bands
         target.Translate(-origin.X, -origin.Y);
         foreach (var layer in layers)
             layer.Draw(target, area);
+        drawOver?.Invoke(target);
         canvas.Restore();
         if (recorder == null)
             return;

@@ -54,6 +54,12 @@ public sealed class RenderTexture : IDisposable
         _surface.Dispose();
     }
 
+    internal void Draw(SKCanvas target, float alpha)
+    {
+        using var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)(alpha * byte.MaxValue)) };
+        Show(target, new SKRect(0, 0, width, height), paint);
+    }
+
     internal void Fill(SKSurface screen, int screenWidth, int screenHeight)
     {
         var target = canvas;

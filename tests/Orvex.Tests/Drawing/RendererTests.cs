@@ -72,6 +72,32 @@ public class RendererTests
     }
 
     [Fact]
+    public void TheLastPictureFadesAwayOverTheNext()
+    {
+        using var surface = CreateSurface();
+        var box = AddBox(AddCanvas(0).sceneObject, Color.White);
+        Update();
+        _engine.renderer.FadeLastPicture();
+        box.SetActive(false);
+        using var pixels = surface.PeekPixels();
+        var shades = Enumerable.Range(0, 15).Select(_ =>
+        {
+            Update();
+            return pixels.GetPixelColor(Width / 2, Height / 2).Red;
+        }).ToList();
+        Assert.Equal(shades.OrderDescending(), shades);
+        Assert.True(shades[0] > 240 && shades[5] is > 100 and < 200, string.Join(' ', shades));
+        Assert.Equal(0, shades[^1]);
+        Assert.False(Update());
+
+        bool Update()
+        {
+            _engine.Step();
+            return _engine.renderer.Update(surface);
+        }
+    }
+
+    [Fact]
     public void AGroupThatMovesAndFadesIsNotPaintedAgain()
     {
         using var surface = CreateSurface();
