@@ -13,8 +13,6 @@ public sealed class Renderer
     private const int FramesOfAPictureAtRest = 3;
     private const float LittleOfTheScreen = .08f;
 
-    private const float FadeSeconds = .2f;
-
     private readonly Engine _engine;
     private readonly SKPictureRecorder _recorder = new();
     private readonly Damage _damage = new();
@@ -26,10 +24,6 @@ public sealed class Renderer
     private SKSurface? _surface;
     private SKRectI _screen;
     private float _lastBusyTime;
-
-    /// <summary>What was in the window when it began to fade.</summary>
-    private RenderTexture? _lastPicture;
-    private float _lastPictureAlpha;
 
     internal Renderer(Engine engine) => _engine = engine;
 
@@ -47,7 +41,7 @@ public sealed class Renderer
     /// <summary>Where every picture is dear, small things that move while nothing else happens get fewer of them.</summary>
     internal bool savesWork { get; set; }
 
-    /// <summary>The last frame was held or fades, and shows what has gone.</summary>
+    /// <summary>The last frame was held, and shows what has gone.</summary>
     internal bool isOutdated { get; set; }
 
     /// <summary>Something moves that the player's eye follows, however small it is.</summary>
@@ -112,36 +106,24 @@ public sealed class Renderer
         canvas.Restore();
     }
 
-    /// <summary>What is in the window now fades away over what takes its place.</summary>
-    public void FadeLastPicture()
-    {
-        if (_surface == null)
-            return;
-        _lastPicture ??= BorrowTexture(_screen.Width, _screen.Height);
-        _lastPicture.Fill(_surface, _screen.Width, _screen.Height);
-        _lastPictureAlpha = 1;
-    }
-
     /// <summary>Brings the surface, which holds the last frame, up to date; false if it already was.</summary>
     public bool Update(SKSurface surface)
     {
         _surface = surface;
         Collect();
-        var drawOver = Fade();
         if (savesWork && IsAtRest() && _engine.frame.number % FramesOfAPictureAtRest != 0)
             return false;
         foreach (var area in _damage.areas)
-            Bands.Redraw(surface, default, area, background, CollectionsMarshal.AsSpan(_layers), drawOver);
+            Bands.Redraw(surface, default, area, background, CollectionsMarshal.AsSpan(_layers));
         var changed = !_damage.isEmpty;
         _damage.Clear();
-        isOutdated = drawOver != null;
+        isOutdated = false;
         return changed;
     }
 
     /// <summary>The next update draws everything anew, on a surface without any pixels yet.</summary>
     public void Invalidate()
     {
-        DropLastPicture();
         _screen = default;
         _surface = null;
     }
@@ -155,27 +137,6 @@ public sealed class Renderer
             texture.Fill(_surface, _screen.Width, _screen.Height);
         else
             Draw(texture.canvas, texture.width, texture.height);
-    }
-
-    private Action<SKCanvas>? Fade()
-    {
-        if (_lastPicture is not { } picture)
-            return null;
-        _damage.Clear();
-        _damage.Add(_screen, _screen);
-        var alpha = _lastPictureAlpha;
-        _lastPictureAlpha -= _engine.frame.unscaledDeltaTime / FadeSeconds;
-        if (alpha > 0)
-            return canvas => picture.Draw(canvas, alpha);
-        DropLastPicture();
-        return null;
-    }
-
-    private void DropLastPicture()
-    {
-        if (_lastPicture != null)
-            ReturnTexture(_lastPicture);
-        _lastPicture = null;
     }
 
     private bool IsAtRest()

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Billiard.Physics;
 using Client.Core.Shots;
 using Common.Core.Helpers;
@@ -36,10 +35,9 @@ public sealed class Referee(BilliardPhysics physics, IReadOnlyList<BallType> bal
 
     public int GetBallsLeftCount(int playerIndex) => ballsOnTable.Count(ball => EightBallRules.IsRightBall(_targets[playerIndex], ball));
 
-    /// <summary>Where the cue points when a turn begins: at the nearest ball that may be played and isn't hidden, which is the rack's first one for the break.</summary>
-    public float GetOpeningAngle() => CueAngles.ToNearest(GetPositions(ball => ball == BallType.CueBall).First(),
-        GetPositions(ball => ball != BallType.CueBall && (!isTriangleCollided || EightBallRules.IsRightBall(currentTarget, ball))),
-        GetPositions(ball => isTriangleCollided && ball != BallType.CueBall && !EightBallRules.IsRightBall(currentTarget, ball)));
+    /// <summary>Where the cue points when a turn begins: at the nearest ball that may be played, which is the rack's first one for the break.</summary>
+    public float GetOpeningAngle() => CueAngles.ToNearest(physics, GetIds(ball => ball == BallType.CueBall).First(),
+        GetIds(ball => ball != BallType.CueBall && (!isTriangleCollided || EightBallRules.IsRightBall(currentTarget, ball))));
 
     /// <summary>The foul of a shot whose balls may still roll. Changes nothing.</summary>
     public FallReason GetFallReason(ShotLog shot, int? calledPocketId) => _rules.GetFallReason(Describe(shot, calledPocketId));
@@ -51,10 +49,8 @@ public sealed class Referee(BilliardPhysics physics, IReadOnlyList<BallType> bal
 
     public void PassTurn() => currentPlayerIndex = otherPlayerIndex;
 
-    private IEnumerable<Vector2> GetPositions(Func<BallType, bool> isMeant) =>
-        from ball in balls.Index()
-        where isMeant(ball.Item) && !physics.GetBallInfo(ball.Index).pocketed
-        select (Vector2)physics.GetPosition(ball.Index);
+    private IEnumerable<int> GetIds(Func<BallType, bool> isMeant) =>
+        from ball in balls.Index() where isMeant(ball.Item) && !physics.GetBallInfo(ball.Index).pocketed select ball.Index;
 
     private Verdict Apply(Shot shot)
     {

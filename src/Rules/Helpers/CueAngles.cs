@@ -1,21 +1,39 @@
 using System.Numerics;
+using Billiard.Physics;
+using Billiard.Physics.Prediction;
+using QuarnMobile.MathHelpers;
+using Quelnum;
 
 namespace Common.Core.Helpers;
 
 /// <summary>The cue's angles in degrees: at 0 it points left, at 90 up.</summary>
 public static class CueAngles
 {
+    private static readonly Range<quelnum> _noLine = new(quelnum.Zero, quelnum.Zero);
+
     public static float FromDirection(Vector2 direction)
     {
         var angle = VectorUtilities.Angle(direction, -Vector2.UnitX);
         return direction.Y > 0 ? angle : -angle;
     }
 
-    /// <summary>Towards the nearest of the balls, or to the right, where the rack lies, without any.</summary>
-    /// <param name="others">What they hide comes last.</param>
-    public static float ToNearest(Vector2 cueBall, IEnumerable<Vector2> balls, IEnumerable<Vector2> others) =>
-        FromDirection(balls.Select(ball => ball - cueBall).DefaultIfEmpty(Vector2.UnitX)
-            .MinBy(way => (others.Any(other => Hides(other - cueBall, way)), way.LengthSquared())));
+    /// <summary>
+    /// Towards the nearest of the balls, but those come last that lie behind others or the jaw of a pocket. Without any, to the right,
+    /// where the rack lies.
+    /// </summary>
+    /// <param name="balls">By their ids in the physics.</param>
+    public static float ToNearest(BilliardPhysics physics, int cueBall, IEnumerable<int> balls)
+    {
+        var contactOnly = new PredictCalculationConfig { accuracyPredictLengthRange = _noLine, bouncePredictLenghtRange = _noLine };
+        var start = physics.GetPosition(cueBall);
+        return FromDirection(balls.Select(ball => (ball, way: (Vector2)(physics.GetPosition(ball) - start)))
+            .DefaultIfEmpty((ball: -1, way: Vector2.UnitX))
+            .MinBy(target => (!IsMetFirst(target.ball, target.way), target.way.LengthSquared())).way);
+
+        bool IsMetFirst(int ball, Vector2 way)
+            => physics.GetPredict(contactOnly, cueBall, (QVector2)Vector2.Normalize(way), QVector2.zero, quelnum.Zero)
+                is { hasNextBallAccuracyPredict: true, nextBallAccuracyPredict.ballId: var met } && met == ball;
+    }
 
     /// <summary>How far the cue must turn to point from one direction into another.</summary>
     public static float GetTurn(Vector2 from, Vector2 to) => VectorUtilities.SignedAngle(to, from);
@@ -29,11 +47,4 @@ public static class CueAngles
 
     /// <summary>The same angle from 0 to 360.</summary>
     public static float Repeat(float angle) => float.Clamp(angle - MathF.Floor(angle / 360) * 360, 0, 360);
-
-    private static bool Hides(Vector2 other, Vector2 way)
-    {
-        var length = way.Length();
-        return Vector2.Dot(other, way) / length is var along && along > 0 && along < length
-            && MathF.Abs(other.X * way.Y - other.Y * way.X) / length < 2 * BilliardHelpers.BallRadius;
-    }
 }

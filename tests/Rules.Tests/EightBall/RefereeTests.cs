@@ -43,6 +43,13 @@ public class RefereeTests
     }
 
     [Fact]
+    public void TurnDoesNotBeginAtTheJawOfThePocketWhereTheCueBallLies()
+    {
+        var table = new TestTable((BallType.CueBall, 0, 0.62f), (BallType.Ball1, -0.8f, 0.6f), (BallType.Ball2, 0, -0.3f));
+        Assert.Equal(-90, new Referee(table.physics, table.balls, 0, false).GetOpeningAngle(), 0.01f);
+    }
+
+    [Fact]
     public void WhoPotsTheLastOfTheirGroupGoesForTheEight()
     {
         var referee = new Referee(_table.physics, _table.balls, 1, false);

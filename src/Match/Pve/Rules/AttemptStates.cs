@@ -76,11 +76,12 @@ public sealed class WaitingForHitState(PveMatch match) : State(match)
     /// <summary>At the nearest ball that is still wanted. Levels are drawn with the cue pointing right, so one that lies there comes first.</summary>
     private float GetOpeningAngle()
     {
-        var cueBall = (Vector2)match.balls.GetPosition(match.balls.cueBall);
-        var wanted = match.balls.objectBalls.Where(ball => !ball.pocketed && components.matchGoals.IsWanted(match.balls.GetBallTargetKey(ball.physBallId)))
-            .Select(ball => (Vector2)match.balls.GetPosition(ball)).ToArray();
-        var ahead = Array.FindAll(wanted, ball => ball.X > cueBall.X && MathF.Abs(ball.Y - cueBall.Y) < match.balls.cueBall.radius);
-        return CueAngles.ToNearest(cueBall, ahead.Length > 0 ? ahead : wanted, []);
+        var cueBall = match.balls.cueBall;
+        var wanted = match.balls.objectBalls
+            .Where(ball => !ball.pocketed && components.matchGoals.IsWanted(match.balls.GetBallTargetKey(ball.physBallId))).ToArray();
+        var ahead = Array.FindAll(wanted, ball => (Vector2)(match.balls.GetPosition(ball) - match.balls.GetPosition(cueBall)) is var way
+            && way.X > 0 && MathF.Abs(way.Y) < cueBall.radius);
+        return CueAngles.ToNearest(match.physics, cueBall.physBallId, (ahead.Length > 0 ? ahead : wanted).Select(ball => ball.physBallId));
     }
 
     private void OnHitRequested()
