@@ -13,6 +13,8 @@ public sealed class Renderer
     private const int FramesOfAPictureAtRest = 3;
     private const float LittleOfTheScreen = .08f;
 
+    private const float FadeSeconds = .2f;
+
     private readonly Engine _engine;
     private readonly SKPictureRecorder _recorder = new();
     private readonly Damage _damage = new();
@@ -24,6 +26,11 @@ public sealed class Renderer
     private SKSurface? _surface;
     private SKRectI _screen;
     private float _lastBusyTime;
+
+    // while one screen fades into the next
+    private RenderTexture? _lastPicture;
+    private RenderTexture? _nextPicture;
+    private float _lastPictureAlpha;
 
     internal Renderer(Engine engine) => _engine = engine;
 
@@ -80,7 +87,7 @@ public sealed class Renderer
 
     internal void ReturnTexture(RenderTexture texture)
     {
-        const int MostSpares = 2;
+        const int MostSpares = 4;
         if (texture.width * texture.height < _screen.Width * _screen.Height / 4)
         {
             texture.Dispose();
@@ -106,6 +113,21 @@ public sealed class Renderer
         canvas.Restore();
     }
 
+    /// <summary>What is in the window now fades away over what takes its place.</summary>
+    public void FadeLastPicture()
+    {
+        if (_surface == null)
+            return;
+        _lastPicture ??= BorrowTexture(_screen.Width, _screen.Height);
+        _lastPicture.Fill(_surface, _screen.Width, _screen.Height);
+        _lastPictureAlpha = 1;
+        if (_nextPicture != null)
+            return;
+        _nextPicture = BorrowTexture(_screen.Width, _screen.Height);
+        _damage.Add(_screen, _screen);
+        isOutdated = true;
+    }
+
     /// <summary>Brings the surface, which holds the last frame, up to date; false if it already was.</summary>
     public bool Update(SKSurface surface)
     {
@@ -113,30 +135,57 @@ public sealed class Renderer
         Collect();
         if (savesWork && IsAtRest() && _engine.frame.number % FramesOfAPictureAtRest != 0)
             return false;
+        var target = _nextPicture?.surface ?? surface;
         foreach (var area in _damage.areas)
-            Bands.Redraw(surface, default, area, background, CollectionsMarshal.AsSpan(_layers));
-        var changed = !_damage.isEmpty;
+            Bands.Redraw(target, default, area, background, CollectionsMarshal.AsSpan(_layers));
+        var changed = !_damage.isEmpty || _nextPicture != null;
         _damage.Clear();
         isOutdated = false;
+        if (_nextPicture != null)
+            Fade(surface);
         return changed;
     }
 
     /// <summary>The next update draws everything anew, on a surface without any pixels yet.</summary>
     public void Invalidate()
     {
+        EndFade();
         _screen = default;
         _surface = null;
     }
 
     public RenderTexture CreateTexture(int width, int height) => new(_surface?.Context, width, height);
 
-    /// <summary>Fills the texture with the last frame, as the player still sees it.</summary>
+    /// <summary>Fills the texture with the last frame, as the player still sees it or will when it has faded in.</summary>
     public void CopyScreen(RenderTexture texture)
     {
         if (_surface != null && !isOutdated)
-            texture.Fill(_surface, _screen.Width, _screen.Height);
+            texture.Fill(_nextPicture?.surface ?? _surface, _screen.Width, _screen.Height);
         else
             Draw(texture.canvas, texture.width, texture.height);
+    }
+
+    private void Fade(SKSurface surface)
+    {
+        KeepSmooth();
+        Bands.Redraw(surface, default, _screen, background, default, canvas =>
+        {
+            _nextPicture!.Draw(canvas, 1);
+            if (_lastPictureAlpha > 0)
+                _lastPicture!.Draw(canvas, _lastPictureAlpha);
+        });
+        if (_lastPictureAlpha <= 0)
+            EndFade();
+        _lastPictureAlpha -= _engine.frame.unscaledDeltaTime / FadeSeconds;
+    }
+
+    private void EndFade()
+    {
+        if (_nextPicture == null)
+            return;
+        ReturnTexture(_lastPicture!);
+        ReturnTexture(_nextPicture);
+        _lastPicture = _nextPicture = null;
     }
 
     private bool IsAtRest()

@@ -72,23 +72,29 @@ public class RendererTests
     }
 
     [Fact]
-    public void TheLastPictureFadesAwayOverTheNext()
+    public void TheLastPictureFadesAwayOverTheNextWhichGoesOnMeanwhile()
     {
         using var surface = CreateSurface();
-        var box = AddBox(AddCanvas(0).sceneObject, Color.White);
+        var canvas = AddCanvas(0).sceneObject;
+        var (gone, moving) = (AddBox(canvas, Color.White), AddBox(canvas));
+        moving.rect.anchoredPosition = new Vector2(-700, 0);
         Update();
         _engine.renderer.FadeLastPicture();
-        box.SetActive(false);
+        gone.SetActive(false);
         using var pixels = surface.PeekPixels();
         var shades = Enumerable.Range(0, 15).Select(_ =>
         {
+            moving.rect.anchoredPosition += new Vector2(0, 10);
             Update();
             return pixels.GetPixelColor(Width / 2, Height / 2).Red;
         }).ToList();
         Assert.Equal(shades.OrderDescending(), shades);
         Assert.True(shades[0] > 240 && shades[5] is > 100 and < 200, string.Join(' ', shades));
-        Assert.Equal(0, shades[^1]);
+
         Assert.False(Update());
+        using var anew = CreateSurface();
+        _engine.Render(anew.Canvas, Width, Height);
+        Assert.InRange(LargestDifference(surface, anew), 0, 64);
 
         bool Update()
         {
