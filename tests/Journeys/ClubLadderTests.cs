@@ -86,8 +86,15 @@ public class ClubLadderTests : Journey
         {
             game.Do(() => menu.RefreshClubsList(list));
             game.Wait(.5);
-            Assert.Equal(game.engine.screenSize.X / 2, Card(game, 2).rect.worldRect.center.X, tolerance: 1);
+            AssertIsInTheMiddle(2);
         }
+
+        game.Do(menu.ScrollToLeft);
+        game.Wait(.1);
+        game.Do(() => menu.RefreshClubsList(clubs));
+        game.Wait(.5);
+        AssertIsInTheMiddle(1);
+        game.Do(() => menu.RefreshClubsList(entries));
 
         // the cards that come into view are those that have left it
         game.Do(() => menu.ScrollToClub(0));
@@ -95,6 +102,8 @@ public class ClubLadderTests : Journey
         game.Picture("event in the list");
         game.Click(Card(game, 0).playClickRegistrator);
         Assert.Equal([0], menu.clubWidgets.OfType<IClubWidget>().Where(club => club.playClickRegistrator.isClicked).Select(club => club.clubIndex));
+
+        void AssertIsInTheMiddle(int club) => Assert.Equal(game.engine.screenSize.X / 2, Card(game, club).rect.worldRect.center.X, tolerance: 1);
     }
 
     [Fact]

@@ -32,6 +32,10 @@ public sealed partial class ClubSelectionMatchMenu : BaseMenu, IMenu<ClubSelecti
     private List<BaseMatchEntryWidgetProxy> _clubWidgets = [];
     private int _targetClubIndex;
     private int _runningScrolls;
+    private int _scrollTarget;
+
+    /// <summary>By how many entries the row has moved on with its clubs, which a running scroll follows.</summary>
+    private int _shift;
     private WidgetPool<MatchEntryContainerWidget>? _clubRootPool;
     private ScrollContentActivator? _scrollContentActivator;
 
@@ -134,15 +138,19 @@ public sealed partial class ClubSelectionMatchMenu : BaseMenu, IMenu<ClubSelecti
 
     private int IndexOfClub(int clubIndex) => _clubWidgets.FindIndex(entry => entry is IClubWidget club && club.clubIndex == clubIndex);
 
-    /// <summary>A club in the middle stays there when an event beside it comes or goes.</summary>
+    /// <summary>A club in the middle, or on its way there, isn't pushed aside when an event beside it comes or goes.</summary>
     private void FillClubsList(List<BaseMatchEntryWidgetProxy> proxies)
     {
         _scrollContentActivator?.Dispose();
-        var middle = closestClubWidgetIndex;
+        var middle = _runningScrolls > 0 ? _scrollTarget : closestClubWidgetIndex;
         var club = _clubWidgets.ElementAtOrDefault(middle) as IClubWidget;
         _clubWidgets = proxies;
         if (club != null && IndexOfClub(club.clubIndex) is var index && index != middle)
+        {
             position += index - middle;
+            _shift += index - middle;
+            _scrollTarget = index;
+        }
         _scrollContentActivator = new ScrollContentActivator(_scrollRect, _contentRoot, _scrollRect.rect, _widgetsAnchor, proxies);
         RefreshFades();
     }
@@ -156,9 +164,10 @@ public sealed partial class ClubSelectionMatchMenu : BaseMenu, IMenu<ClubSelecti
 
     private IEnumerator ScrollProcess(int widgetIndex, float duration)
     {
-        var start = position;
+        var (start, shift) = (position, _shift);
+        _scrollTarget = widgetIndex;
         _runningScrolls++;
-        yield return new Tween(Ease.Out).Play(duration, share => position = float.Lerp(start, widgetIndex, share));
+        yield return new Tween(Ease.Out).Play(duration, share => position = float.Lerp(start, widgetIndex, share) + _shift - shift);
         _runningScrolls--;
     }
 
