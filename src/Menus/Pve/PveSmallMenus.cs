@@ -127,13 +127,19 @@ public sealed class PveLoadingMenu : BaseMenu, IMenu
     private const float LoadingDelay = .4f;
     private const float UnLoadingDelay = .2f;
 
-    public void Prepare()
-    {
-    }
+    private SceneObject _rack;
+
+    public void Prepare() => _rack.SetActive(true);
 
     public static IEnumerator LoadMatchState() => Pace.calm.Wait(LoadingDelay);
 
-    public static IEnumerator UnLoadMatchState() => Pace.calm.Wait(UnLoadingDelay);
+    /// <summary>On the way back there is nothing to rack up.</summary>
+    public IEnumerator UnLoadMatchState()
+    {
+        _rack.SetActive(false);
+        return Pace.calm.Wait(UnLoadingDelay);
+    }
 
-    protected override Node Build() => Screen(Column(Icon("full rack", 420).With<Breathing>(), Text("PveLoading", Title)).Spacing(Space.Cards).At(Anchor.Center));
+    protected override Node Build() => Screen(
+        Column(Icon("full rack", 420).With<Breathing>(), Text("PveLoading", Title)).Spacing(Space.Cards).At(Anchor.Center).As(out _rack));
 }

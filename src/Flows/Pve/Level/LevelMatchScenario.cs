@@ -41,7 +41,7 @@ public sealed class LevelMatchScenario(LobbyMainFlowScenariosContext lobby)
         // what was spent at the table has been seen there: only the reward is still to be counted
         lobby.scenariosContext.lobbyTopPanelLastWatchedHardCurrencyCountRepository.Set(
             lobby.player.hardCurrencyModel.amount - result.GetValue().earnHardCurrency);
-        yield return PveLoadingMenu.UnLoadMatchState();
+        yield return showing.result.menu.UnLoadMatchState();
         yield return menus.StartHideCurrentMenu(showing.result.hideMenuHandler).WaitFinishedProcess();
         if (lobby.player.pveEpisodesProgressModel.isWaitingForEpisodeFinishApply)
             yield return new EpisodeFinishScenario(lobby).Process();
