@@ -67,6 +67,10 @@ public sealed class MissionsGameplayNotificationMenu : BaseMenu, IMenu<MissionNo
         yield return new Pace(cancellationToken, cancellationToken).Wait(PauseSeconds);
     }
 
-    private void Lower(float part) =>
-        _missionNotificationCardWidget.rect.anchoredPosition = new(0, float.Lerp(MissionNotificationCardWidget.Height + Space.Wide, -TopPanelHeight, part));
+    /// <summary>Tall windows have room for it below the tabs.</summary>
+    private void Lower(float part)
+    {
+        var top = TopPanelHeight + Math.Clamp(rect.size.Y - Canvas.ReferenceSize.Y, 0, TabsRoom);
+        _missionNotificationCardWidget.rect.anchoredPosition = new(0, float.Lerp(MissionNotificationCardWidget.Height + Space.Wide, -top, part));
+    }
 }
