@@ -119,6 +119,9 @@ public sealed class TextInput : KelvoBehavior, IPointerClick, IKeyboardListener
                 break;
             case Key.Escape or Key.Tab:
                 Leave();
+                // nothing is lost if one press goes all the way
+                if (press.key == Key.Escape && text.Length == 0)
+                    engine.PressBack();
                 break;
             case Key.Copy or Key.Cut when !isPassword && _edit.selection.Length > 0:
                 engine.device.clipboard = _edit.selection;

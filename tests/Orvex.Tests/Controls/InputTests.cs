@@ -59,6 +59,19 @@ public class InputTests
         Assert.Equal(-30 + 14.4f, caret.rect.anchoredPosition.Y, .1f);
     }
 
+    [Theory]
+    [InlineData("", true)]
+    [InlineData("Sam", false)]
+    public void EscapeLeavesAnInputAndGoesBackIfItIsEmpty(string text, bool goesBack)
+    {
+        _canvas.Add(Box().Size(200, 40).With<TextInput>().As(out TextInput input));
+        input.Focus();
+        _engine.keyboard.Type(text);
+        _engine.keyboard.Press(new KeyPress(Key.Escape));
+        _engine.Step();
+        Assert.Equal((false, goesBack), (input.isFocused, _engine.isBackPressed));
+    }
+
     [Fact]
     public void ADropdownOpensItsListAndTakesTheChoice()
     {
