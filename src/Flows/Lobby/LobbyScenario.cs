@@ -1,6 +1,7 @@
 using System.Collections;
 using Client.LobbyTopPanelsVisualization.MainPanel;
 using Client.Player;
+using Client.PlayerEventActions.Actions;
 using Client.Scenarios.LobbyScenario.Actions;
 using Client.Scenarios.PlayerEventActions.ClubUnlocking;
 using Client.Ui.MainMenu;
@@ -52,7 +53,8 @@ public sealed partial class LobbyScenario(LobbyMainFlowScenariosContext lobby)
             scenarios.eventsPromotionsChannel.Tick(frameTime);
             CheckDirties(mainMenu);
             CheckAds(mainMenu);
-            if (isHardTutorialDue)
+            // a loss is told of before a tutorial goes on from there
+            if (isHardTutorialDue && !scenarios.playerEventActionsModel.HasAction<MatchLeftAction>())
             {
                 yield return lobby.RunWithOverlay(overlay => CheckHardTutorials(mainMenu, mainMenuStash, overlay));
                 clicks.ResetConditions();

@@ -70,13 +70,14 @@ public sealed class HiddenApplyMatchResultScenario(LobbyMainFlowScenariosContext
 {
     public IEnumerator Process()
     {
+        var isFirstMatch = lobby.scenariosContext.tutorialsDataModel.IsFirstStageOnboardingTutorialAvailable();
         var matchResult = lobby.player.matchmakingController.GetMatchResult();
         yield return matchResult.AwaitWithExceptionRethrow();
         if (matchResult.result is AppliedMatchResult { localPlayerDelta.slotReward.inSlot: false })
             yield return lobby.player.slotLootBoxesController.RefuseOverflowRewards().WaitFinishedProcess();
         yield return lobby.player.matchmakingController.NotifyCluster().AwaitWithExceptionRethrow();
-        // a newcomer's first matches are paid like won ones
-        if (matchResult.result is AppliedMatchResult { won: false } && !lobby.scenariosContext.tutorialsDataModel.IsFirstStageOnboardingTutorialAvailable())
+        // the first match is paid like a won one
+        if (matchResult.result is AppliedMatchResult { won: false } && !isFirstMatch)
             lobby.scenariosContext.playerEventActionsController.AddAction(new MatchLeftAction());
     }
 }

@@ -109,7 +109,7 @@ public sealed class Newcomer(Game game)
             game.Wait(.5);
             game.PullSlider();
         }
-        else if (game.texts.Any(text => text.StartsWith("Drag ")))
+        else if (game.texts.Any(text => text.StartsWith("Drag ") || text.StartsWith("Aim ")))
         {
             // a short drag along the circle around the cue ball, on the side away from the aim
             var angle = (float)MatchTable.instance.cueAngleModel.angle;
