@@ -33,7 +33,7 @@ public static class TutorialSteps
         overlay.AddFollowingOverlayItem(lobby.scenariosContext.configuration.tutorialOverlayConfig.generalPrefabs.helperHand, button);
         yield return click.WaitProcess(refresh);
         overlay.Clear();
-        overlay.DisableCurtain();
+        overlay.LiftCurtain();
     }
 
     /// <summary>An empty overlay, above any that is there, for as long as the process runs.</summary>

@@ -37,6 +37,8 @@ public sealed class TutorialOverlayMenu : BaseMenu, IMenu
 
     public void DisableCurtain() => _curtainOverlayWidget.DisableCurtain();
 
+    public void LiftCurtain() => _curtainOverlayWidget.LiftCurtain();
+
     public void EnableFullScreenButton() => _fullScreenClickRegistrator.sceneObject.SetActive(true);
 
     public void DisableFullScreenButton() => _fullScreenClickRegistrator.sceneObject.SetActive(false);

@@ -8,13 +8,22 @@ namespace Common.Ui.StencilHole;
 /// <summary>Darkens the screen and takes its presses, but for the holes in it, and carries what explains them.</summary>
 public sealed partial class CurtainOverlayWidget : KelvoBehavior
 {
-    private SceneObject _curtain;
+    private const float LiftSeconds = .25f;
+
+    private CanvasGroup _curtain;
     private SceneObject _holesRoot;
     private SceneObject _overlaysRoot;
 
-    public void EnableCurtain() => _curtain.SetActive(true);
+    public void EnableCurtain()
+    {
+        _curtain.sceneObject.SetActive(true);
+        (_curtain.alpha, _curtain.blocksRaycasts) = (1, true);
+    }
 
-    public void DisableCurtain() => _curtain.SetActive(false);
+    public void DisableCurtain() => _curtain.sceneObject.SetActive(false);
+
+    /// <summary>Lets presses through at once, but fades: else the screen would flare up before what a click has opened.</summary>
+    public void LiftCurtain() => _curtain.blocksRaycasts = false;
 
     public T AddStencilHole<T>(T prefab) where T : Component => prefab.Instantiate(_holesRoot.transform);
 
@@ -53,6 +62,14 @@ public sealed partial class CurtainOverlayWidget : KelvoBehavior
     public void ClearHoles() => _holesRoot.transform.DestroyChildren();
 
     public void ClearOverlays() => _overlaysRoot.transform.DestroyChildren();
+
+    protected override void OnUpdate()
+    {
+        if (_curtain.blocksRaycasts || !_curtain.sceneObject.activeSelf)
+            return;
+        _curtain.alpha -= frame.unscaledDeltaTime / LiftSeconds;
+        _curtain.sceneObject.SetActive(_curtain.alpha > 0);
+    }
 
     private static T Follow<T>(T item, IRectTransformProvider target) where T : PreparableSelfPositionActualizeWidget
     {
