@@ -109,6 +109,18 @@ public sealed class LeagueTests : IDisposable
     }
 
     [Fact]
+    public void NoBotIsAboveTheLastLevel()
+    {
+        _player.OnServer(account =>
+        {
+            account.Get<AccountProgress>().AddExperience(long.MaxValue);
+            var last = account.Get<AccountProgress>().state.levelIndex;
+            Assert.All(account.Get<Divisions>().CreateBots(seed: 1, count: 40, leagueIndex: 5), bot => Assert.InRange(bot.accountLevelIndex, 0, last));
+            Assert.All(Enumerable.Range(0, 20), _ => Assert.InRange(account.Get<Bots>().Choose(clubIndex: 0).accountProgressLevelIndex, 0, last));
+        });
+    }
+
+    [Fact]
     public void NobodyJoinsInTheLastHourAndAWeekWithoutPointsHasNoResult()
     {
         JumpTo(_finish.AddMinutes(-30));

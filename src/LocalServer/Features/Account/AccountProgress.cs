@@ -5,6 +5,8 @@ namespace LocalServer.Features;
 /// <summary>Experience, a running total that stops at the last level.</summary>
 public sealed class AccountProgress(AccountProgress.Config config) : Feature<ProgressContext>
 {
+    public int maxLevelIndex => config.experienceToUnlock.Length - 1;
+
     public override void Fill(Snapshot snapshot) => snapshot.accountProgress = new()
     {
         progressConfig = new() { experienceToUnlock = config.experienceToUnlock },

@@ -15,6 +15,7 @@ public sealed class Bots(
     {
         var deck = reactions.CreateStartingDeck();
         var points = Get<Clubs>().totalPoints;
+        var progress = Get<AccountProgress>();
         var isEquipped = clubIndex >= config.equippedFromClubIndex;
         return new()
         {
@@ -26,7 +27,7 @@ public sealed class Bots(
             assistant = isEquipped ? ChooseAssistant() : null,
             coreParametersBoosterKey = isEquipped ? boosters.Draw(config.boosterPresetKey, random) : null,
             reactions = new() { emojiKeys = [.. deck.emojiSlots], phraseKeys = [.. deck.phraseSlots] },
-            accountProgressLevelIndex = Near(Get<AccountProgress>().state.levelIndex, spread: 1),
+            accountProgressLevelIndex = Math.Min(Near(progress.state.levelIndex, spread: 1), progress.maxLevelIndex),
             leagueIndex = Get<Leagues>().index,
             cuesCollectionRank = Get<CuesCollectionProgression>().state.rankIndex,
             difficulty = clubs.clubs[clubIndex].botDifficulty

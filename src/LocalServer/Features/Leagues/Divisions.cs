@@ -33,7 +33,7 @@ public sealed class Divisions(Bots.Config config) : Feature
                 playerId = index + 1,
                 nickname = new() { text = name == Get<Nickname>().state.nickname ? names[^1] : name },
                 avatar = new() { key = dice.Pick(config.avatarKeys) },
-                accountLevelIndex = leagueIndex * LevelsPerLeague + dice.Next(2, 2 * LevelsPerLeague)
+                accountLevelIndex = Math.Min(leagueIndex * LevelsPerLeague + dice.Next(2, 2 * LevelsPerLeague), Get<AccountProgress>().maxLevelIndex)
             })
         ];
     }
