@@ -52,6 +52,14 @@ public sealed class Layout
         isArranging = wasArranging;
     }
 
+    internal static bool KnowsSize(RectTransform rect, RectAxis axis)
+    {
+        foreach (var component in rect.sceneObject.components)
+            if (component.enabled && (component is LayoutElement element ? element.KnowsSize(axis) : component is ILayoutElement))
+                return true;
+        return false;
+    }
+
     internal static float Along(Vector2 vector, RectAxis axis) => axis == RectAxis.Horizontal ? vector.X : vector.Y;
 
     /// <summary>A change may matter to every group and fitter above, as far as they follow each other without a gap.</summary>

@@ -78,7 +78,9 @@ public abstract class LineLayout(RectAxis? main) : LayoutGroup
         {
             var extent = Layout.Measure(item, axis);
             var fills = stretches || extent.flexible > 0;
-            var size = Math.Max(extent.min, fills ? room : Math.Min(room, extent.preferred));
+            // who knows no size has only the one that it filled before
+            var min = fills && !Layout.KnowsSize(item, axis) ? 0 : extent.min;
+            var size = Math.Max(min, fills ? room : Math.Min(room, extent.preferred));
             item.Place(axis, AlignedStart(axis, room - size), size);
         }
     }

@@ -64,6 +64,15 @@ public class LayoutTests
     }
 
     [Fact]
+    public void WhatFillsAColumnBecomesNarrowerWithIt()
+    {
+        Show(Column(Box().Height(20).As(out var bar)).Stretch().Size(300, 50).As(out var column));
+        column.Size(200, 50);
+        _engine.Step();
+        AssertPlace(bar, -100, -10, 200, 20);
+    }
+
+    [Fact]
     public void AStillFrameArrangesNothing()
     {
         Show(Row(Box().Size(100, 50)).Size(500, 200).As(out var row));
