@@ -7,8 +7,6 @@ public class CurrencyLoopTests : WholeGameJourney
 {
     private const int Times = 40;
 
-    private double bestChipsPerGem => server.content.Get<SoftCurrencyBuyerHardSlots.Config>().packs.Max(pack => (double)pack.chips / pack.gems);
-
     [Fact]
     public void NoBoxPaysForItself()
     {
@@ -24,9 +22,14 @@ public class CurrencyLoopTests : WholeGameJourney
     }
 
     [Fact]
-    public void NoCardOnSaleIsWorthMoreAsCompensation() => Assert.All(
-        server.content.Get<DirectCueCardBuyer.Config>().slots,
-        slot => Assert.True(slot.cards * server.content.Get<Compensations>().card[slot.rarity] < slot.gems * bestChipsPerGem));
+    public void NoCardOnSaleIsWorthMoreAsCompensation()
+    {
+        var account = CreateAccount();
+        var chipsPerGem = server.Transact(() => GetChipsPerGem(account));
+        Assert.All(
+            server.content.Get<DirectCueCardBuyer.Config>().slots,
+            slot => Assert.True(slot.cards * server.content.Get<Compensations>().card[slot.rarity] < slot.gems * chipsPerGem));
+    }
 
     [Fact]
     public void LackingChipsAreNeverCheaperThanTheBestPack()
@@ -81,5 +84,8 @@ public class CurrencyLoopTests : WholeGameJourney
         account.Get<Leagues>().state.leagueIndex = server.content.Get<LeaguesConfig>().topIndex;
     });
 
-    private double GetWealth(Account account) => account.Get<Chips>().amount + account.Get<Gems>().amount * bestChipsPerGem;
+    private static double GetWealth(Account account) => account.Get<Chips>().amount + account.Get<Gems>().amount * GetChipsPerGem(account);
+
+    private static double GetChipsPerGem(Account account) =>
+        account.Get<SoftCurrencyBuyerHardSlots>().softPrices.Max(pack => (double)pack.softAmount / pack.hardAmount);
 }

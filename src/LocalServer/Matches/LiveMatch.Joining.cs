@@ -84,7 +84,7 @@ partial class LiveMatch
 
             softCurrency = new() { amount = chips },
             hardCurrency = new() { amount = gems },
-            currencyExchange = new() { softPrices = seat.account!.Get<SoftCurrencyBuyerHardSlots>().softPrices },
+            currencyExchange = new() { softPrices = server.Transact(() => seat.account!.Get<SoftCurrencyBuyerHardSlots>().softPrices) },
             cueCharge = new() { chargeInfo = ReadCharge(seat) },
             nickname = new() { value = own.nickname.value, isPremium = own.nickname.isPremium },
             avatar = new() { avatar = own.avatar.ToOwn() },

@@ -38,7 +38,7 @@ public sealed class OffersSectionViewConfig
     public HardOffer hardOffer { get; } = new(salePercentByTier: [40, 44, 47]);
 
     public BankruptcyOffer bankruptcyOffer { get; } = new(profitByClub:
-        [[50, 40, 30], [85, 75, 60], [125, 110, 95], [160, 145, 125], [200, 180, 160], [235, 215, 190]]);
+        [[50, 40, 30], [85, 75, 60], [125, 110, 95], [125, 110, 95], [125, 110, 95], [125, 110, 95]]);
 
     public TimeOffer[] timeOffers { get; } = [new("weekend", "WeekendOffer"), new("new_month", "NewMonthOffer")];
 

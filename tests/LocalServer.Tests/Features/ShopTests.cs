@@ -58,7 +58,7 @@ public sealed class ShopTests : IDisposable
     [Theory]
     [InlineData("gems_3", 0, "chip_offer_1", 12000)]
     [InlineData("gems_4", 1, "chip_offer_2", 32500)]
-    [InlineData("gems_6", 4, "chip_offer_3", 140000)]
+    [InlineData("gems_6", 4, "chip_offer_3", 525000)]
     public void TheBankruptcyOfferGrowsWithRevenueAndClubAndKeepsItsPromise(string boughtBefore, int clubIndex, string iapKey, long chips)
     {
         Pay(boughtBefore);
@@ -240,6 +240,18 @@ public sealed class ShopTests : IDisposable
         Assert.Equal([250, 500], snapshot.softCurrencyBuyerAdSlots.slots.Select(slot => slot.softAmount));
         Assert.All(snapshot.lootBoxesBuyer.lootBoxSales, sale => Assert.Equal(1, sale.lootBoxGood.clubIndex));
         Assert.Throws<RequestRefusedException>(() => Do<SoftCurrencyBuyerAdSlots>(ads => ads.Buy(0)));
+    }
+
+    [Fact]
+    public void NoAdPaysMoreThanThePacksForGems()
+    {
+        long[] packs = [1000, 4200, 11000, 30000];
+        Assert.All([1, 1, 1, 2, 5, 10], (times, clubIndex) =>
+        {
+            Do<ClubUnlocking>(clubs => clubs.ForceUnlockClub(clubIndex));
+            Assert.Equal(packs.Select(chips => chips * times), snapshot.softCurrencyBuyerHardSlots.slots.Select(slot => slot.softAmount));
+            Assert.All(snapshot.softCurrencyBuyerAdSlots.slots, slot => Assert.InRange(slot.softAmount, 1, packs[0] * times));
+        });
     }
 
     private void Do<T>(Action<T> action) where T : Feature => _player.OnServer(account => action(account.Get<T>()));

@@ -50,33 +50,40 @@ public sealed class HardCurrencyBuyer(HardCurrencyBuyer.Config config) : Feature
     }
 }
 
-/// <summary>Chips for gems. The packs also set the rate at which a lack of chips is made up.</summary>
-public sealed class SoftCurrencyBuyerHardSlots(SoftCurrencyBuyerHardSlots.Config config) : Feature, IServes<Wire.SoftCurrencyBuyer.HardSlots.IServer>
+/// <summary>Chips for gems, more of them in expensive clubs. The packs also set the rate at which a lack of chips is made up.</summary>
+public sealed class SoftCurrencyBuyerHardSlots(SoftCurrencyBuyerHardSlots.Config config, Clubs.Config clubs)
+    : Feature, IServes<Wire.SoftCurrencyBuyer.HardSlots.IServer>, IHears<ClubUnlocked>
 {
     public Helpers.SoftPrice[] softPrices =>
-        Array.ConvertAll(config.packs, pack => new Helpers.SoftPrice { softAmount = pack.chips, hardAmount = pack.gems });
+        Array.ConvertAll(config.packs, pack => new Helpers.SoftPrice { softAmount = GetChips(pack), hardAmount = pack.gems });
 
-    public override void Fill(Snapshot snapshot) => snapshot.softCurrencyBuyerHardSlots = new()
-    {
-        slots = Array.ConvertAll(config.packs, pack => new Wire.SoftCurrencyBuyer.HardSlots.Slot { softAmount = pack.chips, price = pack.gems })
-    };
+    public override void Fill(Snapshot snapshot) => snapshot.softCurrencyBuyerHardSlots = new() { slots = Describe() };
+
+    public void On(ClubUnlocked happened) => Push<Wire.SoftCurrencyBuyer.HardSlots.IClient.IReceiver>().UpdateSlots(Describe());
 
     public IAppliedGood Buy(int slotIndex)
     {
         var pack = config.packs.ElementAtOrDefault(slotIndex);
         Require(pack != null);
         Get<Economy>().Charge(new HardCurrencyPriceConfig(pack.gems));
-        return Get<Economy>().Grant(new SoftCurrencyGoodConfig(pack.chips));
+        return Get<Economy>().Grant(new SoftCurrencyGoodConfig(GetChips(pack)));
     }
 
     public HardCurrencyPriceConfig GetExchangePrice(long chips) => new(Helpers.GetExchangePrice(softPrices, chips));
 
+    private Wire.SoftCurrencyBuyer.HardSlots.Slot[] Describe() =>
+        Array.ConvertAll(config.packs, pack => new Wire.SoftCurrencyBuyer.HardSlots.Slot { softAmount = GetChips(pack), price = pack.gems });
+
+    private long GetChips(Pack pack) => pack.chips * Math.Max(config.growsAboveFee, clubs.clubs[Get<Clubs>().maxUnlockedClubIndex].fee) / config.growsAboveFee;
+
     public sealed record Pack(long chips, long gems);
 
+    /// <param name="growsAboveFee">In clubs that ask for more, packs hold as many times more.</param>
     [ContentFile("Server/SoftCurrencyBuyerHardSlots")]
-    public sealed record Config(Pack[] packs) : IChecked
+    public sealed record Config(long growsAboveFee, Pack[] packs) : IChecked
     {
-        public void Check(Content content) => Content.Require(packs.Length > 0 && packs.All(pack => pack is { chips: > 0, gems: > 0 }));
+        public void Check(Content content) =>
+            Content.Require(growsAboveFee > 0 && packs.Length > 0 && packs.All(pack => pack is { chips: > 0, gems: > 0 }));
     }
 }
 
