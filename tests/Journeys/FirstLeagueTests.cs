@@ -77,11 +77,7 @@ public class FirstLeagueTests : Journey
     [Fact]
     public void ALeagueThatEndsWhileThePlayerIsAwayPaysAtTheLoginAndTheRegularOneFollows()
     {
-        var game = Play(account =>
-        {
-            Enter(account, points: 600);
-            account.Get<Clubs>().SetClubPoints(0, 20);
-        });
+        var game = Play(account => Enter(account, points: 600));
         Assert.False(game.player.newestLeaguesModel.isLeagueAvailable);
         var chips = game.player.softCurrencyModel.amount;
         game.Kill();

@@ -19,6 +19,13 @@ public sealed partial class Leagues(LeaguesConfig config) : Feature<Leagues.Stat
 
     public override void OnLogin() => Advance(mayJoin: true);
 
+    /// <summary>Whoever rises from the beginners' league needs no club points for this one.</summary>
+    public void Open()
+    {
+        state.leagueIndex ??= 0;
+        CatchUp();
+    }
+
     public void Fill(Profile profile) => profile.leagueIndex = index;
 
     public void On(ClubPointsChanged changed) => CatchUp();

@@ -97,7 +97,7 @@ public sealed class FirstLeague(FirstLeague.Config config, LeaguesConfig ladder)
         state.finishUtc = null;
         var applied = Get<Economy>().Grant(reward);
         CatchUp();
-        Get<Leagues>().CatchUp();
+        Get<Leagues>().Open();
         return applied;
     }
 
