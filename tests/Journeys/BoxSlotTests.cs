@@ -166,6 +166,22 @@ public class BoxSlotTests() : Journey(extraTypes: typeof(SilverForEveryWin))
     }
 
     [Fact]
+    public void AClickBesideTheExtraCardStartsNoAd()
+    {
+        var game = Play(account =>
+        {
+            AddBoxes(account, "bronze");
+            account.Get<SlotLootBoxes>().StartUnlockingLootBox(0);
+        });
+        Jump(TimeSpan.FromDays(1));
+        ClickSlot(game, 0);
+        SkipToSummary(game);
+        var card = game.Await<AppliedGoodsMenu>().extraCueForAdAppliedGoodWidget.rect.worldRect;
+        game.Click(card.center with { X = card.min.X - card.width / 4 });
+        game.AwaitGone<AppliedGoodsMenu>();
+    }
+
+    [Fact]
     public void BothAdsPayAfterARestartThatCameBetween()
     {
         var game = Play(account =>

@@ -12,7 +12,8 @@ internal static class RevealEffects
     private static readonly Sprite _rays = new Glory().ToSprite();
 
     /// <summary>Turning rays in the colour of the image. They are painted small and enlarged, which only makes them softer.</summary>
-    public static Node Light(float scale, out Image rays) => Box(Image(_rays).At(Anchor.Center).Size(900, 900).With<Turning>().As(out rays))
+    public static Node Light(float scale, out Image rays) => Box(Image(_rays).At(Anchor.Center).Size(900, 900).With<Turning>()
+            .With<Image>(image => image.raycastTarget = false).As(out rays))
         .At(Anchor.Center).Scale(scale);
 
     /// <summary>Only tinged with the colour: green or gold would turn muddy over the plum of the room.</summary>
