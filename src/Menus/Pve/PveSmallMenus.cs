@@ -131,13 +131,19 @@ public sealed class PveLoadingMenu : BaseMenu, IMenu
 
     public void Prepare() => _rack.SetActive(true);
 
-    public static IEnumerator LoadMatchState() => Pace.calm.Wait(LoadingDelay);
-
-    /// <summary>On the way back there is nothing to rack up.</summary>
-    public IEnumerator UnLoadMatchState()
+    public IEnumerator LoadMatchState()
     {
-        _rack.SetActive(false);
-        return Pace.calm.Wait(UnLoadingDelay);
+        Prepare();
+        return Pace.calm.Wait(LoadingDelay);
+    }
+
+    public static IEnumerator UnLoadMatchState() => Pace.calm.Wait(UnLoadingDelay);
+
+    /// <summary>This menu makes way for the table, and has nothing to rack up when it comes back.</summary>
+    protected override void OnUpdate()
+    {
+        if (!GetComponent<Canvas>()!.enabled)
+            _rack.SetActive(false);
     }
 
     protected override Node Build() => Screen(

@@ -1,3 +1,5 @@
+using Orvex;
+
 namespace QuarnMobile.Ui.MenuSystem;
 
 /// <summary>A right to do one thing to a menu, once.</summary>
@@ -56,6 +58,7 @@ public sealed class StashMenuPoxy<T>(IMenuManager mainFlowMenuManager, HandleSta
     {
         if (_handleUnStashMenuHandler != null)
             throw new Exception("Stashed menu already set");
+        Engine.current.renderer.FadeLastPicture();
         _handleUnStashMenuHandler = mainFlowMenuManager.HandleStashCurrentMenuImmediately(handleStashMenuHandle);
     }
 
@@ -63,6 +66,7 @@ public sealed class StashMenuPoxy<T>(IMenuManager mainFlowMenuManager, HandleSta
     {
         if (_handleUnStashMenuHandler == null)
             throw new Exception("Stashed menu not set");
+        Engine.current.renderer.FadeLastPicture();
         mainFlowMenuManager.HandleUnStashCurrentMenuImmediately(_handleUnStashMenuHandler);
         _handleUnStashMenuHandler = null;
     }

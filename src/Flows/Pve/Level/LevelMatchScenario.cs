@@ -29,7 +29,7 @@ public sealed class LevelMatchScenario(LobbyMainFlowScenariosContext lobby)
             while (!model.running)
                 yield return null;
             var (serverContext, played) = (model.matchServerContext!, new ScenarioResult<LevelResult>());
-            yield return PveLoadingMenu.LoadMatchState();
+            yield return showing.result.menu.LoadMatchState();
             var context = new CoreContext.MatchContextFactory(serverContext, lobby.scenariosContext).Get();
             // they have just been read
             if (isRepeated)
@@ -41,7 +41,7 @@ public sealed class LevelMatchScenario(LobbyMainFlowScenariosContext lobby)
         // what was spent at the table has been seen there: only the reward is still to be counted
         lobby.scenariosContext.lobbyTopPanelLastWatchedHardCurrencyCountRepository.Set(
             lobby.player.hardCurrencyModel.amount - result.GetValue().earnHardCurrency);
-        yield return showing.result.menu.UnLoadMatchState();
+        yield return PveLoadingMenu.UnLoadMatchState();
         yield return menus.StartHideCurrentMenu(showing.result.hideMenuHandler).WaitFinishedProcess();
         if (lobby.player.pveEpisodesProgressModel.isWaitingForEpisodeFinishApply)
             yield return new EpisodeFinishScenario(lobby).Process();
