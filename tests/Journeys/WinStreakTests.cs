@@ -1,3 +1,4 @@
+using Client.Ui.BullsEyeCore;
 using Client.Ui.LobbyTopMenu;
 using Client.Ui.MainMenu;
 using Client.Ui.MatchEntry;
@@ -62,6 +63,23 @@ public class WinStreakTests : MatchEventJourney
         OpenEvent(game, "Win streak");
         game.Click<WinStreakMenu>(menu => menu.rewardWidgets[1].widget?.card);
         game.AwaitText("Keep winning to unlock it");
+    }
+
+    [Fact]
+    public void WhoHasFoundTheRunIsNotToldOfItAtTheNextLogin()
+    {
+        var game = Play(account =>
+        {
+            KnowEvents(account);
+            account.Get<WinStreak>().state.run!.isWatched = false;
+            // announced first, and one thing is enough for a login
+            account.Get<BullsEyeFreeTokens>().Set(1);
+        });
+        game.Click<BullsEyePrepareMenu>(menu => menu.closeClickRegistrator);
+        game.Click<BullsEyePrepareSimplifiedMenu>(menu => menu.closeClickRegistrator);
+        OpenEvent(game, "Win streak");
+        game.Await<WinStreakMenu>();
+        game.Until(() => game.OnServer(account => account.Get<WinStreak>().state.run!.isWatched));
     }
 
     [Fact]
