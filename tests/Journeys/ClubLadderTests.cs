@@ -41,6 +41,7 @@ public class ClubLadderTests : Journey
         game.Click(Card(game, 5).winToolTipClickRegistrator);
         game.Await<ToolTipWidget>();
         game.PressBack();
+        game.PressBack();
         game.Await<MainMenu>();
         Assert.Null(game.Find<ToolTipWidget>());
     }

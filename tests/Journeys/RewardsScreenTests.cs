@@ -42,6 +42,7 @@ public class RewardsScreenTests : Journey
         game.Wait(.5);
         game.Picture("road tip");
         game.PressBack();
+        game.PressBack();
 
         game.PlayMatch(isWon: false);
         game.OnServer(account => account.Get<Clubs>().AddPoints(0, -5));

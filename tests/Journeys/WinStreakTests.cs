@@ -63,6 +63,11 @@ public class WinStreakTests : MatchEventJourney
         OpenEvent(game, "Win streak");
         game.Click<WinStreakMenu>(menu => menu.rewardWidgets[1].widget?.card);
         game.AwaitText("Keep winning to unlock it");
+        // Escape closes it alone
+        game.PressBack();
+        game.Until(() => !game.texts.Contains("Keep winning to unlock it"));
+        game.Wait(.5);
+        game.Await<WinStreakMenu>();
     }
 
     [Fact]

@@ -74,7 +74,7 @@ public sealed class ToolTipWidget : KelvoBehavior
             Arrow(Anchor.Right, -90).As(out _rightArrow),
             Arrow(Anchor.Top, 0).As(out _topArrow),
             Arrow(Anchor.Bottom, 180).As(out _bottomArrow))
-        .On(new Bubble(), true).Padding(Space.Cards).At(Anchor.Center);
+        .On(new Bubble(), true).Padding(Space.Cards).At(Anchor.Center).With<BackKeyButton>(static key => key.isClosedByAnyPress = true);
 
     private static Node Arrow(Anchor side, float degrees)
         => Box().On(new Bubble.Arrow()).At(side).Pivot(.5f, 0).Size(ArrowWidth, ArrowHeight).Turn(degrees);

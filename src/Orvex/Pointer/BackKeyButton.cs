@@ -10,6 +10,9 @@ public sealed class BackKeyButton : Component
 {
     public bool leavesScreen { get; set; }
 
+    /// <summary>For what any press closes, wherever it lands.</summary>
+    public bool isClosedByAnyPress { get; set; }
+
     /// <summary>Where the back key clicks now; none when it has nothing to do.</summary>
     internal static Vector2? FindPlace(IReadOnlyList<Canvas> canvases) => canvases
         .SelectMany(canvas => canvas.GetComponentsInChildren<BackKeyButton>()).Reverse()
@@ -18,6 +21,8 @@ public sealed class BackKeyButton : Component
     /// <summary>The middle of a backdrop lies behind its panel, so the corner is tried too.</summary>
     private Vector2? FindFreePlace()
     {
+        if (isClosedByAnyPress)
+            return Pointer.faraway;
         var area = rect.worldRect;
         foreach (var place in (Vector2[])[area.center, Vector2.Max(area.min, Vector2.Zero) + Vector2.One])
         {

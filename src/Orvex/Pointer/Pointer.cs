@@ -10,15 +10,16 @@ public sealed class Pointer
     /// <summary>The longest time between both halves of a double click.</summary>
     private const float DoubleClickSeconds = .3f;
 
+    internal static readonly Vector2 faraway = new(-100_000);
+
     private static readonly float[] _shares = [.5f, .25f, .75f, .02f, .98f];
-    private static readonly Vector2 _faraway = new(-100_000);
 
     private readonly Engine _engine;
     private readonly List<Input> _inputs = [];
     private readonly List<PointerEvent> _pressed = [];
     private readonly List<SceneObject> _chain = [];
     private List<Graphic> _lit = [];
-    private Vector2 _mouse = _faraway;
+    private Vector2 _mouse = faraway;
     private (SceneObject? button, Vector2 place, float time) _lastPress;
 
     internal Pointer(Engine engine) => _engine = engine;
@@ -51,10 +52,10 @@ public sealed class Pointer
     public void Release(int id, Vector2 position) => _inputs.Add(new Input(InputKind.Release, id, position));
 
     /// <summary>The mouse has left the window.</summary>
-    public void Leave() => _mouse = _faraway;
+    public void Leave() => _mouse = faraway;
 
     /// <summary>Ends all gestures as if their pointers had been let go far away: nothing is clicked, no shot is played.</summary>
-    public void Cancel() => _inputs.Add(new Input(InputKind.Cancel, 0, _faraway));
+    public void Cancel() => _inputs.Add(new Input(InputKind.Cancel, 0, faraway));
 
     /// <summary>For what has only come up now: in the next frame all gestures begin anew, from where they were pressed.</summary>
     public void PressAgain()
@@ -112,7 +113,7 @@ public sealed class Pointer
     /// <summary>In every frame, as buttons come and go under a resting mouse.</summary>
     internal void LightButton()
     {
-        var button = _mouse == _faraway ? null : FindButton(_mouse);
+        var button = _mouse == faraway ? null : FindButton(_mouse);
         if (button != null && (IsBackdrop(button) || button.GetComponent<IButton>()!.isOff || IsBusyElsewhere(button)))
             button = null;
         if (button == hovered)
@@ -161,7 +162,7 @@ public sealed class Pointer
     {
         while (_pressed is [var pointer, ..])
         {
-            pointer.position = _faraway;
+            pointer.position = faraway;
             pointer.delta = Vector2.Zero;
             Hover(pointer, null);
             ProcessRelease(pointer);
