@@ -3,6 +3,7 @@ using Common.Ui.Buttons;
 using Common.Ui.TextLocalization;
 using Common.Ui.Widgets.Prices;
 using Orvex;
+using TextFormatting;
 using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
@@ -29,7 +30,7 @@ internal sealed class GemPaymentWidget(string key) : KelvoBehavior
     public void Prepare(long price, long balance)
     {
         _priceWidget.SetPriceWithFormat(new HardCurrencyPriceView { amount = price });
-        _balance.Format(balance);
+        _balance.Format(NumberHelpers.FormatWithSpaceSeparator(balance));
         _face.isOff = balance < price;
     }
 
