@@ -19,7 +19,7 @@ public sealed class BonusLevelMatchLobbyScenario(LobbyMainFlowScenariosContext l
     private IPlayer player => lobby.player;
 
     public IEnumerator Process(ScenarioResult<bool> isAccepted) => _topPanel.Run(
-        lobby.scenariosContext.pveViewModel.GetCurrentEpisodeNameLocalizationKey(),
+        lobby.scenariosContext.pveViewModel.GetBonusLevelEpisodeNameLocalizationKey(),
         lobby.mainFlowMenuManager.Run<PveBonusLevelMatchLobbyMenu>(menu => LobbyProcess(menu, isAccepted), waitsForHiding: false));
 
     private IEnumerator LobbyProcess(PveBonusLevelMatchLobbyMenu menu, ScenarioResult<bool> isAccepted) => _topPanel.DeclareClicks(() => isAccepted.SetResult(false))
@@ -50,7 +50,7 @@ public sealed class BonusLevelMatchCoreDummyScenario(LobbyMainFlowScenariosConte
         while (!player.pveBonusLevelMatchModel.running)
             yield return null;
         player.pveBonusLevelMatchEvents.onMatchFinished += OnMatchFinished;
-        yield return lobby.RunDialog<PveBonusLevelMatchCoreDummyMenu, EpisodeView>(lobby.scenariosContext.pveViewModel.CreateCurrentEpisodeView(), menu => new Builder()
+        yield return lobby.RunDialog<PveBonusLevelMatchCoreDummyMenu, EpisodeView>(lobby.scenariosContext.pveViewModel.CreateBonusLevelEpisodeView(), menu => new Builder()
             .AddAction(menu.winClickRegistrator, () => WriteResultProcess(won: true))
             .AddAction(menu.loseClickRegistrator, () => WriteResultProcess(won: false))
             .Build().LoopProcess(() => _receivedMatchResult != null));

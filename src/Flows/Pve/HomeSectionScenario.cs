@@ -64,8 +64,7 @@ internal sealed class HomeSectionScenario(LobbyMainFlowScenariosContext lobby) :
 
     private HomeSectionWidget.State CreateState() => player.pveCurrentMatchSelectionModel.currentMatchType switch
     {
-        MatchType.BonusLevel =>
-            new HomeSectionWidget.BonusLevelState(scenarios.pveViewModel.CreateEpisodeView(player.pveBonusLevelsProgressModel.currentLevelContext.episodeKey)),
+        MatchType.BonusLevel => new HomeSectionWidget.BonusLevelState(scenarios.pveViewModel.CreateBonusLevelEpisodeView()),
         MatchType.Episode when !scenarios.pveEpisodesDataModel.IsCurrentEpisodeEmpty() =>
             new HomeSectionWidget.EpisodeState(scenarios.pveViewModel.CreateEpisodesProgressView()),
         MatchType.Episode or MatchType.NoMoreLevels => new HomeSectionWidget.NoMoreLevelsState(scenarios.pveViewModel.CreateCurrentEpisodeView()),

@@ -12,6 +12,7 @@ namespace Client.ViewModels.Pve;
 public sealed class PveViewModel(IPlayer player, EpisodesConfig config, EpisodesDataModel episodes, QuarnMobile.Localization.IModel localization)
 {
     private Player.Pve.EpisodesProgress.IModel progress => player.pveEpisodesProgressModel;
+    private string bonusLevelEpisodeKey => player.pveBonusLevelsProgressModel.currentLevelContext.episodeKey;
 
     public EpisodeView CreateEpisodeView(string episodeKey)
     {
@@ -32,6 +33,9 @@ public sealed class PveViewModel(IPlayer player, EpisodesConfig config, Episodes
     }
 
     public EpisodeView CreateCurrentEpisodeView() => CreateEpisodeView(progress.currentEpisodeKey);
+
+    /// <summary>A bonus level still belongs to the episode that it ends.</summary>
+    public EpisodeView CreateBonusLevelEpisodeView() => CreateEpisodeView(bonusLevelEpisodeKey);
 
     public EpisodeUnlockView CreateEpisodeUnlockView(string episodeKey) => new()
     {
@@ -58,6 +62,8 @@ public sealed class PveViewModel(IPlayer player, EpisodesConfig config, Episodes
     }
 
     public string GetCurrentEpisodeNameLocalizationKey() => config.GetEpisodeNameLocalizationKey(progress.currentEpisodeKey);
+
+    public string GetBonusLevelEpisodeNameLocalizationKey() => config.GetEpisodeNameLocalizationKey(bonusLevelEpisodeKey);
 }
 
 public sealed class PveEpisodeRewardViewModel(Player.Pve.EpisodeRewards.IModel model, Goods.ViewModel goods)
