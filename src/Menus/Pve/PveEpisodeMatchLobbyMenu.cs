@@ -119,8 +119,8 @@ public sealed class PveEpisodeMatchLobbyMenu : BaseClosableMenu, IMenu<PveEpisod
                 .Spacing(Space.Cards).As(out _header),
             Text("", DialogTitle).As(out _title),
             Stack(
-                    Row(Text("", Strong).As(out _goalsLabel), Spacer(), Row().Spacing(Space.Padding).As(out _goalsRoot))
-                        .Fill(Space.Cards, 0, Space.Cards, 0).As(out _goalsGo),
+                    Row(Text("", Strong).Width(0).Flex().As(out _goalsLabel), Row().Spacing(Space.Padding).As(out _goalsRoot))
+                        .Spacing(Space.Row).Fill(Space.Cards, 0, Space.Cards, 0).As(out _goalsGo),
                     New(out _winStreakBonusWidget).Fill())
                 .On(new Ribbon(Palette.sand), true).Height(104).Flex().As(out _panelBackground),
             Column(
