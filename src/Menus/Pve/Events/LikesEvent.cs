@@ -23,7 +23,7 @@ public sealed class LikesPreviewWidget() : RewardLinePreviewWidget(likesColor, "
     {
         var reward = view.rewardViews.FirstOrDefault(reward => reward.state == RewardView.State.ReadyToCollect)
             ?? view.rewardViews[view.progressView.nextStageProgress.stageIndex];
-        _nextRewardGoodCard.Fill(reward.goodView, reward.state == RewardView.State.ReadyToCollect, reward.state == RewardView.State.Collected);
+        _nextRewardGoodCard.Fill(reward.goodView, reward.state == RewardView.State.ReadyToCollect, isCollected: false);
     }
 
     // only the card's picture: its words would be too small to read

@@ -21,6 +21,7 @@ public abstract class RewardLinePreviewWidget(SKColor color, string icon, string
     private readonly Clip _gain = new("gain", .9f);
     private ProgressBarCounterAnimationWidget _progressBar;
     private Text _addedCountText;
+    private SceneObject _allCollectedCheck;
     private ProgressView _shown;
     private ISound? _counterLoopedSound;
 
@@ -31,6 +32,7 @@ public abstract class RewardLinePreviewWidget(SKColor color, string icon, string
         Fill(ConvertState(view), view.endTimeLeftProvider, badgesCount);
         var stage = (_shown = view.progressView).nextStageProgress;
         ShowNextReward(view);
+        _allCollectedCheck.SetActive(view.rewardViews.All(reward => reward.state == RewardView.State.Collected));
         _progressBar.Fill(stage.currentTokens, stage.currentTokens, stage.maxTokens);
         _gain.Apply(0);
     }
@@ -52,6 +54,7 @@ public abstract class RewardLinePreviewWidget(SKColor color, string icon, string
 
     protected abstract void ShowNextReward(BaseRunningState view);
 
+    /// <summary>In a square of 80.</summary>
     protected abstract Node BuildNextReward();
 
     protected override void OnDisabled() => StopCounterSound();
@@ -61,7 +64,10 @@ public abstract class RewardLinePreviewWidget(SKColor color, string icon, string
         var added = Text("", CardNumber).At(Anchor.TopRight).As(out _addedCountText);
         var poster = BuildPoster(
             ProgressBar(Palette.honey, 40, out ProgressBarWidget _).Add(BarText(out _)).As(out _progressBar),
-            Group(BuildNextReward().At(Anchor.TopLeft, Space.Cards, -Space.Cards), added));
+            Group(
+                Box(BuildNextReward(), Check().At(Anchor.TopRight, Space.Snug, Space.Snug).As(out _allCollectedCheck))
+                    .Size(80, 80).At(Anchor.TopLeft, Space.Cards, -Space.Cards),
+                added));
         _gain.Track(value => _progressBar.SetProgress(value), 0, 1)
             .Track(value => picture.Scale(value), (0, 1), (.15f, 1.18f), (.4f, 1))
             .Track(value => added.rect.anchoredPosition = new(-140, value), -70, -24, ease: Ease.Out)
