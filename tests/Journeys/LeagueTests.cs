@@ -1,8 +1,11 @@
 using Client.Scenarios.Leagues;
+using Client.Ui.AppliedGoods;
 using Client.Ui.Leagues;
 using Client.Ui.MainMenu;
+using Client.Ui.Seasons;
 using Client.Ui.SlotLootBoxMenu;
 using Client.Ui.SpinWheel;
+using static Common.GameplayProtocols.Player.Missions.ServerContext;
 
 namespace Journeys;
 
@@ -11,7 +14,7 @@ public sealed class LeagueTests : SeasonJourney
     [Fact]
     public void AWinLiftsTheRowAndTheMarkPromotesAtOnce()
     {
-        var game = PlayLeague(0, chipsWon: 1);
+        var game = PlayLeague(0, chipsWon: 1, account => Hold(account, Create<CollectHardClientMission>(0, 1000)));
         Jump(TimeSpan.FromHours(2));
         var board = OpenBoard(game);
         Show(game, "board");
@@ -37,6 +40,9 @@ public sealed class LeagueTests : SeasonJourney
         game.Await<LeagueForcePromotionMenu>();
         Show(game, "promoted at once", 2);
         game.Click<LeagueForcePromotionMenu>(menu => menu.continueClickRegistrator);
+        game.Await<AppliedGoodsMenu>();
+        game.Wait(1);
+        Assert.Null(game.Find<MissionsGameplayNotificationMenu>());
         game.PassReveal();
         Assert.Equal(1, game.player.newestLeaguesModel.leagueIndex);
         Show(game, "lobby");

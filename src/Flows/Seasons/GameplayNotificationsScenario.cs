@@ -1,5 +1,6 @@
 using System.Collections;
 using Client.GameplayNotificationsProviders;
+using Client.Ui.Roads;
 using Client.Ui.Seasons;
 using Common.CancellationToken;
 using Common.Scenarios.SingleActionExecutor;
@@ -11,13 +12,19 @@ namespace Client.Scenarios;
 /// <summary>Beside the lobby: shows the missions' progress card by card, unless a flow holds it back. Dismissing one drops all that wait.</summary>
 public sealed class GameplayNotificationsScenario(ScenariosContext scenarios, IMenuManager menuManager)
 {
+    /// <summary>What a player is granted counts at once, and only then does a flow come to reveal it.</summary>
+    private const float SecondsToReveal = .3f;
+
     private GameplayNotifications.IController queue => scenarios.gameplayNotificationsController;
+    private bool canShow => !scenarios.gameplayNotificationsDisplayLocker.isLocked && queue.HasNotification<MissionNotification>();
 
     public IEnumerator Process()
     {
         while (true)
         {
-            if (!scenarios.gameplayNotificationsDisplayLocker.isLocked && queue.HasNotification<MissionNotification>())
+            if (canShow)
+                yield return Pace.calm.Wait(SecondsToReveal);
+            if (canShow)
             {
                 var card = scenarios.missionsViewModel.GetNotificationCard(queue.ConsumeNotification<MissionNotification>());
                 yield return menuManager.Run<MissionsGameplayNotificationMenu, MissionNotificationCardWidget.Context>(card, LifeCycle);
