@@ -26,7 +26,7 @@ partial class Game
     /// <summary>Writes it on the sheet that is open, and answers with the file that it becomes.</summary>
     public string SaveRequest(string message)
     {
-        Click<RequestsSheet>(sheet => sheet.GetComponentInChildren<TextInput>());
+        Await<RequestsSheet>();
         Type(message);
         Click("Save request");
         return Directory.GetFiles(Path.Combine(dataFolder, "support")).Max()!;

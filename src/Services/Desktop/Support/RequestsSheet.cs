@@ -33,6 +33,7 @@ public sealed class RequestsSheet : Sheet, IExample
         (_savedPaths, _newCount, _save, _onClosed) = (savedPaths, unreadCount, save, onClosed);
         _added.Format(string.Join(", ", _lines.Select(line => line.label)));
         ListRequests();
+        _message.Focus();
     }
 
     public void ShowExample() => Open(
