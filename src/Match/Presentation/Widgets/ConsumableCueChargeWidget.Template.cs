@@ -17,6 +17,7 @@ partial class ConsumableCueChargeWidget
                     Icon("energy", IconSize).Style(Done).As(out _emptyChargesIcon)),
                 ProgressBar(Palette.honey, 36, out _chargeBar).Add(Text("", SmallNumber).At(Anchor.Center).As(out _chargesCountText)).Flex(),
                 EmptyChargeMark().As(out _emptyChargeEffects)).Spacing(Space.Row),
+            Text("CueChargesInfo", Message),
             Row(
                 Switch().As(out _autoChargeUpSwitch).As(out _autoChargeUpClickRegistrator), Text("CueAutoChargeUp", Strong), Spacer(),
                 Button(Pay, "CueChargeUp", Text("", RowNumber).As(out _chargeUpPriceText), Text("FreePrice", RowNumber).As(out _freePriceText))
