@@ -46,7 +46,8 @@ public abstract class BaseSeasonMenu : BaseMenu
 }
 
 /// <summary>The emblem, name and number of a season.</summary>
-public sealed class HeaderWidget : KelvoBehavior
+/// <param name="isNarrow">The number stands below the name, where the garland leaves no room beside it.</param>
+public sealed class HeaderWidget(bool isNarrow) : KelvoBehavior
 {
     private Image _icon;
     private Text _titleText;
@@ -58,8 +59,9 @@ public sealed class HeaderWidget : KelvoBehavior
         _numberText.Format(heading.seasonNumber);
     }
 
-    protected override Node Build() => Row(
-        Box().Size(64, 64).As(out _icon),
-        Text("", CardTitle).As(out _titleText),
-        Pattern("SeasonNumber", Strong, out _numberText).Style(Faint)).Spacing(Space.Row);
+    protected override Node Build()
+    {
+        Node[] texts = [Text("", CardTitle).As(out _titleText), Pattern("SeasonNumber", Strong, out _numberText).Style(Faint)];
+        return Row([Box().Size(64, 64).As(out _icon), .. isNarrow ? [Column(texts).Align(Anchor.Left)] : texts]).Spacing(Space.Row);
+    }
 }

@@ -27,7 +27,7 @@ public sealed class TopPanelWidget : KelvoBehavior
     public void Fill(SeasonHeading heading) => _headerWidget.Fill(heading);
 
     protected override Node Build() =>
-        Row(New(out _navigationWidget), New(out _headerWidget), Spacer(), New(out _seasonNextStageProgressWidget), New(out _missionsProgressWidget))
+        Row(New(out _navigationWidget), New(static () => new(isNarrow: false), out _headerWidget), Spacer(), New(out _seasonNextStageProgressWidget), New(out _missionsProgressWidget))
             .Spacing(Space.Padding).Height(Height);
 }
 

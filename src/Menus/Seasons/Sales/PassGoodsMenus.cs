@@ -54,7 +54,7 @@ public abstract class PassGoodsMenu(string titleKey, string textKey, string buyK
         var goods = Grid(260 * CardScale, 364 * CardScale, Columns).Spacing(Space.Cards).Padding(Space.Cards).Align(Anchor.Center).As(out _goodContent);
         return SeasonScreen(
             Rays(.25f).At(Anchor.Center, 0, -60),
-            New(out _headerWidget).At(Anchor.TopLeft, Space.Margin, -Space.Margin),
+            New(static () => new(isNarrow: true), out _headerWidget).At(Anchor.TopLeft, Space.Margin, -Space.Margin),
             Column(
                     Text(titleKey, Display),
                     Text(textKey, Message).Style(Centered),
