@@ -14,9 +14,10 @@ using CancellationToken = CancellationToken.CancellationToken;
 /// <summary>Says what giving up costs. The match ends only if the server agrees.</summary>
 internal sealed class ForfeitConfirmScenario(CoreScenarioContext context)
 {
+    /// <summary>Ends as the question begins to leave, so that the settings behind it can leave with it.</summary>
     public IEnumerator Process(ICancellationToken cancellationToken)
         => context.coreMenuManager.Run<ForfeitConfirmMenu, ForfeitConfirmMenu.BaseContext>(
-            CreateContext(), menu => LifeCycle(menu, new CancellationToken(cancellationToken)));
+            CreateContext(), menu => LifeCycle(menu, new CancellationToken(cancellationToken)), waitsForHiding: false);
 
     private ForfeitConfirmMenu.BaseContext CreateContext() => context.matchContext switch
     {
