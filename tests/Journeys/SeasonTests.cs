@@ -171,6 +171,9 @@ public sealed class SeasonTests : SeasonJourney
         var missions = game.player.missionModel.activeState!;
         var keys = GetKeys();
 
+        game.Click(menu.missionsProgressWidget.swapWidget.activateSwapClickRegistrator);
+        game.AwaitText("Cancel");
+        game.PressBack();
         RefuseNext("SwapMission");
         Swap();
         Assert.Equal(keys, GetKeys());

@@ -87,7 +87,7 @@ public sealed class MissionsSwapWidget : KelvoBehavior
                 .Spacing(Space.Small).As(out _refreshInGo))
             .Align(Anchor.Right).Spacing(Space.Tiny),
         Button(Other, "MissionsSwap", Sign("swap", 30)).As(out _activateSwapClickRegistrator).As(out _activateFace),
-        Button(OnDark, "MissionsSwapCancel").As(out _deactivateSwapClickRegistrator)).Spacing(Space.Row);
+        Button(OnDark, "MissionsSwapCancel").Style(Closes).As(out _deactivateSwapClickRegistrator)).Spacing(Space.Row);
 
     /// <param name="refreshInTimeProvider">None while no swap has been used.</param>
     public sealed record Context(int swapsLeft, int maxSwaps, IDynamicDataProvider<TimeSpan>? refreshInTimeProvider);
