@@ -44,6 +44,7 @@ public sealed class PitfallAnimationsWidget : KelvoBehavior
 
     private readonly AnimationMemberWidget[] _jumpingMembers = new AnimationMemberWidget[_jumping.Length];
     private readonly AnimationMemberWidget[] _fallingMembers = new AnimationMemberWidget[_falling.Length];
+    private RectTransform _firstFalling;
     private CanvasSkeleton _skelmoAnimation;
     private UiInputClickRegistrator _rewardClickRegistrator;
     private Text _totalRewardText;
@@ -65,9 +66,13 @@ public sealed class PitfallAnimationsWidget : KelvoBehavior
     public void Fill(CompetitorsView competitors, long totalReward)
     {
         _totalRewardText.text = Shortening.Perform(totalReward);
-        foreach (var (widgets, views) in new[] { (_jumpingMembers, competitors.jumpingMembers), (_fallingMembers, competitors.fallingMembers) })
-            foreach (var (index, widget) in widgets.Index())
-                widget.Fill(views.ElementAtOrDefault(index));
+        // the player stands in front before a fall, too, and nobody takes that place
+        var isPlayerFalling = competitors.fallingMembers is [{ isPlayer: true }, ..];
+        _firstFalling.anchoredPosition = isPlayerFalling ? _jumping[0].place - _falling[0].place : Vector2.Zero;
+        foreach (var (index, widget) in _jumpingMembers.Index())
+            widget.Fill(competitors.jumpingMembers.ElementAtOrDefault(isPlayerFalling ? index - 1 : index));
+        foreach (var (index, widget) in _fallingMembers.Index())
+            widget.Fill(competitors.fallingMembers.ElementAtOrDefault(index));
     }
 
     public IEnumerator PlayJump(int toStoneIndex) => _skelmoAnimation.Play(_jumps[Math.Max(toStoneIndex - 1, 0)], false, JumpTrack).WaitFinished();
@@ -81,7 +86,7 @@ public sealed class PitfallAnimationsWidget : KelvoBehavior
         // what is further away first
         root.Add([.. Enumerable.Range(0, _jumps.Length + 1).OrderByDescending(stone => GetStonePlace(stone).Y).Select(Stone)]).Add(Gold());
         for (var i = _falling.Length - 1; i >= 0; i--)
-            root.Add(Member(_falling[i], jumps, delay: .3f + i * .09f, falls: true, out _fallingMembers[i]));
+            root.Add(Member(_falling[i], jumps, delay: .3f + i * .09f, falls: true, out _fallingMembers[i]).As(out _firstFalling));
         for (var i = _jumping.Length - 1; i >= 0; i--)
             root.Add(Member(_jumping[i], jumps, delay: .1f + i * .07f, falls: false, out _jumpingMembers[i]));
         return root;
@@ -130,7 +135,7 @@ public sealed class PitfallAnimationsWidget : KelvoBehavior
             jump.Track(part =>
             {
                 // those who fall jump too short, and go on down
-                bone.rect.anchoredPosition = falls ? new(float.Lerp(from.X, to.X, part * .62f), from.Y + 520 * part - 1150 * part * part)
+                bone.rect.anchoredPosition = falls ? new(float.Lerp(from.X, to.X, part * .62f), from.Y + 820 * part - 1450 * part * part)
                     : Vector2.Lerp(from, to, part) + new Vector2(0, 560 * part * (1 - part));
                 bone.Turn(falls ? -200 * part * part : 0);
                 slot.alpha = !falls ? 1 : stone == jumps.Length - 1 ? 0 : Math.Clamp(4 - 4 * part, 0, 1);
