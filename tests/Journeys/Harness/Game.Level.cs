@@ -88,7 +88,7 @@ partial class Game
         AwaitText("Continue");
         Wait(.5);
         Click<WinnerMessageWidget>(winner => winner.continueClickRegistrator);
-        AwaitGone<WinnerMessageWidget>();
+        AwaitGone<RewardCounterWidget>();
     }
 
     /// <summary>Nudges the cue ball towards the table's middle line until more attempts are offered.</summary>

@@ -31,8 +31,6 @@ internal sealed class WinnerMessageScenario(WinnerMessageWidget widget, LeftAtte
         while (!exit.IsCancellationRequested())
             yield return null;
         yield return widget.PlayAnimation(widget.hideAnimation, new SkipToken(widget.skipClickRegistrator));
-
-        widget.sceneObject.SetActive(false);
         fireworks.Stop();
     }
 

@@ -37,6 +37,8 @@ public sealed class WinnerMessageWidget : KelvoBehavior
     /// <summary>Shows the counters that were prepared.</summary>
     public Clip secondStepAnimation { get; private set; }
     public Clip thirdStepAnimation { get; private set; }
+
+    /// <summary>The table stays dark: it is left next.</summary>
     public Clip hideAnimation { get; private set; }
 
     public void Prepare(Sprite characterIcon)
@@ -58,8 +60,7 @@ public sealed class WinnerMessageWidget : KelvoBehavior
     protected override Node Build()
     {
         Original(Hole, out _holePrefab);
-        var root = Box(
-            New(out _curtainOverlayWidget).Fill().As(out var curtain),
+        var message = Box(
             Box().Fill().With<TouchArea>().As(out _skipClickRegistrator),
             Stack(Rays(.4f, 1500), Icon("star", CharacterSize).As(out _characterIcon))
                 .At(Anchor.Center, 0, (TitleHeight + CharacterSize) / 2 - Space.Small).Size(CharacterSize, CharacterSize).As(out var character),
@@ -68,7 +69,8 @@ public sealed class WinnerMessageWidget : KelvoBehavior
             Row(New(() => new RewardCounterWidget("heart"), out _likesCounter), New(() => new RewardCounterWidget("gem"), out _hardCurrencyCounter))
                 .Spacing(Space.Cards).Fit().At(Anchor.Center, 0, -164).As(out var cards),
             BigButton(Start, "ResultContinue").Style(Closes).At(Anchor.Center, 0, -324).Width(380).As(out _continueClickRegistrator).As(out var button),
-            Confetti(out var confetti)).As(out _mainAnimationController);
+            Confetti(out var confetti)).Fill();
+        var root = Box(New(out _curtainOverlayWidget).Fill().As(out var curtain), message).As(out _mainAnimationController);
 
         firstStepAnimation = _mainAnimationController.Clip(.9f, "First")
             .Track(alpha => curtain.alpha = alpha, 0, 1, 0, .3f, Ease.Linear)
@@ -81,7 +83,7 @@ public sealed class WinnerMessageWidget : KelvoBehavior
         thirdStepAnimation = _mainAnimationController.Clip(.25f, "Third")
             .Switch(button.sceneObject.SetActive, .01f)
             .Track(alpha => button.alpha = alpha, 0, 1, ease: Ease.Out);
-        hideAnimation = _mainAnimationController.Clip(.22f, "Hide").Track(alpha => root.alpha = alpha, 1, 0, ease: Ease.In);
+        hideAnimation = _mainAnimationController.Clip(.22f, "Hide").Track(alpha => message.alpha = alpha, 1, 0, ease: Ease.In);
         return root;
     }
 }
