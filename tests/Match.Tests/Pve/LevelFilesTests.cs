@@ -38,15 +38,17 @@ public sealed class LevelFilesTests
     }
 
     [Theory]
-    [InlineData(0)]
-    [InlineData(1)]
-    public void ABeginnerWinsTheFirstLevelsMoreOftenThanNot(int index)
+    [InlineData(0, LevelGenerator.BeginnerAimError, 0.5, 1)]
+    [InlineData(1, LevelGenerator.BeginnerAimError, 0.5, 1)]
+    [InlineData(14, LevelGenerator.BeginnerAimError, 0.05, 0.25)]
+    [InlineData(14, LevelGenerator.CasualAimError, 0.4, 0.85)]
+    public void TheFirstEpisodeRisesFromNearlyAlwaysToSomeTries(int index, float aimError, double leastShare, double mostShare)
     {
-        const int Games = 30;
+        const int Games = 60;
         using var bench = new LevelBench();
         var level = _catalog.Get(_catalog.episodeKeys[0], index);
-        var wins = Enumerable.Range(100, Games).Count(seed => bench.CountAttempts(level, seed, LevelGenerator.BeginnerAimError) <= level.attempts);
-        Assert.InRange(wins, Games / 2 + 1, Games);
+        var wins = Enumerable.Range(1000, Games).Count(seed => bench.CountAttempts(level, seed, aimError) <= level.attempts);
+        Assert.InRange(wins, leastShare * Games, mostShare * Games);
     }
 
     [Fact]

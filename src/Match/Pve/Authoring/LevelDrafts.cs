@@ -7,7 +7,7 @@ namespace Common.Core.Pve.Authoring;
 
 /// <summary>Draws tables for one place in the episodes, with only what the player has been taught by then.</summary>
 /// <param name="number">Of the level, counted from 1 over all episodes.</param>
-internal sealed class LevelDrafts(int number, Figure figure, Random random)
+internal sealed record LevelDrafts(int number, Figure figure, Random random)
 {
     public const int EpisodeLength = 15;
     public const int IceTaughtAt = 19;
@@ -45,6 +45,9 @@ internal sealed class LevelDrafts(int number, Figure figure, Random random)
 
     public int episodeIndex => (number - 1) / EpisodeLength;
     public LevelDifficulty difficulty => GetDifficulty(number);
+
+    /// <summary>Of the games that a beginner is to win. After the first levels of the second episode nobody is one any more.</summary>
+    public float beginnersShare => number > 21 ? 0 : 4f / (number + 5) * (difficulty == LevelDifficulty.Normal ? 1 : 0.65f);
 
     private Episode episode => _episodes[episodeIndex];
 

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Common.Core.Pve.Api;
 using Common.DataTypes.Pve;
 using Common.Levels;
 
@@ -12,11 +13,11 @@ public sealed class LevelGenerator(int seed, Action<string> report)
 {
     /// <summary>Of somebody who pots every fifth ball.</summary>
     public const float BeginnerAimError = 2.5f;
+    public const float CasualAimError = 0.5f;
 
     private const int Games = 40;
     private const int Threads = 2;
     private const int DraftsPerRelief = 2;
-    private const float CasualAimError = 0.5f;
 
     /// <summary>Rewrites the files of the episodes. Levels with a tutorial keep all but their attempts.</summary>
     public void Rewrite(string folder)
@@ -31,9 +32,7 @@ public sealed class LevelGenerator(int seed, Action<string> report)
             while (waiting.TryDequeue(out var i))
             {
                 var drafts = new LevelDrafts(i + 1, figures[i], new Random(seed * levels.Length + i));
-                levels[i] = levels[i].tutorials.Length > 0 ? Measure(bench, levels[i], 0.95f, CasualAimError) : Generate(bench, drafts);
-                if (drafts.episodeIndex == 0)
-                    levels[i] = WelcomeBeginner(bench, levels[i]);
+                levels[i] = Make(bench, levels[i], drafts);
                 report($"{levels[i].key}: {levels[i].goals.Sum(goal => goal.count)} of {levels[i].balls.Length} balls, {levels[i].attempts} attempts");
             }
         });
@@ -54,6 +53,14 @@ public sealed class LevelGenerator(int seed, Action<string> report)
         return [.. figures];
     }
 
+    private static Level Make(LevelBench bench, Level level, LevelDrafts drafts)
+    {
+        if (level.tutorials.Length == 0)
+            return Generate(bench, drafts);
+        var isWonByBuff = level.infiniteSpendableBuffs.Except([BuffType.RemoveClosedPocket]).Any();
+        return Grant(bench, level, 0.95f, isWonByBuff ? 0 : drafts.beginnersShare);
+    }
+
     private static Level Generate(LevelBench bench, LevelDrafts drafts)
     {
         var share = drafts.difficulty switch
@@ -62,29 +69,53 @@ public sealed class LevelGenerator(int seed, Action<string> report)
             LevelDifficulty.VeryHard => 0.35f,
             _ => 0.85f - 0.03f * drafts.episodeIndex,
         };
+        if (drafts.beginnersShare > 0)
+            return GenerateForBeginners(bench, drafts, share);
         for (var tried = 0; ; tried++)
         {
-            var level = Measure(bench, drafts.Draw(tried / DraftsPerRelief), share, CasualAimError);
+            var level = Grant(bench, drafts.Draw(tried / DraftsPerRelief), share, beginnersShare: 0);
             if (level.attempts <= LevelBench.MostAttempts && bench.IsProved(level))
                 return level;
         }
     }
 
-    /// <summary>Beginners win the first levels more often than not. Where a buff is free, it sees to that.</summary>
-    private static Level WelcomeBeginner(LevelBench bench, Level level)
+    /// <summary>With few balls and, where it's hard, on a table where the attempts that help a beginner don't give the level away to all others.</summary>
+    private static Level GenerateForBeginners(LevelBench bench, LevelDrafts drafts, float casualShare)
     {
-        if (level.infiniteSpendableBuffs.Length > 0)
-            return level;
-        var share = level.difficulty == LevelDifficulty.Normal ? 0.6f : 0.3f;
-        return level with { attempts = Math.Clamp(Measure(bench, level, share, BeginnerAimError).attempts, level.attempts, LevelBench.MostAttempts) };
+        var mostWins = drafts.difficulty switch
+        {
+            LevelDifficulty.Hard => 0.85f,
+            LevelDifficulty.VeryHard => 0.7f,
+            _ => 1,
+        };
+        var relief = drafts.difficulty == LevelDifficulty.Normal ? 1 : 4;
+        Figure[] figures = [drafts.figure, .. Figure.all.Except([drafts.figure, Figure.wall])];
+        return Enumerable.Range(0, int.MaxValue)
+            .Select(tried => (drafts with { figure = figures[tried % figures.Length] }).Draw(relief + tried / figures.Length))
+            .Select(level => Grant(bench, level, casualShare, drafts.beginnersShare))
+            .Where(level => IsFair(level, Games))
+            // what only luck has brought through falls here
+            .Select(level => Grant(bench, level, casualShare, drafts.beginnersShare, 3 * Games))
+            .First(level => IsFair(level, 3 * Games));
+
+        bool IsFair(Level level, int games) => level.attempts <= LevelBench.MostAttempts && bench.IsProved(level)
+            && Enumerable.Range(0, games).Count(seed => bench.CountAttempts(level, seed, CasualAimError) <= level.attempts) <= mostWins * games;
     }
 
-    /// <param name="share">Of the games, which the attempts are to win.</param>
-    private static Level Measure(LevelBench bench, Level level, float share, float aimError)
+    /// <summary>As many attempts as casual players and beginners need to win their shares of the games.</summary>
+    private static Level Grant(LevelBench bench, Level level, float casualShare, float beginnersShare, int games = Games) => level with
     {
-        var (wins, needed) = ((int)MathF.Round(share * Games), new List<int>());
-        while (needed.Count < Games && needed.Count(attempts => attempts > LevelBench.MostAttempts) <= Games - wins)
+        attempts = Math.Max(Measure(bench, level, casualShare, CasualAimError, games), Measure(bench, level, beginnersShare, BeginnerAimError, games))
+    };
+
+    /// <param name="share">Of the games, which the attempts are to win.</param>
+    private static int Measure(LevelBench bench, Level level, float share, float aimError, int games)
+    {
+        var (wins, needed) = ((int)MathF.Round(share * games), new List<int>());
+        if (wins == 0)
+            return 0;
+        while (needed.Count < games && needed.Count(attempts => attempts > LevelBench.MostAttempts) <= games - wins)
             needed.Add(bench.CountAttempts(level, needed.Count, aimError));
-        return level with { attempts = needed.Count < Games ? LevelBench.MostAttempts + 1 : needed.Order().ElementAt(wins - 1) };
+        return needed.Count < games ? LevelBench.MostAttempts + 1 : needed.Order().ElementAt(wins - 1);
     }
 }
