@@ -60,7 +60,7 @@ public class LevelTests : Journey
         }
         else
         {
-            game.Until(() => game.Find<LeftAttemptsAmountWidget>()!.currentAmount < unspent - 2);
+            game.Until(() => game.Find<LeftAttemptsAmountWidget>()!.currentAmount < unspent);
             game.Picture("attempts fly");
             game.AwaitText("Continue");
         }
@@ -135,12 +135,12 @@ public class LevelTests : Journey
         game.Picture("lock breaks");
         game.AwaitLevelTurn();
         ShootGold();
-        Assert.Equal((true, 3, 9), (gold.pocketed, match.components.matchGoals.goals[0].remainCount, match.components.leftAttemptsCounter.leftCount));
+        Assert.Equal((true, 3, match.context.initialAttemptsCount - 1), (gold.pocketed, match.components.matchGoals.goals[0].remainCount, match.components.leftAttemptsCounter.leftCount));
 
         Spend(game, BuffType.ReverseStep);
         game.Wait(1);
         Assert.Equal((false, start), (gold.pocketed, GoldPlace()));
-        Assert.Equal((4, 10), (game.Find<MatchGoalWidget>()!.currentAmount, game.Find<LeftAttemptsAmountWidget>()!.currentAmount));
+        Assert.Equal((4, match.context.initialAttemptsCount), (game.Find<MatchGoalWidget>()!.currentAmount, game.Find<LeftAttemptsAmountWidget>()!.currentAmount));
         Assert.Equal(0, game.OnServer(account => account.Get<ReverseStepTickets>().count));
 
         void ShootGold()
