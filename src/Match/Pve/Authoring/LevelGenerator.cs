@@ -6,7 +6,7 @@ using Common.Levels;
 namespace Common.Core.Pve.Authoring;
 
 /// <summary>
-/// Makes the levels that aren't written by hand, and measures for all of them how many attempts a casual player needs.
+/// Makes the levels that aren't written by hand, and measures for all of them how many attempts players need.
 /// The same seed gives the same levels.
 /// </summary>
 public sealed class LevelGenerator(int seed, Action<string> report)
@@ -57,6 +57,7 @@ public sealed class LevelGenerator(int seed, Action<string> report)
     {
         if (level.tutorials.Length == 0)
             return Generate(bench, drafts);
+        // whoever may move the cue ball, take shots back or blast at will needs no more attempts
         var isWonByBuff = level.infiniteSpendableBuffs.Except([BuffType.RemoveClosedPocket]).Any();
         return Grant(bench, level, 0.95f, isWonByBuff ? 0 : drafts.beginnersShare);
     }
