@@ -46,7 +46,7 @@ public class BullsEyeTests : Journey
         game.Picture("a ring is won");
         Assert.Equal((chips + 1100, 2), (game.player.softCurrencyModel.amount, game.player.bullsEyePaidTokensModel.tokensAmount));
 
-        game.Click<BullsEyePrepareMenu>(menu => menu.closeClickRegistrator);
+        game.Click<BullsEyePrepareMenu>(menu => menu.closeBackgroundClickRegistrator);
         game.Await<BullsEyePrepareSimplifiedMenu>();
         game.Picture("small menu");
         Jump(TimeSpan.FromDays(1));

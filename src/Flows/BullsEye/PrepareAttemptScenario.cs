@@ -5,6 +5,7 @@ using Client.ViewConfigs;
 using Common.Scenarios.Result;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
+using Common.Ui.Buttons;
 using QuarnMobile.Ui.MenuSystem;
 using static Common.GameplayProtocols.Player.BullsEye.AvailableServerStateContext;
 
@@ -27,12 +28,15 @@ internal sealed class PrepareAttemptScenario(LobbyMainFlowScenariosContext lobby
     public IEnumerator Process<TMenu>(ScenarioResult<BaseStartAttemptResult> result, string analyticsSource) where TMenu : BasePrepareMenu =>
         lobby.mainFlowMenuManager.Run<TMenu, BasePrepareMenu.Context>(
             new(GetMenuButtonsPanelContext(), GetRewardsContext(), rewards is FreeRewards),
-            menu => new Builder()
-                .AddAction(menu.closeClickRegistrator, () => result.SetResult(new AbortStartAttemptResult()))
+            menu => DeclareClosing(menu, () => result.SetResult(new AbortStartAttemptResult()))
                 .AddAction(menu.playClickRegistrator, () => result.SetResult(new ApplyStartAttemptResult()))
                 .AddAction(menu.newTableClickRegistrator, () => result.SetResult(new NewTableStartAttemptResult()))
                 .AddAction(menu.buyTokensClickRegistrator, () => BuyTokens(menu, analyticsSource))
                 .Build().LoopProcess(() => result.hasResult));
+
+    /// <summary>The small menu has nothing beside it but the table.</summary>
+    private static Builder DeclareClosing(BasePrepareMenu menu, Action close) =>
+        menu is IClosable dialog ? new Builder().AddClosing(dialog, close) : new Builder().AddAction(menu.closeClickRegistrator, close);
 
     private IEnumerator BuyTokens(BasePrepareMenu menu, string analyticsSource)
     {

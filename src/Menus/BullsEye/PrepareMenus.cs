@@ -69,9 +69,10 @@ public abstract class BasePrepareMenu : BaseMenu, IMenu<BasePrepareMenu.Context>
 
 /// <summary>With the table's rewards, free or paid.</summary>
 [Original("Prefabs/Menus/BullsEye/BullsEyePrepareMenu")]
-public sealed class BullsEyePrepareMenu : BasePrepareMenu
+public sealed class BullsEyePrepareMenu : BasePrepareMenu, IClosable
 {
     private UiInputClickRegistrator _closeClickRegistrator;
+    private UiInputClickRegistrator _closeBackgroundClickRegistrator;
     private Image _token;
     private Text _title;
     private Text _text;
@@ -79,6 +80,7 @@ public sealed class BullsEyePrepareMenu : BasePrepareMenu
     private BullsEyeRewardsWidget _rewardsWidget;
 
     public override IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
+    public IClickRegistrator closeBackgroundClickRegistrator => _closeBackgroundClickRegistrator;
 
     public override void Prepare(Context context)
     {
@@ -90,7 +92,7 @@ public sealed class BullsEyePrepareMenu : BasePrepareMenu
         base.Prepare(context);
     }
 
-    protected override Node Build() => Dialog(1320, out _closeClickRegistrator, out UiInputClickRegistrator _,
+    protected override Node Build() => Dialog(1320, out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
         Row(
             Box().Size(128, 128).As(out _token),
             Column(Text("", DialogTitle).As(out _title), Text("", Message).As(out _text)).Align(Anchor.Left).Width(0).Flex()).Spacing(Space.Cards).Flex(),
