@@ -58,7 +58,7 @@ partial class MainMenu
 
     private Node Hints() => Box(
         Hint("LobbyHintPlay", 56, out _playHint),
-        Hint("LobbyHintWelcomeBox", 68, out _welcomeChestHint),
+        Hint("LobbyHintWelcomeBox", 58, out _welcomeChestHint),
         Hint("LobbyHintUpgrade", 70, out _upgradeCueHint),
         Hint("LobbyHintAssistant", 70, out _selectAssistantHint)).Fill();
 
