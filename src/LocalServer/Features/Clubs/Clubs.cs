@@ -20,9 +20,10 @@ public sealed record Club(
 }
 
 /// <summary>The clubs that are open to the player, and the points in each.</summary>
-public sealed class Clubs(ClubLimits limits) : Feature<Clubs.State>, IUnlocksClubs, IShowsInMatches
+public sealed class Clubs(Clubs.Config config, ClubLimits limits) : Feature<Clubs.State>, IUnlocksClubs, IShowsInMatches
 {
     public int maxUnlockedClubIndex => state.points.Count - 1;
+    public long highestFee => config.clubs[maxUnlockedClubIndex].fee;
     public bool areAllUnlocked => maxUnlockedClubIndex == limits.GetMaxExistingClubIndex();
 
     /// <summary>The player's rating.</summary>

@@ -51,7 +51,7 @@ public sealed class HardCurrencyBuyer(HardCurrencyBuyer.Config config) : Feature
 }
 
 /// <summary>Chips for gems, more of them in expensive clubs. The packs also set the rate at which a lack of chips is made up.</summary>
-public sealed class SoftCurrencyBuyerHardSlots(SoftCurrencyBuyerHardSlots.Config config, Clubs.Config clubs)
+public sealed class SoftCurrencyBuyerHardSlots(SoftCurrencyBuyerHardSlots.Config config)
     : Feature, IServes<Wire.SoftCurrencyBuyer.HardSlots.IServer>, IHears<ClubUnlocked>
 {
     public Helpers.SoftPrice[] softPrices =>
@@ -74,7 +74,7 @@ public sealed class SoftCurrencyBuyerHardSlots(SoftCurrencyBuyerHardSlots.Config
     private Wire.SoftCurrencyBuyer.HardSlots.Slot[] Describe() =>
         Array.ConvertAll(config.packs, pack => new Wire.SoftCurrencyBuyer.HardSlots.Slot { softAmount = GetChips(pack), price = pack.gems });
 
-    private long GetChips(Pack pack) => pack.chips * Math.Max(config.growsAboveFee, clubs.clubs[Get<Clubs>().maxUnlockedClubIndex].fee) / config.growsAboveFee;
+    private long GetChips(Pack pack) => pack.chips * Math.Max(config.growsAboveFee, Get<Clubs>().highestFee) / config.growsAboveFee;
 
     public sealed record Pack(long chips, long gems);
 

@@ -7,7 +7,7 @@ using Matrix = Common.GameplayConfigs.Player.BankruptcyOffer.ConfigModel;
 namespace LocalServer.Features;
 
 /// <summary>Chips for a player whom a lost match leaves with next to none.</summary>
-public sealed class BankruptcyOffer(BankruptcyOffer.Config config, ClubLimits limits, Clubs.Config clubs)
+public sealed class BankruptcyOffer(BankruptcyOffer.Config config, ClubLimits limits)
     : SingleOffer("bankruptcy_offer", config.duration), IServes<IServer>
 {
     private readonly Matrix _offers = new(config, limits);
@@ -15,7 +15,7 @@ public sealed class BankruptcyOffer(BankruptcyOffer.Config config, ClubLimits li
     public int payabilityTier => _offers.GetPayabilityTier((float)Get<IapCurrency>().state.revenue);
 
     private IClient.IReceiver client => Push<IClient.IReceiver>();
-    private bool hasRunOut => Get<Chips>().amount < _offers.clubMatchBetsCountThreshold * clubs.clubs[highestClubIndex].fee;
+    private bool hasRunOut => Get<Chips>().amount < _offers.clubMatchBetsCountThreshold * Get<Clubs>().highestFee;
     private Matrix.Offer current => _offers.GetOffer(state.tier, state.clubIndex);
 
     public override void Fill(Snapshot snapshot) => snapshot.bankruptcyOffer = new() { offer = Describe() };

@@ -10,7 +10,7 @@ namespace LocalServer.Features;
 
 /// <summary>Chips for an ad, in entry fees of the highest club.</summary>
 [StoredAs("ChipsForAds")]
-public sealed class SoftCurrencyBuyerAdSlots(SoftCurrencyBuyerAdSlots.Config config, Clubs.Config clubs)
+public sealed class SoftCurrencyBuyerAdSlots(SoftCurrencyBuyerAdSlots.Config config)
     : Feature<SoftCurrencyBuyerAdSlots.State>, IServes<AdSlots.IServer>, IPaysForAds, IHears<ClubUnlocked>
 {
     public IEnumerable<string> placementIds => config.slots.Select(slot => slot.placementId);
@@ -57,7 +57,7 @@ public sealed class SoftCurrencyBuyerAdSlots(SoftCurrencyBuyerAdSlots.Config con
         return Get<Economy>().Grant(new SoftCurrencyGoodConfig(GetChips(slot)));
     }
 
-    private long GetChips(Slot slot) => slot.entryFees * clubs.clubs[Get<Clubs>().maxUnlockedClubIndex].fee;
+    private long GetChips(Slot slot) => slot.entryFees * Get<Clubs>().highestFee;
 
     public sealed class State
     {
