@@ -23,7 +23,7 @@ public sealed partial class Leagues(LeaguesConfig config) : Feature<Leagues.Stat
     public void Open()
     {
         state.leagueIndex ??= 0;
-        CatchUp();
+        Advance(mayJoin: true);
     }
 
     public void Fill(Profile profile) => profile.leagueIndex = index;
@@ -61,8 +61,7 @@ public sealed partial class Leagues(LeaguesConfig config) : Feature<Leagues.Stat
     public void LeaguesRegisterPlayer(string scheduleKey)
     {
         Require(config.isOn, "The leagues are switched off");
-        state.leagueIndex ??= 0;
-        Advance(mayJoin: true);
+        Open();
     }
 
     [Cheat]
