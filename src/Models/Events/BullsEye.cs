@@ -41,9 +41,9 @@ namespace Client.PlayerEventActions.Actions.BullsEyeDailyWatch
 
     public static class NeedWatchObserver
     {
-        public static void Watch(IInternalController queue, IPlayer player)
+        public static void Watch(IInternalController queue, Player.BullsEye.IModel model)
         {
-            if (player.bullsEyeModel is { isAvailable: true, needWatch: true } model && player.bullsEyeFreeTokensModel.tokensAmount >= model.freeTokensAttemptCost)
+            if (model.needWatch)
                 queue.AddAction(new WatchAction());
         }
     }

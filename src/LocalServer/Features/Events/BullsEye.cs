@@ -41,7 +41,7 @@ public sealed class BullsEye(BullsEye.Config config) : RecurringEvent<BullsEye.S
     public override void Fill(Snapshot snapshot) => snapshot.bullsEye = new()
     {
         serverStateContext = state.table != null ? Describe() : new UnavailableServerStateContext { unlockRating = unlockPoints },
-        needWatch = hasFreeToken && !state.isWatched
+        needWatch = state is { table: not null, isWatched: false } && hasFreeToken
     };
 
     public override void OnDisconnected() => _isSessionInProcess = false;
