@@ -33,9 +33,6 @@ public sealed partial class ClubSelectionMatchMenu : BaseMenu, IMenu<ClubSelecti
     private int _targetClubIndex;
     private int _runningScrolls;
     private int _scrollTarget;
-
-    /// <summary>By how many entries the row has moved on with its clubs, which a running scroll follows.</summary>
-    private int _shift;
     private WidgetPool<MatchEntryContainerWidget>? _clubRootPool;
     private ScrollContentActivator? _scrollContentActivator;
 
@@ -148,7 +145,6 @@ public sealed partial class ClubSelectionMatchMenu : BaseMenu, IMenu<ClubSelecti
         if (club != null && IndexOfClub(club.clubIndex) is var index && index != middle)
         {
             position += index - middle;
-            _shift += index - middle;
             _scrollTarget = index;
         }
         _scrollContentActivator = new ScrollContentActivator(_scrollRect, _contentRoot, _scrollRect.rect, _widgetsAnchor, proxies);
@@ -164,10 +160,10 @@ public sealed partial class ClubSelectionMatchMenu : BaseMenu, IMenu<ClubSelecti
 
     private IEnumerator ScrollProcess(int widgetIndex, float duration)
     {
-        var (start, shift) = (position, _shift);
+        var way = widgetIndex - position;
         _scrollTarget = widgetIndex;
         _runningScrolls++;
-        yield return new Tween(Ease.Out).Play(duration, share => position = float.Lerp(start, widgetIndex, share) + _shift - shift);
+        yield return new Tween(Ease.Out).Play(duration, share => position = _scrollTarget - way * (1 - share));
         _runningScrolls--;
     }
 
