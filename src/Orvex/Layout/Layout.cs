@@ -36,10 +36,9 @@ public sealed class Layout
                     Math.Max(other.flexible, extent.flexible));
             }
         }
-        if (asked == null && overrides is { } known && known.KnowsSize(axis))
-            asked = default(Extent);
         var own = Along(rect.size, axis);
-        return overrides?.Override(axis, asked ?? new Extent(own, own)) ?? asked ?? new Extent(own, own);
+        var room = asked ?? (KnowsSize(rect, axis) ? default : new Extent(own, own));
+        return overrides?.Override(axis, room) ?? room;
     }
 
     /// <summary>Brings an object and all below it up to date at once.</summary>
