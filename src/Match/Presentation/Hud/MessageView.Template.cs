@@ -23,7 +23,7 @@ partial class MessageView
     protected override Node Build()
     {
         var words = Box(
-            Box().At(Anchor.Center).Name("Mark").As(out _mark).Style(Untouchable),
+            Box().At(Anchor.Center).Name("Mark").As(out _mark),
             Text("", TextStyle.display with { size = TitleSize }).Style(Centered).At(Anchor.Center).Size(1300, 90).As(out _title),
             Text("", TextStyle.strong with { size = 28, face = "OpenSans-SemiBold" }).Style(Centered).At(Anchor.Center).Size(1300, 44)
                 .As(out _description),
@@ -31,10 +31,10 @@ partial class MessageView
             more?.At(Anchor.Center, 0, BelowTitle).Pivot(.5f, 1));
         var root = Box(
             Box(
-                Box().At(Anchor.Center).Name("Shade").As(out _shade).Style(Untouchable),
+                Box().At(Anchor.Center).Name("Shade").As(out _shade),
                 Confetti(out _confetti).At(Anchor.Center, 0, AboveWindow),
                 words.At(Anchor.Center))
-            .As(out _content).At(Anchor.Center).As(out _fadeAnimation).With<CanvasGroup>(static group => group.blocksRaycasts = false))
+            .As(out _content).At(Anchor.Center).As(out _fadeAnimation).Style(ClickThrough))
         .As(out _skeleton);
 
         _mark.look = look;

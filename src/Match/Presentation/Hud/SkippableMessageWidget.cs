@@ -11,10 +11,9 @@ namespace Common.Core.Hud;
 public abstract class SkippableMessageWidget(MessageLook look) : KelvoBehavior
 {
     private MessageView _view;
-    private AnyPressRegistrator _skipClickRegistrator = null!;
 
     /// <summary>Whoever shows the message cancels its token when this was clicked.</summary>
-    public IUiInputClickRegistrator skipClickRegistrator => _skipClickRegistrator;
+    public IUiInputClickRegistrator skipClickRegistrator => field ??= new AnyPressRegistrator(engine.pointer);
 
     public void Prepare() => _view.Hide();
 
@@ -31,6 +30,4 @@ public abstract class SkippableMessageWidget(MessageLook look) : KelvoBehavior
     protected virtual Node? BuildMore() => null;
 
     protected override Node Build() => Box(New(() => new MessageView(look, BuildMore()), out _view));
-
-    protected override void OnCreated() => _skipClickRegistrator = new(engine.pointer);
 }

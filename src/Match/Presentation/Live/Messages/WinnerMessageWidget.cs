@@ -9,12 +9,11 @@ namespace Common.Core.Pool8.UI;
 public sealed class WinnerMessageWidget : KelvoBehavior
 {
     private MessageView _view;
-    private AnyPressRegistrator _skipClickRegistrator = null!;
     private Procedure? _animation;
 
     public bool isAnimating => _animation is { isRunning: true };
 
-    public IUiInputClickRegistrator skipClickRegistrator => _skipClickRegistrator;
+    public IUiInputClickRegistrator skipClickRegistrator => field ??= new AnyPressRegistrator(engine.pointer);
 
     public void Prepare() => _view.Hide();
 
@@ -38,6 +37,4 @@ public sealed class WinnerMessageWidget : KelvoBehavior
     }
 
     protected override Node Build() => Box(New(() => new MessageView(MessageLook.Success), out _view));
-
-    protected override void OnCreated() => _skipClickRegistrator = new(engine.pointer);
 }
