@@ -89,11 +89,7 @@ public class BoxSlotTests() : Journey(extraTypes: typeof(SilverForEveryWin))
     [Fact]
     public void ABoxThatWaitsForAnotherOpensOnlyForGems()
     {
-        var game = Play(account =>
-        {
-            AddBoxes(account, "wood", "gold", "diamond", "bronze");
-            account.Get<SlotLootBoxes>().StartUnlockingLootBox(0);
-        });
+        var game = PlayUnlocking("wood", "gold", "diamond", "bronze");
         game.Await<MainMenu>();
         Jump(TimeSpan.FromMinutes(5));
         game.OnServer(account => account.Get<SlotLootBoxes>().StartUnlockingLootBox(1));
@@ -121,11 +117,7 @@ public class BoxSlotTests() : Journey(extraTypes: typeof(SilverForEveryWin))
     [InlineData(1)]
     public void OpenNowAsTheCountdownEndsCostsNothing(int framesLate)
     {
-        var game = Play(account =>
-        {
-            AddBoxes(account, "wood");
-            account.Get<SlotLootBoxes>().StartUnlockingLootBox(0);
-        });
+        var game = PlayUnlocking("wood");
         ClickSlot(game, 0);
         var menu = game.Await<SlotLootBoxMenu>();
         var button = ((Orvex.Component)menu.openNowClickRegistrator).rect.worldRect.center;
@@ -149,11 +141,7 @@ public class BoxSlotTests() : Journey(extraTypes: typeof(SilverForEveryWin))
     [Fact]
     public void ABoxThatFailsToOpenStaysInItsSlot()
     {
-        var game = Play(account =>
-        {
-            AddBoxes(account, "wood");
-            account.Get<SlotLootBoxes>().StartUnlockingLootBox(0);
-        });
+        var game = PlayUnlocking("wood");
         Jump(TimeSpan.FromMinutes(5));
         RefuseNext("ConsumeRewards");
         ClickSlot(game, 0);
@@ -168,11 +156,7 @@ public class BoxSlotTests() : Journey(extraTypes: typeof(SilverForEveryWin))
     [Fact]
     public void AClickBesideTheExtraCardStartsNoAd()
     {
-        var game = Play(account =>
-        {
-            AddBoxes(account, "bronze");
-            account.Get<SlotLootBoxes>().StartUnlockingLootBox(0);
-        });
+        var game = PlayUnlocking("bronze");
         Jump(TimeSpan.FromDays(1));
         ClickSlot(game, 0);
         SkipToSummary(game);
@@ -184,11 +168,7 @@ public class BoxSlotTests() : Journey(extraTypes: typeof(SilverForEveryWin))
     [Fact]
     public void BothAdsPayAfterARestartThatCameBetween()
     {
-        var game = Play(account =>
-        {
-            AddBoxes(account, "bronze");
-            account.Get<SlotLootBoxes>().StartUnlockingLootBox(0);
-        });
+        var game = PlayUnlocking("bronze");
         ClickSlot(game, 0);
         game.Click<SlotLootBoxMenu>(menu => menu.skipTimeByAdsClickRegistrator);
         RestartAtEndOfAd();
@@ -210,6 +190,13 @@ public class BoxSlotTests() : Journey(extraTypes: typeof(SilverForEveryWin))
             game.Kill().Start().AwaitLogin();
         }
     }
+
+    /// <summary>With these boxes, the first of which unlocks.</summary>
+    private Game PlayUnlocking(params string[] keys) => Play(account =>
+    {
+        AddBoxes(account, keys);
+        account.Get<SlotLootBoxes>().StartUnlockingLootBox(0);
+    });
 
     private static void AddBoxes(Account account, params string[] keys) => Array.ForEach(keys, key => account.Get<SlotLootBoxes>().AddSlotLootBox(key, 0));
 
