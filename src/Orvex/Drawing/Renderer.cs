@@ -48,7 +48,7 @@ public sealed class Renderer
     /// <summary>Where every picture is dear, small things that move while nothing else happens get fewer of them.</summary>
     internal bool savesWork { get; set; }
 
-    /// <summary>The last frame was held, and shows what has gone.</summary>
+    /// <summary>The last frame shows what has gone.</summary>
     internal bool isOutdated { get; set; }
 
     /// <summary>Something moves that the player's eye follows, however small it is.</summary>
