@@ -78,12 +78,21 @@ public sealed record LoadingScene(LoadingScene.Layers layers = LoadingScene.Laye
     private static void PaintLight(SKCanvas canvas)
     {
         var light = honey.Lit(14);
-        // wider and wider cones give the beam a soft edge, at a fraction of the cost of a blur
+        using var fade = SKShader.CreateLinearGradient(
+            new(0, 200), new(0, 900), [SKColors.White, SKColors.White.Fade(.38f), SKColors.Transparent], SKShaderTileMode.Clamp);
+        using var fading = Brush.Paint(SKColors.Black);
+        fading.Shader = fade;
+        fading.BlendMode = SKBlendMode.DstIn;
+        // wider and wider cones give the beam a soft edge, at a fraction of the cost of a blur;
+        // they fade together, since the dithering of a gradient each would add up to a hatching
+        canvas.SaveLayer();
         for (var spread = 0; spread < 12; spread++)
         {
             using var cone = Polygon(0, -150, 200, 150, 200, 560 + spread * 22, 900, -560 - spread * 22, 900);
-            canvas.Fill(cone, light.Fade(.035f), light.Fade(.012f), light.Fade(0));
+            canvas.Fill(cone, light.Fade(.035f));
         }
+        canvas.DrawPaint(fading);
+        canvas.Restore();
         canvas.Glow(new(0, 215), 330, light.Fade(.55f), .45f);
         Lamp.Paint(canvas, SKRect.Create(-170, 50, 340, 170));
     }
