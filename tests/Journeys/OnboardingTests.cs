@@ -184,10 +184,11 @@ public class OnboardingTests() : Journey(allowsCheats: true)
         game.AwaitText(Localize("NicknameForbidden"));
         Assert.DoesNotContain(requests, request => request.Contains("Nickname"));
 
+        var second = game.player.selectAvatarAndNicknameTutorialModel.randomNicknames?[1];
         game.Click("Suggest a name");
         game.Click("Suggest a name");
         game.Click("Continue");
-        game.AwaitText("Good to meet you, ChalkDust!");
+        game.AwaitText($"Good to meet you, {second}!");
         Assert.Equal("panda", game.player.avatarModel.key);
 
         string Localize(string key) => game.context.localizationModel.GetText(key);

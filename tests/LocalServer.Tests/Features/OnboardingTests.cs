@@ -48,6 +48,14 @@ public sealed class OnboardingTests : IDisposable
     }
 
     [Fact]
+    public void TheFirstNameSuggestedIsNotAlwaysTheSame()
+    {
+        var names = Enumerable.Range(0, 5).Select(_ => _player.LogIn().selectAvatarAndNicknameTutorial.randomNicknames?[0]);
+
+        Assert.NotEqual(1, names.Distinct().Count());
+    }
+
+    [Fact]
     public void ABeginnerMeetsTheHouseBotThoughAnotherSearchesAndNeedsNoChips()
     {
         var other = _test.Join().connection.GetSender<Search.IServer.ISender>().FindMatch(new() { clubIndex = 0 });

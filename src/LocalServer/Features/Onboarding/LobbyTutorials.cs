@@ -4,7 +4,11 @@ namespace LocalServer.Features;
 
 public sealed class NameTutorial(Onboarding.Config config) : OnboardingStep(Step.Name), IServes<Wire.SelectAvatarAndNicknameTutorial.IServer>
 {
-    public override void Fill(Snapshot snapshot) => snapshot.selectAvatarAndNicknameTutorial = new() { randomNicknames = isDue ? [.. config.nicknames] : null };
+    /// <summary>The names come in any order, or else all who take the first one would meet under it.</summary>
+    public override void Fill(Snapshot snapshot) => snapshot.selectAvatarAndNicknameTutorial = new()
+    {
+        randomNicknames = isDue ? [.. config.nicknames.OrderBy(_ => random.Next())] : null
+    };
 
     public void ApplyAvatarAndNickname(string avatarKey, string nickname) => Apply(() => Get<Avatar>().SetKey(avatarKey), nickname);
 
