@@ -31,6 +31,19 @@ public class BilliardAiPool8Tests
     }
 
     [Fact]
+    public void ABeginnerMostlyReachesABall()
+    {
+        var shots = new FallReason[12][];
+        Parallel.For(0, shots.Length, seed =>
+        {
+            using var test = new TestMatch(seed, difficulty: 0, playerDifficulty: 0);
+            test.StepUntil(() => test.match.matchResult != null, 8000);
+            shots[seed] = [.. test.match.matchResult!.participants.SelectMany(side => side.moves).SelectMany(move => move.attempts).Select(shot => shot.fall)];
+        });
+        Assert.InRange(shots.Average(match => match.Count(fall => fall == FallReason.BallsDidNotCollide) / (double)match.Length), 0, .07);
+    }
+
+    [Fact]
     public void AMatchThatEndsStopsItsHand()
     {
         using var test = new TestMatch(1, 1, 1);
