@@ -11,6 +11,7 @@ using Client.Ui.MatchResult;
 using Client.Ui.Roads;
 using Client.Ui.Seasons;
 using Client.Ui.SpinWheel;
+using Common.GameplayConfigs.Player.Goods;
 using Orvex;
 using QuarnMobile.MathHelpers;
 using static Common.GameplayProtocols.Player.Missions.ServerContext;
@@ -111,6 +112,23 @@ public sealed class SeasonTests : SeasonJourney
         game.AwaitText("Continue");
         Assert.Null(game.Find<MissionsGameplayNotificationMenu>());
         game.WinLevel();
+        game.Await<MissionsGameplayNotificationMenu>();
+    }
+
+    [Fact]
+    public void AMissionThatAdvancesWaitsUntilTheSeasonIsAnnounced()
+    {
+        var game = PlaySeason(account =>
+        {
+            Hold(account, Create<CollectHardClientMission>(0, 5));
+            var run = account.Get<Seasons>().state.run!;
+            run.isWatched = run.isStartMenuWatched = false;
+        });
+        game.Await<SeasonStartMenu>();
+        game.OnServer(account => account.Get<Economy>().Grant(new HardCurrencyGoodConfig(1)));
+        game.Wait(2);
+        Assert.Null(game.Find<MissionsGameplayNotificationMenu>());
+        game.Click<SeasonStartMenu>(menu => menu.closeClickRegistrator);
         game.Await<MissionsGameplayNotificationMenu>();
     }
 

@@ -66,7 +66,7 @@ public sealed partial class LobbyScenario(LobbyMainFlowScenariosContext lobby)
                 if (consumer.TakeNext() is { } action)
                 {
                     _flyingEffectsToShow.Clear();
-                    yield return action;
+                    yield return lobby.RunWithoutNotifications(action);
                 }
                 else
                     CheckDirties(mainMenu, isQuiet: true);

@@ -104,7 +104,7 @@ public sealed class PlayerScenario(ScenariosContext scenariosContext, Presentati
             Start("Cheats", new CheatsOverlayScenario(lobby, CreateMenuManager("Cheats"), playerAuthorizationCheatsController).Process());
         Start("ToolTips", new ToolTipManagementScenario(CreateMenuManager("ToolTips"), _toolTipsManager).Process());
         Start("FlyingEffects", new FlyingEffectsScenario(CreateMenuManager("ToolTips"), _flyingEffectsSequence).Process());
-        Start("GameplayNotifications", new GameplayNotificationsScenario(scenariosContext, CreateMenuManager("GameplayNotificatons")).Process());
+        Start("GameplayNotifications", new GameplayNotificationsScenario(lobby, CreateMenuManager("GameplayNotificatons")).Process());
         Start("ConnectionsMonitor", new ConnectionsMonitoringFlow(CreateMenuManager("ConnectionMonitoring"), globalContext).Process());
         Start("ServerDelayedStopMonitor", new ServerDelayedStopMonitoringFlow(scenariosContext, CreateMenuManager("ServerDelayedStopMonitoring")).Process());
         yield return loading.menu.SetLoadingProgress(1);

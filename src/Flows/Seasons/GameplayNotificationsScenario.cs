@@ -10,13 +10,15 @@ using QuarnMobile.Ui.MenuSystem;
 namespace Client.Scenarios;
 
 /// <summary>Beside the lobby: shows the missions' progress card by card, unless a flow holds it back. Dismissing one drops all that wait.</summary>
-public sealed class GameplayNotificationsScenario(ScenariosContext scenarios, IMenuManager menuManager)
+public sealed class GameplayNotificationsScenario(LobbyMainFlowScenariosContext lobby, IMenuManager menuManager)
 {
     /// <summary>What a player is granted counts at once, and only then does a flow come to reveal it.</summary>
     private const float SecondsToReveal = .3f;
 
+    private ScenariosContext scenarios => lobby.scenariosContext;
     private GameplayNotifications.IController queue => scenarios.gameplayNotificationsController;
-    private bool canShow => !scenarios.gameplayNotificationsDisplayLocker.isLocked && queue.HasNotification<MissionNotification>();
+    private bool canShow => !scenarios.gameplayNotificationsDisplayLocker.isLocked && !lobby.mainFlowMenuManager.inTransition
+        && queue.HasNotification<MissionNotification>();
 
     public IEnumerator Process()
     {
