@@ -6,7 +6,10 @@ namespace Art.Icons;
 /// <summary>A thing painted in a box of 100, with its own drop shadow.</summary>
 public abstract record Icon : Picture
 {
-    public override float reach => 12;
+    // in the box of 100
+    public sealed override float reach => 12;
+
+    public sealed override float GetReach(SKSize size) => reach * MathF.Min(size.Width, size.Height) / 100;
 
     public sealed override void Paint(SKCanvas canvas, SKRect rect)
     {

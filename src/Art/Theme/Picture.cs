@@ -12,6 +12,9 @@ public abstract record Picture
     /// <summary>How far the painting reaches over its rectangle, for shadows and glows.</summary>
     public virtual float reach => 0;
 
+    /// <summary>The same at a certain size, for what grows with the picture.</summary>
+    public virtual float GetReach(SKSize size) => reach;
+
     /// <summary>Length of the left and right ends; what lies between them is the same all along and gets stretched.
     /// 0 when the middle differs.</summary>
     public virtual float ends => 0;

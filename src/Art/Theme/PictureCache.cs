@@ -140,7 +140,7 @@ public static class PictureCache
         public bool isEmpty => width <= 0 || height <= 0;
 
         /// <summary>What the picture takes on each side of its size, in pixels.</summary>
-        public int margin => (int)MathF.Round(picture.reach * density) + (picture.opaque ? 0 : Rim);
+        public int margin => (int)MathF.Round(picture.GetReach(new(width / density, height / density)) * density) + (picture.opaque ? 0 : Rim);
     }
 
     /// <summary>Its images can be used at once; their pixels follow when the renderer needs them.</summary>
