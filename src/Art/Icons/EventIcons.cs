@@ -68,8 +68,9 @@ internal static class EventIcons
     private static void Crown(SKCanvas canvas, SKColor metal, SKColor jewel, int points)
     {
         var tips = Enumerable.Range(0, points).Select(i => 2f * i / (points - 1) - 1).Select(side => new SKPoint(50 + 41 * side, 19 + 14 * side * side)).ToList();
-        var valleys = tips.Zip(tips.Skip(1), (one, next) => new[] { (one.X + next.X) / 2, 56 }).Append([]);
-        using var crown = Polygon(2.5f, [20, 84, .. tips.Zip(valleys, (tip, valley) => (float[])[tip.X, tip.Y, .. valley]).SelectMany(pair => pair), 80, 84]);
+        // the points fan out from a foot of equal width each, else the outer ones would be too thin
+        var valleys = Enumerable.Range(1, points - 1).Select(i => new[] { 14 + 72f * i / points, 56 }).Append([]);
+        using var crown = Polygon(1.5f, [20, 84, .. tips.Zip(valleys, (tip, valley) => (float[])[tip.X, tip.Y, .. valley]).SelectMany(pair => pair), 80, 84]);
         using var band = Round(new(16, 74, 84, 90), 6);
         canvas.Body(crown, metal, 2);
         canvas.Body(band, metal.Darker(6), 3);
