@@ -1,4 +1,3 @@
-using System.Numerics;
 using Art.Theme;
 using Client.Ui.Views.Equipment;
 using Common.Localization;
@@ -38,7 +37,7 @@ public sealed class CuePreviewCardWidget(float width, float height) : KelvoBehav
             return;
         _currentCueKey = cue.cueKey;
         _previewRoot.DestroyChildren();
-        cue.previewPrefab.Instantiate(_previewRoot);
+        cue.previewPrefab.Instantiate(_previewRoot).rect.Stretch();
         _title.text = Texts.Get(cue.cueKey);
         _title.corners = cue.hasPremiumTitle ? CornerColors.Vertical(Palette.honey.Lit(10).ToColor(), Palette.honey.ToColor()) : null;
         _rarityText.text = Texts.Get(cue.cueRarityView.localizationKey);
@@ -54,8 +53,7 @@ public sealed class CuePreviewCardWidget(float width, float height) : KelvoBehav
     {
         var experience = New(static () => new CueExperienceWidget(), out _cueExperienceWidget).Width(300).Add(
             Box().At(Anchor.Top).Size(0, 0).As(out RectTransform experienceTop), Box().At(Anchor.Bottom).Size(0, 0).As(out RectTransform experienceBottom));
-        var preview = Box().At(Anchor.Bottom, 0, height / 2 - 48).Size(0, 0).As(out _previewRoot);
-        _previewRoot.localScale = new Vector3(width / 878, height / 130, 1);
+        var preview = Box().At(Anchor.Bottom, 0, height * .43f - 48).Size(width * .9f, height * .14f).As(out _previewRoot);
         var card = Box(
             Row(Column(Shadowed(CardTitle).As(out _title), Shadowed(Strong).As(out _rarityText)).Align(Anchor.Left).Width(0).Flex(), experience)
                 .Spacing(Space.Row).Fill(Space.Cards, Space.Row, Space.Cards, height - 104),
