@@ -9,7 +9,8 @@ public sealed record Badge(SKColor color) : Picture
     public static readonly Badge possible = new(Palette.fern);
 
     public override float reach => 12;
-    public override float ends => 22;
+    // the largest is a disc of 80
+    public override float ends => 42;
 
     public override void Paint(SKCanvas canvas, SKRect rect)
     {

@@ -16,10 +16,11 @@ public sealed class Bar(SKColor color)
             _fill.Draw(canvas, rect);
             return;
         }
-        // the first bit of a fill comes out of the groove's round end
+        // the first bit of a fill is round in front, and comes out of the groove's round end
+        using var end = Shapes.Circle(rect.Left + rect.Height / 2, rect.MidY, rect.Height / 2);
         canvas.Save();
-        canvas.ClipRect(rect);
-        _fill.Draw(canvas, SKRect.Create(rect.Left, rect.Top, rect.Height, rect.Height));
+        canvas.ClipPath(end, antialias: true);
+        _fill.Draw(canvas, SKRect.Create(rect.Right - rect.Height, rect.Top, rect.Height, rect.Height));
         canvas.Restore();
     }
 }
