@@ -48,7 +48,7 @@ internal static class GoodExamples
         new PhraseGoodView { phrase = "What a lovely shot!" },
         new ReactionsPackGoodView { packIcon = Icons.Sprite("reactions") },
         new PremiumNicknameGoodView(),
-        new AssistantGoodView { name = "Bruno", icon = new Art.Avatars.Figure("bear", 0).ToSprite() },
+        new AssistantGoodView { name = "Bruno", icon = new Art.Avatars.AssistantPortrait("bruno").ToSprite() },
         new AssistantsEnergyTokensGoodView { count = 5 },
         new AssistantAdditionalEnergyGoodView { energyCount = 2 },
         new RandomCoreParametersBoosterGoodView { count = 2 },
@@ -103,7 +103,7 @@ internal static class GoodExamples
         Original(static () => new CuePreview(_look), out var preview);
         return new()
         {
-            cueKey = "LanternCue", icon = CuePreview.CreatePicture(_look),
+            cueKey = "LanternCue", icon = CuePreview.CreatePicture(_look), squareIcon = new CueIcon(_look.butt).ToSprite(),
             previewPrefab = preview.sceneObject, points = 14, nextLevelPoints = 20, cueParametersViewMax = 100,
             cueRarityView = new() { rarity = rarity, localizationKey = CueRarityView.GetNameKey(rarity) },
             cueLevelSpecificationViewValues = [new() { force = 52, accuracy = 40, bounce = 31, spin = 60 }, new() { force = 80, accuracy = 72, bounce = 60, spin = 95 }],

@@ -19,7 +19,7 @@ internal static class MatchShowExamples
     {
         baseState = new AssistantView.AvailableState
         {
-            assistantShortName = "Bruno", assistantIcon = new Art.Avatars.Figure("bear", 0).ToSprite(), abilityIcon = Icons.Sprite("coin"),
+            assistantShortName = "Bruno", assistantIcon = new Art.Avatars.AssistantPortrait("bruno").ToSprite(), abilityIcon = Icons.Sprite("coin"),
             abilityText = "More chips for a win", energyValue = 3, maxEnergy = 5, additionalEnergyCount = 2,
         },
     };

@@ -37,7 +37,7 @@ internal static class AppliedGoodExamples
 
     public static AssistantAppliedGoodView assistant => new()
     {
-        name = "Bruno", icon = new Art.Avatars.Figure("bear", 0).ToSprite(),
+        name = "Bruno", icon = new Art.Avatars.AssistantPortrait("bruno").ToSprite(),
         abilityIcon = Icons.Sprite("coins 2"), abilityDescription = "Brings a fifth more chips for every win.",
     };
 

@@ -34,7 +34,11 @@ public sealed class ReactionsPackCardWidget() : GoodCardWidget(Rarity.Epic, "Goo
 
 public sealed class PremiumNicknameGoodCardWidget() : GoodCardWidget(Rarity.Epic, "GoodPremiumNickname", "name plate");
 
-public sealed class AssistantGoodCardWidget() : GoodCardWidget(Rarity.Premium, "GoodAssistant");
+public sealed class AssistantGoodCardWidget() : GoodCardWidget(Rarity.Premium, "GoodAssistant")
+{
+    // who is drawn from the chest up would else float
+    protected override Anchor iconAnchor => Anchor.Bottom;
+}
 
 public sealed class AssistantsEnergyTokensGoodCardWidget() : GoodCardWidget(Rarity.Common, "GoodEnergyTokens", "token energy");
 

@@ -19,12 +19,14 @@ partial class GoodCardWidget
     private const float SmallestReadableScale = .7f;
     private const float SmallestCaption = 19;
 
+    protected virtual Anchor iconAnchor => Anchor.Center;
+
     protected sealed override Node Build()
     {
         title = Texts.Get(kindKey);
         var card = Box(
             Stack(Image(Icons.Sprite(icon)).Size(IconSize * scale, IconSize * scale).Active(icon.Length > 0).As(out _icon), BuildThing())
-                .Fill(Frame * scale, Frame * scale, Frame * scale, WordsHeight * scale).As(out _ground),
+                .Align(iconAnchor).Fill(Frame * scale, Frame * scale, Frame * scale, WordsHeight * scale).As(out _ground),
             Column(
                     Text(kindKey, Scaled(CardNumber)).Style(Centered).Style(Wrapped).As(out _headlineText),
                     Text(kindKey, Caption()).Style(Centered, Faint).Active(false).As(out _captionText))
