@@ -29,7 +29,7 @@ public static class EventPictures
         if (kind > 0)
             scene.At(kind == 1 ? 340 : 318, 270, .55f + kind * .2f, () => scene.Peak(0, 0, 90, kind == 1 ? 0x9AA7B0u : 0xA8705Cu, 0x5E6470));
         scene.Shape("M88 280 C100 234 180 212 250 214 C330 212 402 238 414 280 C360 316 140 316 88 280 Z", 0x7CC760, 0x3E9458);
-        scene.Palm(112, 272, .8f, 0x8F5733, 0x1F8A58);
+        scene.Palm(112, 272, .72f, 0x8F5733, 0x1F8A58);
         if (kind != 1)
             scene.Palm(kind == 0 ? 372 : 160, 256, .56f, 0x8F5733, 0x35A566);
         scene.Disc(392, 322, 17, 0x8B929C, flat: .7f);

@@ -98,9 +98,9 @@ public sealed record Lesson(string name) : Picture
         canvas.Fill(cushions, _cloth.Darker(4));
         canvas.Fill(lip, new SKColor(0xFFAF744C), new SKColor(0xFF50291A));
         canvas.Fill(hole, new SKColor(0xFF050404));
-        foreach (var (x, y) in new[] { (110, 26), (290, 26), (534, 270) })
+        foreach (var (x, y, width, height) in new[] { (110, 26, 10, 6), (290, 26, 10, 6), (534, 270, 6, 10) })
         {
-            using var diamond = Polygon(1, x - 10, y, x, y - 6, x + 10, y, x, y + 6);
+            using var diamond = Polygon(1, x - width, y, x, y - height, x + width, y, x, y + height);
             canvas.Fill(diamond, Palette.cream);
         }
     }
