@@ -125,5 +125,5 @@ public sealed class LeagueRewardWidget(TextStyle style) : KelvoBehavior
         _icon.sceneObject.SetActive(_icon.sprite != null);
     }
 
-    protected override Node Build() => Row(Box().Size(style.size * 1.6f, style.size * 1.6f).As(out _icon), Text("", style).As(out _valueText)).Spacing(Space.Tiny);
+    protected override Node Build() => Row(Box().Size(style.size * 1.6f, style.size * 1.6f).As(out _icon), Text("", style).As(out _valueText)).Spacing(style.size * .25f);
 }

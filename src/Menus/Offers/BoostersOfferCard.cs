@@ -95,7 +95,7 @@ public sealed class BundleWidget : KelvoBehavior, IOfferEntry
                 bonus.At(Anchor.BottomRight, -Space.Snug, Space.Cards).Size(116, 116).As(out _bonusBadgeGo),
                 RoundButton(Other, "info", 48).At(Anchor.TopRight, -Space.Snug, -Space.Snug).As(out _infoClickRegistrator)).As(out _ground),
             thing, out _pingPongAnimationController,
-            Row(Text("", Heading).As(out _titleText), Text("", CardNumber).As(out _bundlePrimeGoodAmountText)).Spacing(Space.Snug),
+            Row(Text("", Heading).As(out _titleText), Text("", Heading).As(out _bundlePrimeGoodAmountText)).Spacing(Space.Snug),
             Row(New(out _buffsWidget), Row(Sign("plus", 18), New(out _extraBuffsWidget)).Spacing(Space.Tiny).As(out _extraContentGo)).Spacing(Space.Tiny),
             Button(Pay, "", New(out _iapPriceWidget)).As(out _buyClickRegistrator));
     }

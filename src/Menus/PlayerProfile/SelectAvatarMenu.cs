@@ -83,6 +83,6 @@ public sealed class SelectAvatarWidget : KelvoBehavior
     protected override Node Build() => Clickable(Box(
             New(out _avatarWidget).Fill(10),
             Check(52).At(Anchor.BottomRight).As(out _selectedGo),
-            Ribbon(Palette.coral, "GoodNew").At(Anchor.Top, 0, Space.Small).As(out _newBadge)))
+            Ribbon(Palette.coral, "GoodNew").At(Anchor.Bottom, 0, -Space.Small).As(out _newBadge)))
         .As(out _frame).As(out _buttonClickRegistrator);
 }

@@ -128,7 +128,7 @@ namespace Client.Ui.SlotLootBoxMenu
         public override void ShowExample()
         {
             var timer = new CountdownTimerContext { timeLeftProvider = new ConstantDataProvider<TimeSpan>(TimeSpan.FromMinutes(200)) };
-            Prepare(new(WonLootBox.example, new UnlockingState(timer, new ConstantDataProvider<string>("<sprite name=Hard>40"), true), TimeSpan.FromMinutes(30)));
+            Prepare(new(WonLootBox.example, new UnlockingState(timer, new ConstantDataProvider<string>("<sprite name=Hard> 40"), true), TimeSpan.FromMinutes(30)));
             base.ShowExample();
         }
 
@@ -174,7 +174,7 @@ namespace Client.Ui.SlotLootBoxMenu.Overflow
 
         public override void ShowExample()
         {
-            Prepare(new(WonLootBox.example, new ConstantDataProvider<string>("<sprite name=Hard>12")));
+            Prepare(new(WonLootBox.example, new ConstantDataProvider<string>("<sprite name=Hard> 12")));
             base.ShowExample();
         }
 
