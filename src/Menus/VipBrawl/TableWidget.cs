@@ -85,7 +85,7 @@ public sealed class TableWidget : KelvoBehavior
     {
         Original(CreateRow, out _rowPrefab);
         return Box(
-            PooledList(RectAxis.Vertical, Column().Spacing(Space.Small), out _scrollRect, out _contentRoot, out _poolRoot).Fill(),
+            PooledList(RectAxis.Vertical, Column().Spacing(Space.Small), out _scrollRect, out _contentRoot, out _poolRoot).Fill().With<SoftEnds>(),
             Pinned(out _topExtraRow).At(Anchor.Top),
             Pinned(out _bottomExtraRow).At(Anchor.Bottom),
             Pinned(out _floatingRow).At(Anchor.Center),
