@@ -6,10 +6,10 @@ namespace Art.Icons;
 /// <summary>A thing painted in a box of 100, with its own drop shadow.</summary>
 public abstract record Icon : Picture
 {
-    // in the box of 100
-    public sealed override float reach => 12;
+    /// <summary>Of the shadow, in the box of 100.</summary>
+    private const float Reach = 12;
 
-    public sealed override float GetReach(SKSize size) => reach * MathF.Min(size.Width, size.Height) / 100;
+    public sealed override float GetReach(SKSize size) => Reach * MathF.Min(size.Width, size.Height) / 100;
 
     public sealed override void Paint(SKCanvas canvas, SKRect rect)
     {
@@ -18,7 +18,7 @@ public abstract record Icon : Picture
         canvas.InBox(rect, box =>
         {
             // else each thing of a heap would take a layer as large as the whole picture
-            box.SaveLayer(SKRect.Inflate(SKRect.Create(100, 100), reach, reach), shadow);
+            box.SaveLayer(SKRect.Inflate(SKRect.Create(100, 100), Reach, Reach), shadow);
             Paint(box);
             box.Restore();
         });
