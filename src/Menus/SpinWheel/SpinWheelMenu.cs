@@ -165,11 +165,14 @@ public sealed partial class SpinWheelMenu : BaseMenu, IMenu<SpinWheelMenu.Contex
         _isRotating = isRotating;
         _basicCountText.text = _premiumCountText.text = $"{_wheelView.ticketsCount}";
         _spinFace.kind = mustBuy ? Art.Theme.ButtonKind.Pay : Art.Theme.ButtonKind.Start;
-        _spinFace.isOff = isRotating;
-        _waitText.SetActive(isRotating);
-        _spinText.SetActive(!isRotating && !mustBuy);
-        _buyContent.SetActive(!isRotating && mustBuy);
-        if (isRotating || mustBuy)
+        // after the last spin the panel rests until the premium wheel takes its place
+        var canSpin = !isRotating && _wheelView.ticketsCount > 0;
+        var canBuy = !isRotating && mustBuy;
+        _spinFace.isOff = !canSpin && !canBuy;
+        _waitText.SetActive(!canSpin && !canBuy);
+        _spinText.SetActive(canSpin);
+        _buyContent.SetActive(canBuy);
+        if (!canSpin)
             _hint.SetActive(false);
         else
             _hint.Reactivate();
