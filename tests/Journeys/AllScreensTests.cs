@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Client.Ui.Promotions;
 using Common.DataTypes;
 using LocalServer;
 
@@ -73,7 +74,9 @@ public partial class AllScreensTests() : Journey(allowsCheats: true)
         (string screen, HashSet<string> texts) Look()
         {
             game.Wait(2);
-            return (tour.screen, [.. game.texts.Where(text => !time.IsMatch(text))]);
+            // banners change by themselves
+            var banners = game.FindAll<PromotionWidget>().SelectMany(game.Read);
+            return (tour.screen, [.. game.texts.Except(banners).Where(text => !time.IsMatch(text))]);
         }
     }
 
