@@ -14,6 +14,7 @@ internal sealed class TableFrame(TableShape shape)
     private const float OuterCorner = 47;
     private const float InnerCorner = 16;
     private const float BrassInset = 9;
+    private const float BrassWidth = 1.7f;
     private const float DiamondInset = 33.7f;
 
     /// <summary>Half the play field, half the opening in the wood, half the whole table.</summary>
@@ -45,13 +46,25 @@ internal sealed class TableFrame(TableShape shape)
 
     private void PaintBrass(SKCanvas canvas)
     {
-        using var line = Shapes.Round(Around(outer - new Vector2(BrassInset)), OuterCorner - BrassInset);
+        using var line = Shapes.Round(OnPixels(canvas, Around(outer - new Vector2(BrassInset)), BrassWidth), OuterCorner - BrassInset);
         canvas.Stroke(line, 3.4f, TableCanvas.shade.Fade(0.6f));
         using var shader = SKShader.CreateLinearGradient(
             new(-outer.X, -outer.Y), new(outer.X, outer.Y),
             [new(0xFFF0CB85), TableCanvas.brass, new(0xFFA67A3C)], SKShaderTileMode.Clamp);
-        using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 1.7f, Shader = shader };
+        using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = BrassWidth, Shader = shader };
         canvas.DrawPath(line, paint);
+    }
+
+    /// <summary>Moves the edges by less than a pixel: a thin line along them would be dull where it lies between two.</summary>
+    private static SKRect OnPixels(SKCanvas canvas, SKRect edges, float lineWidth)
+    {
+        var toPixels = canvas.TotalMatrix;
+        // a line that is an odd number of pixels wide runs along the middle of one
+        var middle = MathF.Max(1, MathF.Round(lineWidth * canvas.Sharpness())) % 2 / 2;
+        var pixels = toPixels.MapRect(edges);
+        return toPixels.Invert().MapRect(new(Snap(pixels.Left), Snap(pixels.Top), Snap(pixels.Right), Snap(pixels.Bottom)));
+
+        float Snap(float edge) => MathF.Round(edge - middle) + middle;
     }
 
     /// <summary>One on each of two opposite rails.</summary>
