@@ -47,12 +47,14 @@ public sealed class MatchResultMenuTests : IDisposable
             seasonTokens = new() { count = 40, multiplier = new(1.5m, default) },
             accountProgressReward = new() { appliedGood = new() { oldExperience = 10, experience = 70, levelUpRewards = [], modifiers = [modifier] } },
         };
-        Show(new MatchResultMenu.FullContext.OutOfSlotLootBox());
+        var box = Art.Icons.Icons.Sprite("chest");
+        Show(new MatchResultMenu.FullContext.OutOfSlotLootBox(box));
         Tell(true, won, new() { clubPointsDiff = -12, clubPointsBonus = 5 }, skippedAtFrame);
 
         Assert.Equal(["117", "+17", "+250", "+60", "+60"], GetNumbers<PlayerCardWidget>());
         Assert.Equal(["93", "−7", "0"], GetNumbers<OpponentCardWidget>());
         Assert.Contains(GetShown<Text>(), text => text.text.Contains("all your slots are taken"));
+        Assert.Contains(GetShown<Image>(), image => image.sprite == box);
     }
 
     [Fact]

@@ -83,7 +83,7 @@ public sealed class MatchResultScenario(LobbyMainFlowScenariosContext lobby)
             slotReward = context.matchResultServerContext.playerReward.slotReward switch
             {
                 null => null,
-                { inSlot: false } => new MatchResultMenu.FullContext.OutOfSlotLootBox(),
+                { inSlot: false, presetKey: var key } => new MatchResultMenu.FullContext.OutOfSlotLootBox(scenarios.slotLootBoxesViewModel.GetIcon(key)),
                 { presetKey: var key } => new MatchResultMenu.FullContext.InSlotLootBox(
                     scenarios.slotLootBoxesViewModel.GetIcon(key), scenarios.slotLootBoxesViewModel.GetTitle(key)),
             },

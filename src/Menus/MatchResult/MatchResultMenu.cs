@@ -79,8 +79,8 @@ public sealed partial class MatchResultMenu : BaseMenu, IMenu<MatchResultMenu.Co
             case FullContext.InSlotLootBox box:
                 _playerCardWidget.SetRewardLootBox(box.icon, box.title);
                 break;
-            case FullContext.OutOfSlotLootBox:
-                _playerCardWidget.SetFullSlotLootBox();
+            case FullContext.OutOfSlotLootBox box:
+                _playerCardWidget.SetFullSlotLootBox(box.icon);
                 break;
             default:
                 throw new Exception("Unhandled Context.IReward type");
@@ -166,7 +166,7 @@ public sealed partial class MatchResultMenu : BaseMenu, IMenu<MatchResultMenu.Co
         public sealed record InSlotLootBox(Sprite icon, string title) : ISlotReward;
 
         /// <summary>The box was won, but every slot was taken.</summary>
-        public sealed record OutOfSlotLootBox : ISlotReward;
+        public sealed record OutOfSlotLootBox(Sprite icon) : ISlotReward;
 
         public sealed record AdsWinnerSoftCurrencyBonus(long amount);
     }

@@ -130,6 +130,7 @@ public sealed class OpponentCardWidget() : BaseCard(false)
 public sealed class PlayerCardWidget() : BaseCard(true)
 {
     private Image _lootBoxIcon;
+    private Image _fullSlotLootBoxIcon;
     private TextLocalization _lootBoxName;
     private MatchTokensMultiplierWidget _matchTokensMultiplierWidget;
     private AccountProgressMultiplierWidget _accountProgressMultiplierWidget;
@@ -148,7 +149,11 @@ public sealed class PlayerCardWidget() : BaseCard(true)
         _lootBoxName.Format(lootBoxName);
     }
 
-    public void SetFullSlotLootBox() => ShowLootBox(fullSlotLootBox);
+    public void SetFullSlotLootBox(Sprite lootBoxIcon)
+    {
+        ShowLootBox(fullSlotLootBox);
+        _fullSlotLootBoxIcon.sprite = lootBoxIcon;
+    }
 
     /// <summary>At the last level there is none.</summary>
     public void SetAccountProgressExperienceDiff(long experience)
@@ -180,7 +185,8 @@ public sealed class PlayerCardWidget() : BaseCard(true)
         experienceDiff = new("experience", "ResultExperience", New(out _accountProgressMultiplierWidget));
         seasonTokensDiff = new("star", "GoodSeasonTokens", New(out _matchTokensMultiplierWidget));
         rewardLootBox = LootBox(Box().As(out _lootBoxIcon), Price(Pattern("ResultBox", RowNumber, out _lootBoxName)).Height(60));
-        fullSlotLootBox = LootBox(Icon("chest", 0), Stack(Text("ResultBoxNoSlot", Strong).Style(Centered).With<Text>(text => text.wraps = true)).Padding(0, Space.Wide, 0, 0));
+        fullSlotLootBox = LootBox(
+            Box().As(out _fullSlotLootBoxIcon), Stack(Text("ResultBoxNoSlot", Strong).Style(Centered).With<Text>(text => text.wraps = true)).Padding(0, Space.Wide, 0, 0));
         return Group(experienceDiff.root, seasonTokensDiff.root, rewardLootBox, fullSlotLootBox);
     }
 
