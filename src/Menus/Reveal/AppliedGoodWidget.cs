@@ -64,7 +64,8 @@ public abstract partial class AppliedGoodWidget : KelvoBehavior
         face = _card.Fill(good);
         _bonuses = good.Bonuses();
         _occasion = FillDetails(good);
-        _purposeText.text = face.description;
+        // what is paid out serves no purpose any more
+        _purposeText.text = _occasion.compensation == null ? face.description : "";
         _rays.color = RevealEffects.LightOf(face.color);
         _cardBack.Fill(face.color);
         ShowRandomBack(_occasion.isNew);
