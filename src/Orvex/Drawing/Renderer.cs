@@ -116,7 +116,8 @@ public sealed class Renderer
     /// <summary>What is in the window now fades away over what takes its place.</summary>
     public void FadeLastPicture()
     {
-        if (_surface == null)
+        // who goes and who comes both ask, in the same frame
+        if (_surface == null || _lastPictureAlpha == 1)
             return;
         _lastPicture ??= BorrowTexture(_screen.Width, _screen.Height);
         _lastPicture.Fill(_surface, _screen.Width, _screen.Height);
@@ -176,7 +177,8 @@ public sealed class Renderer
         });
         if (_lastPictureAlpha <= 0)
             EndFade();
-        _lastPictureAlpha -= _engine.frame.unscaledDeltaTime / FadeSeconds;
+        else
+            _lastPictureAlpha -= _engine.frame.unscaledDeltaTime / FadeSeconds;
     }
 
     private void EndFade()
@@ -186,6 +188,7 @@ public sealed class Renderer
         ReturnTexture(_lastPicture!);
         ReturnTexture(_nextPicture);
         _lastPicture = _nextPicture = null;
+        _lastPictureAlpha = 0;
     }
 
     private bool IsAtRest()
