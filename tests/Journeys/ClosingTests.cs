@@ -33,6 +33,23 @@ public class ClosingTests : TwoPlayerJourney
     }
 
     [Fact]
+    public void AMatchAgainstTheBotThatDiesWithTheServerIsCalledOff()
+    {
+        var game = Play();
+        game.EnterMatch();
+        game.AwaitTurn();
+        KillServer();
+        game.Await<ConnectionLostMenu>();
+        StartServer();
+        game.Click("Reconnect");
+        game.Await<MatchCalledOffMenu>();
+        game.Wait(.5);
+        game.Picture("called off");
+        game.Click("OK");
+        AssertStanding(game, chips: 2000, points: 0, matches: 0);
+    }
+
+    [Fact]
     public void WhoClosesTheWindowBehindTheirVictoryHasWon()
     {
         var game = Play();

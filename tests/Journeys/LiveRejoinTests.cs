@@ -91,7 +91,9 @@ public class LiveRejoinTests : TwoPlayerJourney
         foreach (var game in games)
         {
             game.Click("Reconnect");
-            game.Await<Lobby>();
+            game.Await<MatchCalledOffMenu>();
+            game.Click("OK");
+            game.AwaitGone<MatchCalledOffMenu>();
             AssertStanding(game, chips: 2000, points: 0, matches: 0);
         }
     }

@@ -33,8 +33,8 @@ internal sealed class LiveEventMatchScenario(LobbyMainFlowScenariosContext lobby
         var applying = matchEvent.ApplyMatchResult();
         yield return applying.AwaitWithExceptionRethrow();
         yield return matchEvent.NotifyCluster().AwaitWithExceptionRethrow();
-        if (applying.result is { isWon: false })
-            lobby.scenariosContext.playerEventActionsController.AddAction(new MatchLeftAction());
+        if (applying.result is not { isWon: true })
+            lobby.scenariosContext.playerEventActionsController.AddAction(new MatchLeftAction(isCalledOff: applying.result == null));
     }
 
     private sealed record EventMatchContext(ServerContext initialServerContext, IMatchEvent matchEvent) : MatchScenario.BaseContext(initialServerContext)

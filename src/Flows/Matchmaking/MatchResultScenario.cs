@@ -77,7 +77,7 @@ public sealed class HiddenApplyMatchResultScenario(LobbyMainFlowScenariosContext
             yield return lobby.player.slotLootBoxesController.RefuseOverflowRewards().WaitFinishedProcess();
         yield return lobby.player.matchmakingController.NotifyCluster().AwaitWithExceptionRethrow();
         // the first match is paid like a won one
-        if (matchResult.result is AppliedMatchResult { won: false } && !isFirstMatch)
-            lobby.scenariosContext.playerEventActionsController.AddAction(new MatchLeftAction());
+        if (matchResult.result is AppliedMatchResult { won: false } or CancelledMatchResult && !isFirstMatch)
+            lobby.scenariosContext.playerEventActionsController.AddAction(new MatchLeftAction(isCalledOff: matchResult.result is CancelledMatchResult));
     }
 }

@@ -7,9 +7,9 @@ using static Ui.Templates.Parts;
 
 namespace Client.Ui.Error;
 
-/// <summary>Tells of a match that was lost while the player was away.</summary>
-[Original("Prefabs/Menus/Error/MatchLeftMenu")]
-public sealed class MatchLeftMenu : BaseMenu, IMenu
+/// <summary>Tells how a match ended that the player did not see to its end.</summary>
+/// <param name="key">Of its texts, which end in "Title" and "Text".</param>
+public abstract class BaseMatchNoticeMenu(string key) : BaseMenu, IMenu
 {
     private UiInputClickRegistrator _confirmClickRegistrator;
 
@@ -17,10 +17,16 @@ public sealed class MatchLeftMenu : BaseMenu, IMenu
 
     public void Prepare() { }
 
-    protected override Node Build() => Notice(Palette.petrol, "clock", "MatchLeftTitle",
-        Text("MatchLeftText", Message),
+    protected override Node Build() => Notice(Palette.petrol, "clock", key + "Title",
+        Text(key + "Text", Message),
         Buttons(Button(Other, "NoticeOk").Style(Closes).As(out _confirmClickRegistrator)));
 }
+
+[Original("Prefabs/Menus/Error/MatchLeftMenu")]
+public sealed class MatchLeftMenu() : BaseMatchNoticeMenu("MatchLeft");
+
+[Original("Prefabs/Menus/Error/MatchCalledOffMenu")]
+public sealed class MatchCalledOffMenu() : BaseMatchNoticeMenu("MatchCalledOff");
 
 /// <summary>Says why the game could not go on, and offers to go on now or to ask for help.</summary>
 /// <param name="key">Of its texts, which end in "Title" and "Text".</param>

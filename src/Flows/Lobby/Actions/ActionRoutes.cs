@@ -31,7 +31,7 @@ internal sealed class ActionRoutes(LobbyMainFlowScenariosContext lobby, IStashMe
     [
         // what went wrong
         On<Queued.IapCurrencyBuyerDelayedErrors.IapCurrencyBuyerDelayedErrorAction>(action => new IapCurrencyBuyErrorShowMenuScenario(lobby).Process(action.exception)),
-        On<Queued.MatchLeftAction>(_ => lobby.RunDialog<MatchLeftMenu>(static menu => menu.confirmClickRegistrator.WaitProcess())),
+        On<Queued.MatchLeftAction>(action => action.isCalledOff ? RunNotice<MatchCalledOffMenu>(lobby) : RunNotice<MatchLeftMenu>(lobby)),
 
         // cheats
         On<Queued.GoodsApplied.GoodsAppliedCheatAction>(action => new AppliedGoodsScenario(lobby).Process(action.appliedGoods)),
@@ -100,6 +100,9 @@ internal sealed class ActionRoutes(LobbyMainFlowScenariosContext lobby, IStashMe
             On<Queued.SeasonProgressWatch.FirstWatchAction>(action => new SeasonProgressScenario(lobby).Process(action.watchStageIndex)),
         [AfterClubMatchActionType.TimeOffer] = On<Queued.TimeOffersWatch.AfterClubWatchAction>(action => new TimeOffer(lobby, action.offerKey).FirstWatchProcess()),
     };
+
+    private static IEnumerator RunNotice<T>(LobbyMainFlowScenariosContext lobby) where T : BaseMatchNoticeMenu =>
+        lobby.RunDialog<T>(static menu => menu.confirmClickRegistrator.WaitProcess());
 
     private static IEnumerator ApplyWinnerBonus(IPlayer player)
     {

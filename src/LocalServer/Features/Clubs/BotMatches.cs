@@ -24,7 +24,7 @@ public sealed class BotMatches(Clubs.Config config) : Feature<BotMatches.State>,
         if (open.isLeft)
             Get<Matchmaking>().Lose(open.clubIndex);
         else
-            Get<ClubMatches>().Refund(open.clubIndex);
+            Get<Matchmaking>().CallOff(open.clubIndex);
     }
 
     public override void OnDisconnected()

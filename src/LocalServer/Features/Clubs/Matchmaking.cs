@@ -98,6 +98,9 @@ public sealed class Matchmaking(Matchmaking.Config config, Clubs.Config clubs, M
     public void Lose(int clubIndex) =>
         state.appliedResult = Apply(new(id: 0, actionId: "", clubIndex) { end = EndAgainstBot(clubs.clubs[clubIndex], new MatchReport(isWon: false)) });
 
+    /// <summary>The same for one that died with the server.</summary>
+    public void CallOff(int clubIndex) => state.appliedResult = Apply(new(id: 0, actionId: "", clubIndex));
+
     private bool IsSearching(int clubIndex) => _search is { result: null } && _search.clubIndex == clubIndex && Get<ClubMatches>().CanEnter(clubIndex);
 
     /// <summary>Answers the one who waited, and gives the answer for this player.</summary>
