@@ -31,7 +31,7 @@ public sealed class Text : Graphic, ILayoutElement
 
     public float fontSize { get; set => SetText(ref field, value); } = 24;
 
-    /// <summary>Tags are letters like all others, as what a player writes has to be.</summary>
+    /// <summary>Tags are letters like all others, as what a player writes has to be. Its words don't change lines to look better.</summary>
     public bool showsTags { get; set => SetText(ref field, value); }
 
     /// <summary>Added between letters, in parts of the size.</summary>
@@ -83,7 +83,7 @@ public sealed class Text : Graphic, ILayoutElement
     public Vector2 Measure(float width)
     {
         Read();
-        TextLines.Arrange(_letters, _lines, width / fontSize, tracking);
+        TextLines.Arrange(_letters, _lines, width / fontSize, tracking, evens: !showsTags);
         var longest = 0f;
         foreach (var line in _lines)
             longest = Math.Max(longest, line.width);

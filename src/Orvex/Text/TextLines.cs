@@ -11,10 +11,32 @@ internal static class TextLines
     private const string NeverLast = "（［｛「『【〈《〔“‘([";
     private const string Stops = "、。！？…";
 
-    public static void Arrange(List<Letter> letters, List<TextLine> lines, float room, float tracking)
+    /// <param name="evens">Whether a last line of a word or two gets some from the others. A text with line feeds stays as it was written.</param>
+    public static void Arrange(List<Letter> letters, List<TextLine> lines, float room, float tracking, bool evens)
+    {
+        Break(CollectionsMarshal.AsSpan(letters), lines, room, tracking);
+        if (!evens || lines.Count < 2 || letters.Exists(static letter => letter.rune == '\n'))
+            return;
+        var (count, longestWord) = (lines.Count, MeasureLongestWord(letters, tracking));
+        while (true)
+        {
+            var longest = lines.Max(static line => line.width);
+            var narrower = longest - .01f;
+            if (lines[^1].width >= longest / 2 || narrower < longestWord)
+                return;
+            Break(CollectionsMarshal.AsSpan(letters), lines, narrower, tracking);
+            if (lines.Count > count)
+            {
+                Break(CollectionsMarshal.AsSpan(letters), lines, room, tracking);
+                return;
+            }
+            room = narrower;
+        }
+    }
+
+    private static void Break(Span<Letter> span, List<TextLine> lines, float room, float tracking)
     {
         lines.Clear();
-        var span = CollectionsMarshal.AsSpan(letters);
         var start = 0;
         while (start < span.Length)
         {
@@ -32,14 +54,15 @@ internal static class TextLines
     /// <summary>The longest stretch in which no line may end.</summary>
     public static float MeasureLongestWord(List<Letter> letters, float tracking)
     {
+        var span = CollectionsMarshal.AsSpan(letters);
         var (longest, width) = (0f, 0f);
-        for (var i = 0; i < letters.Count; i++)
+        for (var i = 0; i < span.Length; i++)
         {
-            if (i > 0 && (letters[i - 1].rune == '\n' || CanBreak(letters[i - 1], letters[i])))
+            if (i > 0 && (span[i - 1].rune == '\n' || CanBreak(span, i)))
                 width = 0;
-            width += letters[i].width;
+            width += span[i].width;
             longest = Math.Max(longest, width);
-            width += tracking * letters[i].style.scale;
+            width += tracking * span[i].style.scale;
         }
         return longest;
     }
@@ -52,7 +75,7 @@ internal static class TextLines
         {
             if (letters[i].rune == '\n')
                 return i;
-            if (i > start && CanBreak(letters[i - 1], letters[i]))
+            if (i > start && CanBreak(letters, i))
                 end = i;
             width += letters[i].width;
             if (width > room && letters[i].rune != ' ' && i > start)
@@ -62,17 +85,23 @@ internal static class TextLines
         return letters.Length;
     }
 
-    private static bool CanBreak(in Letter left, in Letter right)
+    private static bool CanBreak(ReadOnlySpan<Letter> letters, int index)
     {
+        ref readonly var left = ref letters[index - 1];
+        ref readonly var right = ref letters[index];
         if (left.style.isUnbroken && right.style.isUnbroken)
             return false;
         if (right.rune == ' ')
-            return left.rune != ' ';
+            return left.rune != ' ' && !IsWithinNumber(letters, index);
         if (left.rune == ' ')
-            return true;
+            return !IsWithinNumber(letters, index - 1);
         return (left.rune is '-' or '/' || IsIdeograph(left.rune) || IsIdeograph(right.rune))
             && !IsAmong(NeverFirst, right.rune) && !IsAmong(NeverLast, left.rune) && !IsWithinJapaneseWord(left.rune, right.rune);
     }
+
+    /// <summary>Thousands stand apart, as in 12 500.</summary>
+    private static bool IsWithinNumber(ReadOnlySpan<Letter> letters, int blank)
+        => blank > 0 && blank < letters.Length - 1 && IsDigit(letters[blank - 1].rune) && IsDigit(letters[blank + 1].rune);
 
     /// <summary>Japanese has no blanks: a word is a run of kanji or katakana with the hiragana behind it and a polite お or ご before it, or a number with what it counts.</summary>
     private static bool IsWithinJapaneseWord(int left, int right)

@@ -50,6 +50,20 @@ public class TextTests
     }
 
     [Theory]
+    [InlineData("mmmm mmmm mmmm m", "mmmm mmmm")]
+    [InlineData("mmmm mmmm mm m", "mmmm mm m")]
+    [InlineData("mmmmmmmmmmm m", "mmmmmmmmmmm")]
+    [InlineData("mmmmmmmmm 10 000", "mmmmmmmmm")]
+    [InlineData("mmmm mmmm mm\nm", "mmmm mmmm mm")]
+    public void NoWordIsLeftAloneOnTheLastLine(string text, string longestLine)
+    {
+        var room = Width("mmmm mmmm mmm") + 1;
+        var longest = Width(longestLine);
+        _text.text = text;
+        Assert.Equal(new Vector2(longest, 2 * 48), _text.Measure(room), (a, b) => Vector2.Distance(a, b) < .01f);
+    }
+
+    [Theory]
     [InlineData("今日の試合", "今日の")]
     [InlineData("今日の球。", "今日の")]
     [InlineData("次のキュー", "次の")]
