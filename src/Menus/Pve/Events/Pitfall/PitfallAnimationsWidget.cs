@@ -118,7 +118,7 @@ public sealed class PitfallAnimationsWidget : KelvoBehavior
         var rays = Rays(Palette.honey.Fade(.6f), 520).At(Anchor.Center);
         var heap = Icon("gems 4", 200);
         var gold = Clickable(Box(heap.At(Anchor.Center), Amount("gem", out _totalRewardText, Number).On(new Paper(Corner.Hollow, false), true).Padding(Space.Row, 0)
-            .At(Anchor.Top, 0, 56).Height(68))).With<TouchArea>().At(Anchor.Center).Size(200, 200).As(out _rewardClickRegistrator);
+            .At(Anchor.Top, 0, 68).Height(68))).With<TouchArea>().At(Anchor.Center).Size(200, 200).As(out _rewardClickRegistrator);
         rewardToolTipSetup = new(gold.rect, Direction.Left);
         _skelmoAnimation.Add(LocationIdle.value, 3).Track(value => rays.alpha = value, (0, .6f), (1.5f, 1), (3, .6f));
         _skelmoAnimation.Add(RewardClick.value, .4f).Track(value => heap.Scale(value), (0, 1), (.12f, .9f), (.26f, 1.1f), (.4f, 1));

@@ -68,8 +68,8 @@ public sealed class PvePitfallMenu : BaseMenu, IMenu<PvePitfallMenu.Context>
 
     protected override Node Build() => Screen(
         Box().Fill().On(EventPictures.gorge),
-        New(out _animationsWidget).At(Anchor.Center),
         TopShade(),
+        New(out _animationsWidget).At(Anchor.Center),
         Card(
                 Text("", Message).As(out _messageText),
                 Row(Counter("stones", "PvePitfallStones", out _progressValue), Counter("friends", "PvePitfallMembers", out _membersCount))
