@@ -83,11 +83,10 @@ public sealed class MissionsViewModel(Scenarios.ScenariosContext context)
 
     private string GetLocalizedMissionDescription(string key, BaseClientMission clientMission, long target)
     {
-        var (goal, cues) = ($"{target}", context.cueViewModel);
+        var (goal, cues) = (Shortening.Perform(target), context.cueViewModel);
         object[] arguments = clientMission switch
         {
             ClubClientMission mission => [goal, mission.clubIndex + 1],
-            CollectSoftClientMission => [Shortening.Perform(target)],
             CollectCueCardsClientMission mission => [goal, cues.GetCueRarityLocalizedName(mission.rarity)],
             CollectAssistantPointsClientMission mission => [goal, context.assistantBaseViewModel.GetAssistantShortName(mission.assistantKey)],
             PlayMatchesWithAssistantClientMission mission => [goal, context.assistantBaseViewModel.GetAssistantShortName(mission.assistantKey)],
