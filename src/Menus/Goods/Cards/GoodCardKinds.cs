@@ -4,6 +4,7 @@ using Client.Ui.Views.Goods;
 using Common.AvatarProvider;
 using Common.AvatarWidget;
 using Common.DataTypes;
+using Common.Localization;
 using Orvex;
 using TextFormatting;
 using Ui.Templates;
@@ -75,8 +76,12 @@ public sealed class PveBuffTicketsBoosterGoodCardWidget(string buffKey) : GoodCa
 /// <param name="heapSteps">The amounts from which the heap is one size larger.</param>
 public abstract class CurrencyGoodCardWidget(Currency currency, Rarity rarity, string kindKey, string heap, long[] heapSteps) : GoodCardWidget(rarity, kindKey)
 {
-    public GoodCardWidget Fill(long amount) => SetIcon(Icons.Sprite($"{heap} {1 + heapSteps.Count(step => amount >= step)}"))
-        .SetAmount(CurrencyHelpers.FormatPrice(currency, Position.Prefix, amount));
+    public GoodCardWidget Fill(long amount)
+    {
+        SetIcon(Icons.Sprite($"{heap} {1 + heapSteps.Count(step => amount >= step)}")).SetAmount(CurrencyHelpers.FormatPrice(currency, Position.Prefix, amount));
+        // chips never come alone
+        return currency == Currency.Hard && amount == 1 ? SetCaption(Texts.Get("GoodGem")) : this;
+    }
 }
 
 public sealed class SoftCurrencyGoodCardWidget() : CurrencyGoodCardWidget(Currency.Soft, Rarity.Common, "GoodChips", "coins", [100, 300, 1000, 5000, 20_000]);
