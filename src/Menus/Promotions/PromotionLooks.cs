@@ -22,7 +22,7 @@ internal static class PromotionLooks
         ProgressionOfferPromotionView view => Offer("", "PromotionProgression") with { background = view.offerBackground, timeLeft = view.timeLeftProvider },
         CoreParametersBoostersOfferPromotionView view => Offer("", "PromotionBoosters") with { background = view.background },
         SoftCurrencyAdPromotionView => Offer("video", "PromotionAd", "PromotionAdText") with { color = Palette.dailyRack },
-        StarterPackPromotionView view => Offer("chest gold", "PromotionStarterPack") with { timeLeft = view.timeLeftProvider },
+        StarterPackPromotionView view => Offer("gems 3", "PromotionStarterPack") with { timeLeft = view.timeLeftProvider },
         BankruptcyOfferPromotionView view => Offer("coins 4", "PromotionBankruptcy") with { color = Palette.wine, timeLeft = view.timeLeftProvider },
         HardOfferPromotionView view => Offer("gems 4", "PromotionHardOffer") with { color = Palette.season, timeLeft = view.timeLeftProvider },
         TimeOfferPromotionView view => Offer("", view.localizedKey) with { background = view.sprite, timeLeft = view.timeLeftProvider },
