@@ -1,5 +1,7 @@
+using System.Numerics;
 using Art.Theme;
 using Client.Ui.Goods;
+using Client.Ui.Goods.Cards;
 using Client.Ui.Views.Goods;
 using Common.Ui.Buttons;
 using Common.Ui.Widgets.Prices;
@@ -19,8 +21,7 @@ public abstract class PassGoodsMenu(string titleKey, string textKey, string buyK
 
     private HeaderWidget _headerWidget;
     private ScrollView _scrollRect;
-    private RectTransform _goodContent;
-    private SummaryPanelItemContainer _summaryPanelItemContainerPrefab;
+    private GridLayout _goods;
     private IapPriceWidget _iapPriceWidget;
     private UiInputClickRegistrator _closeClickRegistrator;
     private UiInputClickRegistrator _buyClickRegistrator;
@@ -34,9 +35,11 @@ public abstract class PassGoodsMenu(string titleKey, string textKey, string buyK
         Decorate(context.heading.look);
         _headerWidget.Fill(context.heading);
         _iapPriceWidget.SetPrice(context.iapPriceView);
-        containers = _goodContent.ResizeGrid(_summaryPanelItemContainerPrefab, context.goodViews.Length, (card, index) => card.Fill(context.goodViews[index], false));
-        // the fewer they are, the larger they stand, so that they fill the shelf
-        _goodContent.localScale = new(containers.Count switch { <= 4 => 1.3f / CardScale, < Columns => 1.15f, _ => 1 });
+        // the fewer they are, the larger they are built, so that they fill the shelf
+        var scale = context.goodViews.Length switch { <= 4 => 1.3f, < Columns => .87f, _ => CardScale };
+        Original(() => new SummaryPanelItemContainer(scale), out SummaryPanelItemContainer original);
+        _goods.cellSize = scale * new Vector2(GoodCardWidget.Width, GoodCardWidget.Height);
+        containers = _goods.rect.ResizeGrid(original, context.goodViews.Length, (card, index) => card.Fill(context.goodViews[index], false));
         _scrollRect.vertical = containers.Count > 2 * Columns;
         _scrollRect.verticalNormalizedPosition = 1;
     }
@@ -49,9 +52,8 @@ public abstract class PassGoodsMenu(string titleKey, string textKey, string buyK
 
     protected sealed override Node Build()
     {
-        const float ShelfHeight = 2 * 364 * CardScale + 3 * Space.Cards;
-        Original(static () => new SummaryPanelItemContainer(CardScale), out _summaryPanelItemContainerPrefab);
-        var goods = Grid(260 * CardScale, 364 * CardScale, Columns).Spacing(Space.Cards).Padding(Space.Cards).Align(Anchor.Center).As(out _goodContent);
+        const float ShelfHeight = 2 * GoodCardWidget.Height * CardScale + 3 * Space.Cards;
+        var goods = Grid(0, 0, Columns).Spacing(Space.Cards).Padding(Space.Cards).Align(Anchor.Center).As(out _goods);
         return SeasonScreen(
             Rays(.25f).At(Anchor.Center, 0, -60),
             New(static () => new(isNarrow: true), out _headerWidget).At(Anchor.TopLeft, Space.Margin, -Space.Margin),
