@@ -4,6 +4,7 @@ using Client.Ui.MatchShows;
 using Common.Core.Common.Ui.Utilities;
 using Common.GameplayProtocols.Player.Goods;
 using Orvex;
+using TextFormatting;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 
@@ -31,6 +32,9 @@ public sealed class CompensationWidget : KelvoBehavior
 
     protected override Node Build() => Card(
             Text("RevealCompensation", Body).Style(Centered),
-            Row(Text("+", Number), MatchShowParts.Count(Number, out _simpleCounterAnimationWidget), Icon("coin", 56).As(out _currencyIcon)).Spacing(Space.Tiny))
+            Row(
+                Icon("coin", 56).As(out _currencyIcon),
+                MatchShowParts.Count(Number, out _simpleCounterAnimationWidget, static amount => NumberHelpers.FormatWithSign(amount, TextFormatting.Sign.Plus, Position.Prefix)))
+                .Spacing(Space.Tiny))
         .Stretch().Padding(Space.Row).Spacing(Space.Tiny);
 }
