@@ -134,7 +134,7 @@ public class RewardsScreenTests : Journey
         {
             game.Await<InfoMenu>();
             game.Picture($"information {page}");
-            game.Click("Next");
+            game.Click(page < 3 ? "Next" : "Read again");
         }
         game.PressBack();
         game.Until(() => game.player.cuesCollectionProgressionModel.rankIndex == 1);

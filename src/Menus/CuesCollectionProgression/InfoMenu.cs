@@ -1,6 +1,7 @@
 using Art.Rewards;
 using Art.Theme;
 using Client.Ui.Equipment;
+using Common.Localization;
 using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
@@ -22,6 +23,7 @@ public sealed class InfoMenu : BaseMenu, IMenu
     private UiInputClickRegistrator _closeClickRegistrator;
     private UiInputClickRegistrator _backgroundClickRegistrator;
     private UiInputClickRegistrator _switchScreenClickRegistrator;
+    private Text _switchText;
     private int _screenIndex;
 
     public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
@@ -45,7 +47,7 @@ public sealed class InfoMenu : BaseMenu, IMenu
             Stack(Icon("cue", 130), Image(new RankFrame(3).ToSprite(210, 210))), Arrow(),
             Grid(104, 104, 2, [.. CueParameter.all.Select(static parameter => Icon(parameter.icon, 104))]).Spacing(Space.Row)),
         Row(Group([.. Enumerable.Range(0, Pages).Select(i => Box().Size(18, 18).As(out _dots[i]))]), Spacer(),
-            Button(Other, "CuesCollectionInfoNext").Width(260).As(out _switchScreenClickRegistrator)).Spacing(Space.Snug).Flex());
+            Button(Other, out _switchText).Width(260).As(out _switchScreenClickRegistrator)).Spacing(Space.Snug).Flex());
 
     private static Node Arrow() => Sign("next", 64);
 
@@ -57,6 +59,7 @@ public sealed class InfoMenu : BaseMenu, IMenu
     private void Show(int index)
     {
         _screenIndex = index;
+        _switchText.text = Texts.Get(index < Pages - 1 ? "CuesCollectionInfoNext" : "CuesCollectionInfoAgain");
         for (var i = 0; i < Pages; i++)
         {
             _screens[i].SetActive(i == index);
