@@ -47,7 +47,7 @@ public class OnboardingTests() : Journey(allowsCheats: true)
         game.AwaitTutorialSteps("FirstCueObtained", 1, 2);
         game.AwaitTutorialSteps("SecondMatch", 1, 2);
         game.AwaitTutorialSteps("OpenFirstLootbox", 1, 2, 3);
-        game.AwaitText("Your table is waiting");
+        game.AwaitText("Play your next match");
         game.Wait(.5);
         game.Picture("hint at play");
         Assert.Null(game.Find<MailSlotWidget>());
