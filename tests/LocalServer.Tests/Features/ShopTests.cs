@@ -197,6 +197,23 @@ public sealed class ShopTests : IDisposable
         Assert.Equal([promised.clubIndex], _player.OnServer(account => account.Get<OpenedBoxes>().state.Distinct().ToArray()));
     }
 
+    [Theory]
+    [InlineData(2, 4200)]
+    [InlineData(5, 42000)]
+    public void AnOffersChipsAreThoseOfTheClubForWhichItWasOffered(int clubIndex, long chips)
+    {
+        Do<ClubUnlocking>(clubs => clubs.ForceUnlockClub(clubIndex));
+        UnlockCalendarOffers();
+        Pass(days: 2);
+        Assert.Equal(chips, snapshot.timeOffers.activeOffers["weekend"].items["friday"].rewards.OfType<SoftCurrencyClientGood>().Single().amount);
+
+        Do<ClubUnlocking>(clubs => clubs.ForceUnlockClub(5));
+        Do<Chips>(balance => balance.Set(0));
+        Pay("weekend_1");
+        Do<TimeOffers>(offers => offers.ConsumeOfferItem("weekend", "friday", null));
+        Do<Chips>(balance => Assert.Equal(chips, balance.amount));
+    }
+
     [Fact]
     public void TheGiftIsReachedOnceAndGivenOnce()
     {

@@ -51,7 +51,7 @@ public sealed class HardCurrencyBuyer(HardCurrencyBuyer.Config config) : Feature
 }
 
 /// <summary>Chips for gems, more of them in expensive clubs. The packs also set the rate at which a lack of chips is made up.</summary>
-public sealed class SoftCurrencyBuyerHardSlots(SoftCurrencyBuyerHardSlots.Config config)
+public sealed class SoftCurrencyBuyerHardSlots(SoftCurrencyBuyerHardSlots.Config config, Clubs.Config clubs)
     : Feature, IServes<Wire.SoftCurrencyBuyer.HardSlots.IServer>, IHears<ClubUnlocked>
 {
     public Helpers.SoftPrice[] softPrices =>
@@ -71,14 +71,17 @@ public sealed class SoftCurrencyBuyerHardSlots(SoftCurrencyBuyerHardSlots.Config
 
     public HardCurrencyPriceConfig GetExchangePrice(long chips) => new(Helpers.GetExchangePrice(softPrices, chips));
 
+    /// <summary>Chips that are sold in a club which asks for more are as many times more.</summary>
+    public long Grow(long chips, int clubIndex) => chips * Math.Max(config.growsAboveFee, clubs.clubs[clubIndex].fee) / config.growsAboveFee;
+
     private Wire.SoftCurrencyBuyer.HardSlots.Slot[] Describe() =>
         Array.ConvertAll(config.packs, pack => new Wire.SoftCurrencyBuyer.HardSlots.Slot { softAmount = GetChips(pack), price = pack.gems });
 
-    private long GetChips(Pack pack) => pack.chips * Math.Max(config.growsAboveFee, Get<Clubs>().highestFee) / config.growsAboveFee;
+    private long GetChips(Pack pack) => Grow(pack.chips, Get<Clubs>().maxUnlockedClubIndex);
 
     public sealed record Pack(long chips, long gems);
 
-    /// <param name="growsAboveFee">In clubs that ask for more, packs hold as many times more.</param>
+    /// <param name="growsAboveFee">As <see cref="Grow"/> has it.</param>
     [ContentFile("Server/SoftCurrencyBuyerHardSlots")]
     public sealed record Config(long growsAboveFee, Pack[] packs) : IChecked
     {

@@ -35,7 +35,8 @@ public sealed class TimeOffers(TimeOffers.Config config)
         var item = config.offers.GetValueOrDefault(offerKey)?.items.GetValueOrDefault(itemKey);
         Require(item != null);
         var run = state.GetValueOrDefault(offerKey);
-        var goods = Sell(item.iapKey, item.goods, run?.clubIndex);
+        var clubIndex = run?.clubIndex ?? highestClubIndex;
+        var goods = Sell(item.iapKey, GetGoods(item, clubIndex), clubIndex);
         if (run is { isActive: true })
             CountPurchase(offerKey, itemKey, run);
         else if (run != null)
@@ -56,6 +57,10 @@ public sealed class TimeOffers(TimeOffers.Config config)
             client.ConsumeActiveOffer(offerKey, DescribeEnded(offerKey));
     }
 
+    private IGoodConfig[] GetGoods(Item item, int clubIndex) => Array.ConvertAll(
+        item.goods,
+        good => good is SoftCurrencyGoodConfig chips ? new SoftCurrencyGoodConfig(Get<SoftCurrencyBuyerHardSlots>().Grow(chips.amount, clubIndex)) : good);
+
     private ActiveOffer Describe(string key) => new()
     {
         expirationUtc = state[key].endUtc,
@@ -63,7 +68,7 @@ public sealed class TimeOffers(TimeOffers.Config config)
         items = config.offers[key].items.ToDictionary(item => item.Key, item => new ActiveOffer.Item
         {
             price = new IapClientPrice { iapKey = item.Value.iapKey },
-            rewards = economy.Describe(item.Value.goods, state[key].clubIndex),
+            rewards = economy.Describe(GetGoods(item.Value, state[key].clubIndex), state[key].clubIndex),
             consumed = state[key].boughtItems.Contains(item.Key)
         })
     };
