@@ -233,7 +233,7 @@ public class OnboardingTests() : Journey(allowsCheats: true)
         server.Transact(() =>
         {
             if (isOlder)
-                account.Get<Stats>().CountLoss(0);
+                account.Get<Stats>().Count(new(isWon: false));
             else
                 account.Get<AccountPresets>().SetAveragePlayer();
             return account;

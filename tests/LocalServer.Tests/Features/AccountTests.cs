@@ -41,9 +41,9 @@ public sealed class AccountTests : IDisposable
             _player.OnServer(account =>
             {
                 if (outcome == 'w')
-                    account.Get<Stats>().CountWin(ballsPotted: 8, chipsEarned: 100, isClearTable: true);
+                    account.Get<Stats>().Count(new(isWon: true) { pottedBalls = 8, isClearTable = true }, chipsEarned: 100);
                 else
-                    account.Get<Stats>().CountLoss(ballsPotted: 3);
+                    account.Get<Stats>().Count(new(isWon: false) { pottedBalls = 3 });
             });
             return _player.TakePushes().Contains("RateUs.SetNeedWatch()");
         }

@@ -103,10 +103,11 @@ public sealed class EventTests : IDisposable
 
         FindStreakMatch();
         _test.Restart();
-        _player.OnServer(account => account.Get<MatchFinder>().state.match!.report = new(isWon: false));
+        _player.OnServer(account => account.Get<MatchFinder>().state.match!.report = new(isWon: false) { pottedBalls = 3 });
         _player.LogIn();
         _player.Ask<Streak.IServer.ISender>(streak => streak.NotifyCluster());
         Assert.Equal(2, run.currentLives);
+        Assert.True(_player.snapshot.stats is { totalMatches: 1, ballsPotted: 3 });
     }
 
     [Fact]

@@ -109,7 +109,9 @@ public sealed class ClubMatches(Clubs.Config config) : Feature<Wire.ClubMatchCou
         Get<Clubs>().AddPoints(clubIndex, reward.clubPointsDiff + reward.clubPointsBonus);
         if (settlement.experience > 0)
             reward.accountProgressReward = new() { appliedGood = economy.GrantMatchExperience(settlement.experience) };
-        Count(report, reward.softCurrencyReward + reward.softCurrencyBonus);
+        Get<Stats>().Count(report, reward.softCurrencyReward + reward.softCurrencyBonus);
+        state.matchesFinished++;
+        Push<Wire.ClubMatchCounter.IClient.IReceiver>().ReportClubMatchFinished();
         Raise(new ClubMatchSettled(settlement));
         return settlement;
     }
@@ -125,14 +127,4 @@ public sealed class ClubMatches(Clubs.Config config) : Feature<Wire.ClubMatchCou
     };
 
     private SoftCurrencyPriceConfig GetFee(int clubIndex) => new(config.clubs[clubIndex].fee);
-
-    private void Count(MatchReport report, long chips)
-    {
-        if (report.isWon)
-            Get<Stats>().CountWin(report.pottedBalls, chips, report.isClearTable);
-        else
-            Get<Stats>().CountLoss(report.pottedBalls);
-        state.matchesFinished++;
-        Push<Wire.ClubMatchCounter.IClient.IReceiver>().ReportClubMatchFinished();
-    }
 }

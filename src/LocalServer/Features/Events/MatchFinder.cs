@@ -162,6 +162,7 @@ public sealed class MatchFinder(MatchFinder.Config config, MatchServer matches) 
     {
         var experience = Get<Economy>().GrantMatchExperience(report.isWon ? config.winExperience : config.lossExperience);
         var tokens = report.isWon ? Get<Seasons>().PayWin(assistantKey: null) : null;
+        Get<Stats>().Count(report);
         Get<MissionCounter>().CountMatch(report);
         Get<MatchEquipment>().End(report.isWon);
         Raise(new EventMatchCounted(terms, report.isWon));
