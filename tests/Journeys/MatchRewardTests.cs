@@ -68,7 +68,7 @@ public class MatchRewardTests() : Journey(random: new LoadedDice(), extraTypes: 
         }
         Assert.Contains("New", dealt);
         Assert.Contains("x2", dealt);
-        Assert.Contains(dealt, text => text.Contains("You have this already"));
+        Assert.Contains(dealt, text => text.Contains("You have all its cards"));
         Assert.Contains("to come", dealt);
 
         game.Click("Skip all");

@@ -82,6 +82,7 @@ public sealed class CueAppliedGoodWidget : AppliedGoodWidget
     private int _previousCount;
 
     protected override BaseCounterAnimationWidget counter => _cueProgressCounterAnimationWidget;
+    protected override string compensationKey => "RevealCueCompensation";
 
     protected override Occasion FillDetails(BaseAppliedGoodView good)
     {

@@ -43,7 +43,7 @@ partial class AppliedGoodWidget
         _mover = Box(_flipper, _leagueMark, _critMark).At(Anchor.Center).Size(GoodCardWidget.Width * scale, GoodCardWidget.Height * scale);
         _light = RevealEffects.Light(scaleInRow == null ? 2.3f : .7f, out _rays);
         _purpose = Text("", Heading).Style(Centered).At(Anchor.Center, 0, GoodCardWidget.Height * scale / 2 + 104).As(out _purposeText);
-        _compensation = New(out _compensationWidget);
+        _compensation = New(() => new CompensationWidget(compensationKey), out _compensationWidget);
         _details = Column(BuildDetails(), _compensation).Stretch().Spacing(scaleInRow == null ? Space.Cards : Space.Small);
         var sides = scaleInRow == null
             ? Group(_purpose, _details.At(Anchor.Center, SideGap + SideWidth / 2).Width(SideWidth))

@@ -59,6 +59,9 @@ public abstract partial class AppliedGoodWidget : KelvoBehavior
     /// <summary>What the clips drive from the old amount to the new.</summary>
     protected virtual BaseCounterAnimationWidget? counter => null;
 
+    /// <summary>Of the text that says why something else is paid.</summary>
+    protected virtual string compensationKey => "RevealCompensation";
+
     public void Fill(BaseAppliedGoodView good)
     {
         face = _card.Fill(good);

@@ -11,7 +11,7 @@ using static Ui.Templates.Parts;
 namespace Client.Ui.AppliedGoods;
 
 /// <summary>What the player gets for a duplicate, counted up from nothing.</summary>
-public sealed class CompensationWidget : KelvoBehavior
+public sealed class CompensationWidget(string reasonKey) : KelvoBehavior
 {
     private Image _currencyIcon;
     private SimpleCounterAnimationWidget _simpleCounterAnimationWidget;
@@ -31,7 +31,7 @@ public sealed class CompensationWidget : KelvoBehavior
     }
 
     protected override Node Build() => Card(
-            Text("RevealCompensation", Body).Style(Centered),
+            Text(reasonKey, Body).Style(Centered),
             Row(
                 Icon("coin", 56).As(out _currencyIcon),
                 MatchShowParts.Count(Number, out _simpleCounterAnimationWidget, static amount => NumberHelpers.FormatWithSign(amount, TextFormatting.Sign.Plus, Position.Prefix)))
