@@ -43,6 +43,8 @@ public sealed partial class LeagueMenu : BaseMenu, IMenu<LeagueMenu.BaseContext>
     private LeagueTypeWidget _leagueTypeWidget;
     private LeagueMemberWidgetContainer _topExtraRow;
     private LeagueMemberWidgetContainer _bottomExtraRow;
+    private SceneObject _bottomLeagueTag;
+    private LeagueNameWidget _bottomLeagueName;
     private UiInputClickRegistrator _topExtraRowClickRegistrator;
     private UiInputClickRegistrator _bottomExtraRowClickRegistrator;
     private Context? _context;
@@ -103,6 +105,7 @@ public sealed partial class LeagueMenu : BaseMenu, IMenu<LeagueMenu.BaseContext>
         var (leagues, index, division) = (context.leagueInfoViews, context.currentLeagueIndex, context.leagueDivisionView);
         _badge.Fill(leagues[index]);
         _leagueName.Fill(leagues[index]);
+        _bottomLeagueName.Fill(leagues[index]);
         _leagueTypeWidget.Fill(leagues[index], needShowBottomInfo: true);
         _leaguesZoneWidget.Prepare([.. leagues[index..^1].Reverse()], endsWithCurrent: true);
         _leaguesCompletedZoneWidget.Prepare([.. leagues[..index].Reverse()], endsWithCurrent: false);
@@ -140,7 +143,10 @@ public sealed partial class LeagueMenu : BaseMenu, IMenu<LeagueMenu.BaseContext>
         _bottomExtraRow.leagueMemberWidget.Prepare(context.leaguePlayerRow);
     }
 
-    /// <summary>The league's heading and the player's row stay at the edge of the list when they are scrolled past it.</summary>
+    /// <summary>
+    /// The league's heading and the player's row stay at the edge of the list when they are scrolled past it. Below those of another league the row says
+    /// whose place it shows.
+    /// </summary>
     private void RefreshPinnedRows(Context context)
     {
         var isHeadingPassed = _leaguesZoneWidget.currentLeagueTypeWidget?.rect.worldRect.yMax > _leagueTypeWidget.rect.worldRect.yMax;
@@ -149,6 +155,8 @@ public sealed partial class LeagueMenu : BaseMenu, IMenu<LeagueMenu.BaseContext>
         var height = _isSorting || context.isPlayerOnTop ? null : playerRow?.rect.worldRect.yMax;
         _topExtraRow.sceneObject.SetActive(height > _topExtraRow.rect.worldRect.yMax);
         _bottomExtraRow.sceneObject.SetActive(!context.isPlayerOnBoard || height < _bottomExtraRow.rect.worldRect.yMax);
+        _bottomLeagueTag.SetActive(
+            _bottomExtraRow.sceneObject.activeSelf && _leaguesZoneWidget.currentLeagueTypeWidget?.rect.worldRect.yMax < _bottomExtraRow.rect.worldRect.yMax);
         _softEnds.covered = new(0, 0, 0, _bottomExtraRow.sceneObject.activeSelf ? LeagueMemberWidget.Height : 0);
     }
 
