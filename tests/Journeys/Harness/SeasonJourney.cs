@@ -15,6 +15,7 @@ public abstract class SeasonJourney : Journey
     {
         // the season stays open, and with ten points a win opens no club
         SetClubPoints(account, 15);
+        account.Get<Seasons>().CatchUp();
         SetClubPoints(account, clubPoints);
         account.Get<RateUs>().state.isWatched = true;
         var run = account.Get<Seasons>().state.run!;

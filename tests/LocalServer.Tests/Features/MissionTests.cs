@@ -19,6 +19,7 @@ public sealed class MissionTests : IDisposable
     {
         _player = _test.Join();
         _player.OnServer(account => account.Get<Clubs>().SetClubPoints(0, 15));
+        _player.LogIn();
     }
 
     private ActiveState state => _player.LogIn().missions.activeState!;

@@ -35,6 +35,15 @@ public sealed class SeasonTests : IDisposable
     }
 
     [Fact]
+    public void TheMatchThatOpensTheSeasonsIsNotPartOfOne()
+    {
+        SetClubPoints(14);
+        _player.OnServer(account => Assert.Null(account.Get<ClubMatches>().Settle(0, new(isWon: true)).reward.seasonTokens));
+        Assert.Equal(["Missions.Activate(_)", "SeasonCore.Activate(_)"], TakeSeasonPushes());
+        Assert.Equal(0, season.tokens.current);
+    }
+
+    [Fact]
     public void BetweenTwoSeasonsTheNextIsAnnouncedAndAPaidPassWaitsForIt()
     {
         JumpTo(_finish);
@@ -164,7 +173,11 @@ public sealed class SeasonTests : IDisposable
         Assert.Equal([$"SeasonCore.SetNextNeedWatchProgressionStageIndex({next})"], TakeSeasonPushes().Select(push => push.Replace("(_)", "()")));
     }
 
-    private void SetClubPoints(int points) => _player.OnServer(account => account.Get<Clubs>().SetClubPoints(0, points));
+    private void SetClubPoints(int points) => _player.OnServer(account =>
+    {
+        account.Get<Clubs>().SetClubPoints(0, points);
+        account.CatchUp();
+    });
 
     private void AddTokens(int tokens) => _player.OnServer(account => account.Get<Seasons>().AddTokens(tokens));
 

@@ -5,11 +5,13 @@ namespace LocalServer.Features;
 
 partial class Seasons : IHears<ClubMatchSettled>
 {
+    /// <summary>The match that opens the seasons for a player isn't part of one yet: its result shows nothing that is still to be introduced.</summary>
     public void On(ClubMatchSettled settled)
     {
         var reward = settled.settlement.reward;
         if (settled.settlement.report.isWon)
             reward.seasonTokens = PayWin(reward.assistantPointsReward?.assistantKey);
+        CatchUp();
     }
 
     /// <summary>Pays a win's tokens out of the match store.</summary>

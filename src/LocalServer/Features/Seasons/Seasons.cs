@@ -10,7 +10,7 @@ public sealed record SeasonEnded;
 
 /// <summary>The player's way along the season's two lines of rewards.</summary>
 public sealed partial class Seasons(SeasonsConfig config, Assistants.Config assistants, Clubs.Config clubs) : Feature<Seasons.State>,
-    IServes<IServer>, IServes<Wire.SeasonPass.IServer>, IHears<ClubPointsChanged>, IHears<ClubUnlocked>, IGrants<SeasonTokenGoodConfig>
+    IServes<IServer>, IServes<Wire.SeasonPass.IServer>, IHears<ClubUnlocked>, IGrants<SeasonTokenGoodConfig>
 {
     public bool isActive => state.run != null;
     public bool hasPass => state.run is { hasPass: true };
@@ -30,8 +30,6 @@ public sealed partial class Seasons(SeasonsConfig config, Assistants.Config assi
         else if (running is { } occurrence)
             Begin(occurrence);
     }
-
-    public void On(ClubPointsChanged changed) => CatchUp();
 
     // the boxes among the rewards grow with the club
     public void On(ClubUnlocked unlocked)
