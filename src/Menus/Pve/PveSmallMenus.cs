@@ -139,12 +139,8 @@ public sealed class PveLoadingMenu : BaseMenu, IMenu
 
     public static IEnumerator UnLoadMatchState() => Pace.calm.Wait(UnLoadingDelay);
 
-    /// <summary>This menu makes way for the table, and has nothing to rack up when it comes back.</summary>
-    protected override void OnUpdate()
-    {
-        if (!GetComponent<Canvas>()!.enabled)
-            _rack.SetActive(false);
-    }
+    /// <summary>Behind the table: there is nothing to rack up when this menu comes back.</summary>
+    public void ClearRack() => _rack.SetActive(false);
 
     protected override Node Build() => Screen(
         Column(Icon("full rack", 420).With<Breathing>(), Text("PveLoading", Title)).Spacing(Space.Cards).At(Anchor.Center).As(out _rack));

@@ -49,7 +49,9 @@ public interface IStashMenuPoxy
     void UnStash();
 }
 
-public sealed class StashMenuPoxy<T>(IMenuManager mainFlowMenuManager, HandleStashMenuHandler<T> handleStashMenuHandle) : IStashMenuPoxy
+/// <param name="onStashed">For a menu that comes back otherwise than it went.</param>
+public sealed class StashMenuPoxy<T>(
+    IMenuManager mainFlowMenuManager, HandleStashMenuHandler<T> handleStashMenuHandle, Action? onStashed = null) : IStashMenuPoxy
     where T : BaseMenu
 {
     private HandleUnStashMenuHandler<T>? _handleUnStashMenuHandler;
@@ -60,6 +62,7 @@ public sealed class StashMenuPoxy<T>(IMenuManager mainFlowMenuManager, HandleSta
             throw new Exception("Stashed menu already set");
         Engine.current.renderer.FadeLastPicture();
         _handleUnStashMenuHandler = mainFlowMenuManager.HandleStashCurrentMenuImmediately(handleStashMenuHandle);
+        onStashed?.Invoke();
     }
 
     public void UnStash()

@@ -23,7 +23,7 @@ public sealed class LevelMatchScenario(LobbyMainFlowScenariosContext lobby)
         var (menus, model) = (lobby.mainFlowMenuManager, lobby.player.pveEpisodeMatchModel);
         var showing = menus.StartShowMenu<PveLoadingMenu>();
         yield return showing.WaitFinishedProcess();
-        var stash = new StashMenuPoxy<PveLoadingMenu>(menus, showing.result.handleStashMenuHandler);
+        var stash = new StashMenuPoxy<PveLoadingMenu>(menus, showing.result.handleStashMenuHandler, onStashed: showing.result.menu.ClearRack);
         for (var isRepeated = false; !result.hasResult; isRepeated = true)
         {
             while (!model.running)
