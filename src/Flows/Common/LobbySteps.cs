@@ -1,4 +1,5 @@
 using System.Collections;
+using Common.CancellationToken;
 using Common.FlyingEffects;
 using Common.Sounds;
 using Orvex;
@@ -42,7 +43,9 @@ public static class LobbySteps
         lobby.globalContext.soundManager.PlaySoundUi(name(lobby.scenariosContext.coreConfiguration.soundsConfig), 0);
 
     /// <summary>Sends as many things flying as stand for the amount.</summary>
-    public static void Fly(this LobbyMainFlowScenariosContext lobby, FlyingEffectType type, long amount, Transform from, Transform to, Action? onFinished = null) =>
+    public static void Fly(
+        this LobbyMainFlowScenariosContext lobby, FlyingEffectType type, long amount, Transform from, Transform to,
+        Action? onFinished = null, ICancellationToken? cancellation = null) =>
         lobby.FlyingEffectsSequenceAddable.AddEffect(new()
         {
             FlyingEffectType = type,
@@ -50,5 +53,6 @@ public static class LobbySteps
             startTransform = from,
             finishTransform = to,
             onFinished = onFinished,
+            cancellation = cancellation,
         });
 }

@@ -41,7 +41,7 @@ internal abstract class UpdateScenario(LobbyMainFlowScenariosContext lobby, Home
         if (token.IsCancellationRequested())
             yield break;
         var hasArrived = false;
-        lobby.Fly(type, amount, home.rewardEffectsStartPosition, target, onFinished: () => hasArrived = true);
+        lobby.Fly(type, amount, home.rewardEffectsStartPosition, target, onFinished: () => hasArrived = true, token);
         lobby.PlaySound(sounds => sounds.tokensIntoButtonSoundName);
         while (!hasArrived && !token.IsCancellationRequested())
             yield return null;
@@ -104,13 +104,13 @@ internal sealed class PitfallPreviewUpdateScenario(LobbyMainFlowScenariosContext
 
     public override void Subscribe()
     {
-        viewModel.onChanged += SetDirty;
+        viewModel.onChanged += OnChanged;
         badges.onCountChanged += SetDirty;
     }
 
     public override void Unsubscribe()
     {
-        viewModel.onChanged -= SetDirty;
+        viewModel.onChanged -= OnChanged;
         badges.onCountChanged -= SetDirty;
     }
 
@@ -118,6 +118,16 @@ internal sealed class PitfallPreviewUpdateScenario(LobbyMainFlowScenariosContext
     {
         if (viewModel.CreateView() is Race.BaseRunningState running)
             yield return home.pitfallPreview.PlayStateChangingAnimation(running, token);
-        home.pitfallPreview.Fill(viewModel.CreateView(), badges.GetCount());
+        Fill();
     }
+
+    /// <summary>A race may begin behind another screen; the poster has nothing to play then, and is right as soon as it is seen.</summary>
+    private void OnChanged()
+    {
+        SetDirty();
+        if (viewModel.CreateView() is Race.ProgressState { progressView.points: 0 })
+            Fill();
+    }
+
+    private void Fill() => home.pitfallPreview.Fill(viewModel.CreateView(), badges.GetCount());
 }

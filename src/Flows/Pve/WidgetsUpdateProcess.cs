@@ -18,6 +18,7 @@ internal sealed class WidgetsUpdateProcess(LobbyMainFlowScenariosContext lobby, 
         lobby, home, RewardLine.Treasure(lobby), home.treasurePreview, pointsFly: false);
     private readonly PitfallPreviewUpdateScenario _pitfallPreviewUpdateScenario = new(lobby, home);
     private CancellationToken _covered = new();
+    private IProcessHandler? _matchRewards;
     private int _locksCounter;
 
     private CancellationToken animationToken => new(_left, _covered);
@@ -52,13 +53,13 @@ internal sealed class WidgetsUpdateProcess(LobbyMainFlowScenariosContext lobby, 
         _hardCurrencyUpdateScenario.OnHardCurrencyChanged(earnedHardCurrency);
         var hasFirstStage = _hardCurrencyUpdateScenario.isDirty || _likesPreviewUpdateScenario.isDirty;
         var treasureDelay = _treasurePreviewUpdateScenario.isDirty && hasFirstStage ? HomeSectionWidget.RewardsSecondStageDelay : 0;
-        Start(Locked(WaitFor(
+        _matchRewards = Start(WaitFor(
         [
             Start(ForceUpdate(_hardCurrencyUpdateScenario, 0)),
             Start(ForceUpdate(_likesPreviewUpdateScenario, HomeSectionWidget.RewardEffectsDelay)),
             Start(ForceUpdate(_treasurePreviewUpdateScenario, treasureDelay)),
             Start(ForceUpdate(_pitfallPreviewUpdateScenario, treasureDelay + HomeSectionWidget.EventRewardsPreviewUpdateDelay))
-        ])));
+        ]));
     }
 
     private static IEnumerator WaitFor(List<IProcessHandler> processes)
@@ -78,7 +79,7 @@ internal sealed class WidgetsUpdateProcess(LobbyMainFlowScenariosContext lobby, 
     {
         while (!_left.IsCancellationRequested())
         {
-            if (_locksCounter == 0 && updater.isDirty)
+            if (_locksCounter == 0 && _matchRewards is null or { state: ProcessState.Finished } && updater.isDirty)
                 yield return updater.CheckDirty(animationToken);
             yield return null;
         }

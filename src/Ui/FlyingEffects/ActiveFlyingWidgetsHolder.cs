@@ -1,3 +1,4 @@
+using Common.CancellationToken;
 using Common.Ui.Graphics.FlyingParticles;
 
 namespace Common.FlyingEffects;
@@ -7,19 +8,20 @@ public sealed class ActiveFlyingWidgetsHolder(FlyingEffectsMenu flyingEffectsMen
 {
     private readonly List<FlyingWidgetInfo> _infos = [];
 
-    public void StartWidgetFlyingAnimation(TargetFlyingParticlesParams flyingParticlesParams, FlyingEffectType type, Action? onFinished)
+    public void StartWidgetFlyingAnimation(
+        TargetFlyingParticlesParams flyingParticlesParams, FlyingEffectType type, Action? onFinished, ICancellationToken? cancellation = null)
     {
         var widgetType = GetType(type);
         var widget = flyingEffectsMenu.StartWidget(widgetType);
-        _infos.Add(new FlyingWidgetInfo(widget, onFinished, widgetType));
+        _infos.Add(new FlyingWidgetInfo(widget, onFinished, cancellation, widgetType));
         widget.StartFlying(flyingParticlesParams);
     }
 
-    /// <summary>Takes leave of those that have arrived.</summary>
+    /// <summary>Takes leave of those that have arrived, or are called off.</summary>
     public void ServiceUpdate()
     {
         for (var i = _infos.Count - 1; i >= 0; i--)
-            if (_infos[i].widget.isFinished)
+            if (_infos[i].widget.isFinished || _infos[i].cancellation?.IsCancellationRequested() == true)
                 StopWidget(i);
     }
 
@@ -44,5 +46,5 @@ public sealed class ActiveFlyingWidgetsHolder(FlyingEffectsMenu flyingEffectsMen
         : throw new ArgumentOutOfRangeException(nameof(type), type, null);
 
     private sealed record FlyingWidgetInfo(
-        TargetParticlesFlyingWidget widget, Action? onFinished, FlyingEffectsMenu.FlyingWidgetType type);
+        TargetParticlesFlyingWidget widget, Action? onFinished, ICancellationToken? cancellation, FlyingEffectsMenu.FlyingWidgetType type);
 }

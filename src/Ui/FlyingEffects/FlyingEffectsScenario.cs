@@ -37,6 +37,6 @@ public sealed class FlyingEffectsScenario(IMenuManager menuManager, IFlyingEffec
             finishPosition = effect.finishTransform,
             particlesCount = effect.itemsCount,
         };
-        holder.StartWidgetFlyingAnimation(flyingParams, effect.FlyingEffectType, effect.onFinished);
+        holder.StartWidgetFlyingAnimation(flyingParams, effect.FlyingEffectType, effect.onFinished, effect.cancellation);
     }
 }

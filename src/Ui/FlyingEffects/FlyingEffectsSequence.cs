@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using Common.CancellationToken;
 using Orvex;
 
 namespace Common.FlyingEffects;
@@ -22,6 +23,9 @@ public sealed class FlyingEffectsSequence : IFlyingEffectsSequenceAddable, IFlyi
         public Transform finishTransform = null!;
         public int itemsCount;
         public Action? onFinished;
+
+        /// <summary>Takes out of the air what still flies.</summary>
+        public ICancellationToken? cancellation;
     }
 }
 
