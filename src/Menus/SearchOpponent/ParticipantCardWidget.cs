@@ -58,7 +58,7 @@ public sealed class ParticipantCardWidget(bool isOwn, bool hasStake) : KelvoBeha
             New(static () => new PlayerNameWidget(Title, Anchor.Center), out _nickname),
             Amount("trophy", out _rating, RowNumber).As(out _ratingRoot),
             Spacer(),
-            Row(New(out _assistantCardWidget), New(out _coreParametersBoosterCardWidget)).Spacing(Space.Small),
+            Row(New(out _assistantCardWidget), New(out _coreParametersBoosterCardWidget)).Spacing(Space.Cards),
             ListRow(Text("ClubEntry", Strong).Flex(), Icon("coin", 48), Count(CardNumber, out _betCounter)).Padding(Space.Cards, 0).Active(hasStake))
         .Height(Height);
 
