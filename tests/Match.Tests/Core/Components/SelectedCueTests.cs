@@ -49,12 +49,15 @@ public class SelectedCueTests
         Assert.Equal((false, false, null), (last.IsHitBallForbidden(), last.IsBounceExists(), last.GetAccuracyPredictAngle()));
 
         var one = quelnum.One;
-        last.SetPredictResults(new PredictResults
+        var results = new PredictResults
         {
             ballPredicts = [new() { endPosition = new QVector2(one, default), bounceLength = one }],
             hasNextBallAccuracyPredict = true,
             nextBallAccuracyPredict = new() { ballId = 4, endPosition = new QVector2(default, one) },
-        });
+        };
+        last.SetPredictResults(results);
+        // as a further prediction does, such as one for the bot's choice
+        results.ballPredicts.Clear();
         Assert.True(last.IsBounceExists());
         Assert.Equal(90, last.GetAccuracyPredictAngle()!.Value, 1e-3f);
 

@@ -22,23 +22,23 @@ public interface IController
 
 public sealed class Component(Balls.IModel ballsModel) : IModel, IController
 {
-    private PredictResults? _lastShownNicePredictResult;
+    private int? _hitBallId;
+    private bool _isBounceExists;
+    private float _accuracyPredictAngle;
 
-    public void SetPredictResults(PredictResults predictResults) => _lastShownNicePredictResult = predictResults;
-
-    public bool IsHitBallForbidden() =>
-        _lastShownNicePredictResult is { hasNextBallAccuracyPredict: true } result
-        && ballsModel.balls[result.nextBallAccuracyPredict.ballId].forbiddenForFirstHit;
-
-    public bool IsBounceExists() =>
-        _lastShownNicePredictResult is { ballPredicts: [var first, ..] } && !Floats.IsZero((float)first.bounceLength);
-
-    public float? GetAccuracyPredictAngle()
+    // the next prediction refills the results' list, so all that is asked for is taken out at once
+    public void SetPredictResults(PredictResults predictResults)
     {
-        if (_lastShownNicePredictResult is not { hasNextBallAccuracyPredict: true } result || IsHitBallForbidden())
-            return null;
-        var cuePath = result.ballPredicts is [var first, ..] ? (Vector2)(first.endPosition - first.startPosition) : Vector2.Zero;
-        var target = result.nextBallAccuracyPredict;
-        return VectorUtilities.Angle(cuePath, (Vector2)(target.endPosition - target.startPosition));
+        var first = predictResults.ballPredicts is [var cueBall, ..] ? cueBall : default;
+        var target = predictResults.nextBallAccuracyPredict;
+        _hitBallId = predictResults.hasNextBallAccuracyPredict ? target.ballId : null;
+        _isBounceExists = !Floats.IsZero((float)first.bounceLength);
+        _accuracyPredictAngle = VectorUtilities.Angle((Vector2)(first.endPosition - first.startPosition), (Vector2)(target.endPosition - target.startPosition));
     }
+
+    public bool IsHitBallForbidden() => _hitBallId is { } ball && ballsModel.balls[ball].forbiddenForFirstHit;
+
+    public bool IsBounceExists() => _isBounceExists;
+
+    public float? GetAccuracyPredictAngle() => _hitBallId != null && !IsHitBallForbidden() ? _accuracyPredictAngle : null;
 }
