@@ -108,6 +108,22 @@ public class ClubLadderTests : Journey
     }
 
     [Fact]
+    public void EachNotchOfTheWheelTurnsToTheNextClubHoweverFastTheyCome()
+    {
+        var game = Play();
+        game.Click<MainMenu>(menu => menu.playClickRegistrator);
+        game.Await<ClubSelectionMatchMenu>();
+        game.Wait(1);
+        for (var part = 0; part < 6; part++)
+        {
+            game.Do(() => game.engine.pointer.Wheel(game.engine.screenSize / 2, new(0, -.5f)));
+            game.Wait(.02);
+        }
+        game.Wait(1);
+        Assert.Equal(game.engine.screenSize.X / 2, Card(game, 3).rect.worldRect.center.X, tolerance: 1);
+    }
+
+    [Fact]
     public void TwentyPointsOpenTheSecondClub()
     {
         var game = Play(account => account.Get<Clubs>().SetClubPoints(0, 15));

@@ -66,15 +66,25 @@ partial class ClubSelectionMatchMenu
 
     private void TurnPage(int entries)
     {
-        if (_runningScrolls == 0 && _scrollRect.horizontal)
+        if (_scrollRect.horizontal)
             ScrollBy(entries);
     }
 
     /// <summary>The scroll view's own steps are too short to get away from the entry on which the row settles.</summary>
     private sealed class WheelSteps : Component, IWheel
     {
+        // of a notch: touchpads send small parts
+        private float _rest;
+
         public event Action<int>? onStep;
 
-        public void OnWheel(Vector2 delta) => onStep?.Invoke(-MathF.Sign(delta.Y));
+        public void OnWheel(Vector2 delta)
+        {
+            _rest -= delta.Y;
+            var steps = (int)_rest;
+            _rest -= steps;
+            if (steps != 0)
+                onStep?.Invoke(steps);
+        }
     }
 }

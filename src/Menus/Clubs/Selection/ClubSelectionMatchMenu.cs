@@ -53,6 +53,9 @@ public sealed partial class ClubSelectionMatchMenu : BaseMenu, IMenu<ClubSelecti
 
     private int closestClubWidgetIndex => Math.Clamp((int)MathF.Round(position), 0, _clubWidgets.Count);
 
+    /// <summary>The entry in the middle, or the one on its way there.</summary>
+    private int middleClubWidgetIndex => _runningScrolls > 0 ? _scrollTarget : closestClubWidgetIndex;
+
     public void Prepare(Context context)
     {
         _block.SetActive(false);
@@ -139,7 +142,7 @@ public sealed partial class ClubSelectionMatchMenu : BaseMenu, IMenu<ClubSelecti
     private void FillClubsList(List<BaseMatchEntryWidgetProxy> proxies)
     {
         _scrollContentActivator?.Dispose();
-        var middle = _runningScrolls > 0 ? _scrollTarget : closestClubWidgetIndex;
+        var middle = middleClubWidgetIndex;
         var club = _clubWidgets.ElementAtOrDefault(middle) as IClubWidget;
         _clubWidgets = proxies;
         if (club != null && IndexOfClub(club.clubIndex) is var index && index != middle)
@@ -151,12 +154,8 @@ public sealed partial class ClubSelectionMatchMenu : BaseMenu, IMenu<ClubSelecti
         RefreshFades();
     }
 
-    private void ScrollBy(int entries)
-    {
-        var target = closestClubWidgetIndex + entries;
-        if (target >= 0 && target <= _clubWidgets.Count)
-            StartProcedure(ScrollProcess(target, ScrollByButtonDuration));
-    }
+    private void ScrollBy(int entries) =>
+        StartProcedure(ScrollProcess(Math.Clamp(middleClubWidgetIndex + entries, 0, _clubWidgets.Count), ScrollByButtonDuration));
 
     private IEnumerator ScrollProcess(int widgetIndex, float duration)
     {
