@@ -18,12 +18,13 @@ public static class Lacquer
     /// <summary>The thickness of a flat thing: its own shape, lower and darker.</summary>
     public static void Thickness(this SKCanvas canvas, SKPath path, SKColor color, float thick)
     {
-        using var darker = Brush.Paint(color.Shaded(24));
-        for (var down = thick; down > 0; down -= 0.5f)
+        // one path: drawn one by one, their soft edges would add up to a jagged one
+        using var lower = Shapes.Build(builder =>
         {
-            using var lower = path.Moved(0, down);
-            canvas.DrawPath(lower, darker);
-        }
+            for (var down = thick; down > 0; down -= 0.5f)
+                builder.AddPath(path, 0, down);
+        });
+        canvas.Fill(lower, color.Shaded(24));
     }
 
     /// <summary>Something pressed into a body.</summary>
