@@ -10,12 +10,14 @@ public sealed record Lesson(string name) : Picture
     public const float Width = 560;
     public const float Height = 440;
 
+    /// <summary>How much nearer than in a match.</summary>
+    private const float Zoom = 1.6f;
+
+    /// <summary>Larger than life, to be read at a glance.</summary>
     private const float Radius = 30;
     private const int White = 0;
 
     private static readonly SKPoint _pocket = new(484, 76);
-    private static readonly SKColor _cloth = new(0xFF1A8378);
-    private static readonly SKColor _wood = new(0xFF6B442F);
 
     public override void Paint(SKCanvas canvas, SKRect rect)
     {
@@ -41,9 +43,9 @@ public sealed record Lesson(string name) : Picture
                 Icon(canvas, "booster drag cue ball", 246, 326, 130);
                 break;
             case "ReverseStep":
-                Way(canvas, "M430 300 Q400 200 330 214", Palette.honey);
+                Way(canvas, "M420 300 Q396 200 330 214", Palette.honey);
                 Way(canvas, "M300 380 Q220 400 170 366", SKColors.White);
-                Ghost(canvas, 436, 336);
+                Ghost(canvas, 426, 336);
                 Ghost(canvas, 334, 368);
                 Balls(canvas, (Ball.Gold, 296, 232), (White, 138, 344));
                 Icon(canvas, "booster reverse step", 120, 190, 130);
@@ -64,19 +66,19 @@ public sealed record Lesson(string name) : Picture
                 Pockets(canvas, "pocket remove attempt", "pocket short predict", "pocket add ball");
                 break;
             case "ClosedPockets":
-                using (var plank = Polygon(6, 398, 74, 420, 52, 508, 140, 486, 162))
+                using (var plank = Polygon(6, 379, 71, 401, 49, 511, 159, 489, 181))
                     canvas.Fill(plank, Palette.walnut.Lit(14), Palette.walnut);
                 Icon(canvas, "lock", 484, 72, 84);
-                Way(canvas, "M300 290 L424 142 L250 164", Palette.honey);
+                Way(canvas, "M300 290 L430 134 L250 160", Palette.honey);
                 Balls(canvas, (Ball.Gold, 278, 316));
                 Icon(canvas, "booster remove closed pocket", 110, 330, 130);
                 break;
             case "Ice":
                 Way(canvas, "M150 340 L262 262 L330 380", SKColors.White);
-                Balls(canvas, (White, 120, 360), (Ball.Blue, 300, 214), (Ball.Red, 150, 170), (Ball.Gold, 420, 270));
+                Balls(canvas, (White, 120, 360), (Ball.Blue, 300, 214), (Ball.Red, 150, 170), (Ball.Gold, 412, 270));
                 Icon(canvas, "ice 1", 300, 214, 84);
                 Icon(canvas, "ice 2", 150, 170, 84);
-                Icon(canvas, "ice 3", 420, 270, 84);
+                Icon(canvas, "ice 3", 412, 270, 84);
                 break;
             default:
                 Shot(canvas, Ball.Red);
@@ -86,35 +88,39 @@ public sealed record Lesson(string name) : Picture
 
     private static void PaintCorner(SKCanvas canvas)
     {
-        using var rails = Round(new(-40, 0, Width, Height + 40), 0);
-        using var bed = Round(new(-40, 52, 508, Height + 40), 20);
-        using var cushions = Svg("M-40 52 H424 L398 78 H-40 Z M508 136 V480 H482 V162 Z");
-        using var lip = Circle(_pocket.X, _pocket.Y, 56);
-        using var hole = Circle(_pocket.X - 3, _pocket.Y + 3, 49);
-        canvas.Fill(rails, _wood.Lit(5), _wood.Darker(6));
-        canvas.Fill(bed, _cloth.Darker(8));
-        canvas.Glow(new(220, 290), 380, _cloth.Lit(8).Fade(0.9f));
-        canvas.Shadow(cushions, 5, 12, SKColors.Black.Fade(0.45f), -3);
-        canvas.Fill(cushions, _cloth.Darker(4));
-        canvas.Fill(lip, new SKColor(0xFFAF744C), new SKColor(0xFF50291A));
-        canvas.Fill(hole, new SKColor(0xFF050404));
-        foreach (var (x, y, width, height) in new[] { (110, 26, 10, 6), (290, 26, 10, 6), (534, 270, 6, 10) })
+        var sharpness = canvas.Sharpness();
+        var pocket = Units.Of(TableShape.club.pockets[2].center);
+        var layout = new TableLayout((int)MathF.Ceiling(Width * sharpness), (int)MathF.Ceiling(Height * sharpness))
         {
-            using var diamond = Polygon(1, x - width, y, x, y - height, x + width, y, x, y + height);
-            canvas.Fill(diamond, Palette.cream);
-        }
+            density = Zoom * sharpness,
+            center = new((_pocket.X - pocket.X * Zoom) * sharpness, (_pocket.Y - pocket.Y * Zoom) * sharpness),
+            hasBallReturn = false,
+        };
+        using var table = TableSurface.Paint(TableShape.club, layout);
+        canvas.DrawImage(table, SKRect.Create(layout.width / sharpness, layout.height / sharpness), new SKSamplingOptions(SKFilterMode.Linear));
     }
 
     private static void Shot(SKCanvas canvas, int number)
     {
-        using var shaft = Svg("M-30 436 L96 376");
-        using var tip = Svg("M96 376 L101 373.6");
         Way(canvas, "M176 338 L262 296", SKColors.White);
         Way(canvas, "M360 212 L452 110", Palette.honey);
         Ghost(canvas, 294, 282);
         Balls(canvas, (White, 144, 353), (number, 335, 238));
-        canvas.Stroke(shaft, 15, new SKColor(0xFFE2BE86));
-        canvas.Stroke(tip, 14, Palette.azure);
+        PaintCue(canvas);
+    }
+
+    private static void PaintCue(SKCanvas canvas)
+    {
+        const float length = 1.45f * Units.PerMetre * Zoom;
+        using var front = Polygon(0, 101, 368, 107, 380, -40, 450, -46, 430);
+        canvas.Shadow(front, 15, 10, SKColors.Black.Fade(0.46f), 9);
+        canvas.Save();
+        canvas.Translate(104, 372);
+        canvas.RotateDegrees(-25.4f);
+        // its tip is at the left, here it comes from there
+        canvas.Scale(-1, 1);
+        new CuePicture(CueLook.club).Paint(canvas, SKRect.Create(0, -15, length, 30));
+        canvas.Restore();
     }
 
     private static void Pockets(SKCanvas canvas, string onPocket, string second, string third)

@@ -18,11 +18,11 @@ public readonly record struct TableLayout(int width, int height)
     private const float BallReturnNeeds = 4 * UnitsPerMetre;
 
     /// <summary>Screen pixels to a unit of the interface.</summary>
-    public float density => MathF.Min(width / 1920f, height / 1080f);
+    public float density { get; init; } = MathF.Min(width / 1920f, height / 1080f);
 
     public float pixelsPerMetre => density * UnitsPerMetre;
 
-    public SKPoint center => new(width / 2f, height * (0.5f + CenterBelowMiddle));
+    public SKPoint center { get; init; } = new(width / 2f, height * (0.5f + CenterBelowMiddle));
 
     /// <summary>Unless told otherwise wherever there is room for it.</summary>
     public bool hasBallReturn { get; init; } = width / MathF.Min(width / 1920f, height / 1080f) >= BallReturnNeeds;

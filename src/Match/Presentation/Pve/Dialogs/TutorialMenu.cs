@@ -62,3 +62,16 @@ public sealed class TutorialCard(string lesson) : KelvoBehavior
                 .Padding(Space.Margin, Space.Padding).Spacing(Space.Cards).Align(Anchor.Left).Flex())
         .On(new Paper(), true).Padding(Space.Row).Width(Width);
 }
+
+/// <summary>All pictures, for the gallery.</summary>
+[Original("Gallery/Lessons")]
+internal sealed class LessonsSample : KelvoBehavior
+{
+    private static readonly string[] _lessons =
+        ["Potting", "Colours", "DragCueBall", "ReverseStep", "BlastHit", "ClosedPockets", "Gifts", "Traps", "Ice"];
+
+    protected override Node Build() => Box(
+            Grid(Lesson.Width, Lesson.Height, 3, [.. _lessons.Select(lesson => Box().On(new Lesson(lesson)))])
+                .Spacing(Space.Row).At(Anchor.Center).Scale(.76f))
+        .Fill().On(new Room());
+}
