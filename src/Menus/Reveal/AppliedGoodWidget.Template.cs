@@ -28,6 +28,9 @@ partial class AppliedGoodWidget
     /// <summary>The size of a card that lies in a row of others and only turns over; nothing for one that has the stage to itself.</summary>
     public float? scaleInRow { get; init; }
 
+    /// <summary>Turning rays behind the card. They may lie further back, behind what else is there.</summary>
+    public Node light => _light;
+
     protected abstract Node BuildDetails();
 
     protected sealed override Node Build()

@@ -122,7 +122,13 @@ public abstract partial class AppliedGoodWidget : KelvoBehavior
     /// <summary>Where the first count ends: bonuses are counted by themselves.</summary>
     protected long BeforeBonuses(long newAmount) => _bonuses is [var first, ..] ? first.before : newAmount;
 
-    protected override void OnDisabled() => StopCounterSound();
+    protected override void OnEnabled() => _light.Active(true);
+
+    protected override void OnDisabled()
+    {
+        _light.Active(false);
+        StopCounterSound();
+    }
 
     private AnimationType Refine(AnimationType requested) => (requested, _occasion.isNew, _occasion.compensation != null) switch
     {

@@ -38,13 +38,13 @@ partial class AppliedGoodsMenu
         panel.rect.anchoredPosition = new(0, StageHeight);
         var gift = Icon("gift", 300).At(Anchor.Center, 0, StageHeight).Scale(0);
         var extraCue = New(static () => new ExtraCueForAdAppliedGoodWidget(SummaryCardScale), out _extraCueForAdAppliedGoodWidget);
+        var cards = Group(New(out _cardAppliedGoodWidget), New(out _counterAppliedGoodWidget), New(out _cueAppliedGoodWidget));
         var stage = Box(
             panel,
             gift,
+            Box(_cardAppliedGoodWidget.light, _counterAppliedGoodWidget.light, _cueAppliedGoodWidget.light).At(Anchor.Center, 0, StageHeight),
             New(out _lootBoxAppliedGoodWidget),
-            New(out _cardAppliedGoodWidget),
-            New(out _counterAppliedGoodWidget),
-            New(out _cueAppliedGoodWidget),
+            cards,
             New(out _accountProgressLevelUpAppliedGoodWidget),
             Box(
                 RevealEffects.Light(2.3f, out var rays),
