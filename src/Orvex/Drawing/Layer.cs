@@ -238,10 +238,12 @@ internal sealed class Layer(SKPictureRecorder recorder)
             isMoving = true;
             return matrix;
         }
-        // just off the middle between two pixels, where things would tremble
-        var (x, y) = (MathF.Floor(origin.X + .51f), MathF.Floor(origin.Y + .51f));
+        var (x, y) = (OnPixel(origin.X), OnPixel(origin.Y));
         return isScaled ? SKMatrix.CreateScaleTranslation(width, height, x, y) : SKMatrix.CreateTranslation(x, y);
     }
+
+    /// <summary>Rounds just off the middle between two pixels, where things would tremble.</summary>
+    private static float OnPixel(float value) => MathF.Floor(value + .51f);
 
     /// <summary>In a group that moves, what stays the same is never worked out quite the same.</summary>
     /// <param name="parts">Of one, that still count.</param>
@@ -312,6 +314,9 @@ internal sealed class Layer(SKPictureRecorder recorder)
             ScaleX = Steady(matrix.ScaleX), TransX = Steady(matrix.TransX, 64),
             ScaleY = Steady(matrix.ScaleY), TransY = Steady(matrix.TransY, 64),
         };
+        // it cuts at whole pixels: the same ones at which the pictures end around it
+        if (mask.cornerRadius == 0 && matrix is { SkewX: 0, SkewY: 0 })
+            matrix = matrix with { TransX = OnPixel(matrix.TransX), TransY = OnPixel(matrix.TransY) };
         var size = at.rect.size;
         if (!mask.isHole)
             clip = SKRect.Intersect(clip, matrix.Map(new SKRect(0, 0, size.X, size.Y)));
