@@ -37,7 +37,7 @@ public sealed class OfferCardWidget() : BaseOfferCardWidget(Palette.season), IOf
     public void ShowExample() => Prepare(new("Carousel", new GoodExamples.FixedPrice("€5.00"), new GoodExamples.FixedPrice("€10.00"), 10));
 
     protected override Node Build() => Showcase(
-        Box(Thing("cue", 330, 60, 70), Thing("season card", 300, -40, 10, 8), Thing("crown", 140, -120, 200, 16), Thing("gems 2", 170, 110, -140)),
+        Box(Thing("cue", 330, 60, 70), Thing("season card", 300, -40, 10), Thing("crown", 140, -120, 200, 16), Thing("gems 2", 170, 110, -140)),
         "SeasonOfferSlogan",
         InfoButton(OnDark, out _infoClickRegistrator),
         Column(
