@@ -107,7 +107,7 @@ public sealed class PitfallAnimationsWidget : KelvoBehavior
         var pillar = Drawing(isBank ? EventPictures.bank : EventPictures.stone, width, 2 * width).At(Anchor.Center, place.X, place.Y).Pivot(.5f, .9f);
         if (isBank)
             return pillar;
-        pillar.Add(Ball(Palette.Ball(stone), 52, out var number).At(Anchor.Top, 0, -80));
+        pillar.Add(Ball(Palette.Ball(stone), 52, out var number).At(Anchor.Top, 0, -100));
         number.text = $"{stone}";
         return pillar;
     }
