@@ -129,7 +129,7 @@ public sealed class WinStreakApproveMatchEntryByHardMenu : ClosableMenu, IMenu<W
 
     protected override Node Build() => PictureDialog(Rarity.Rare, Icon("heart broken", 280),
         Text("WinStreakNoLivesTitle", DialogTitle),
-        Text("WinStreakNoLivesText", Message).Height(160),
+        Text("WinStreakNoLivesText", Message),
         Buttons(BigButton(Pay, "WinStreakBuyLife", New(out _hardCurrencyPriceWidget)).As(out _purchaseClickRegistrator)));
 
     public sealed record Context(long hardPrice);
