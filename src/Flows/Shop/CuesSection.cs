@@ -71,7 +71,8 @@ internal sealed class ShowDirectCueBuyMenuScenario(ShopVisit shopVisit, int slot
 
     protected override DirectCueBuyMenu.Context CreateMenuContext() => new(
         scenarios.cueViewModel.GetCue(_cueKey), scenarios.cuesCollectionRankBonusesViewModel.GenerateCurrentRankBonusesView(),
-        sale.GetCardPrice(slotIndex), sale.GetStepsLeftCount(slotIndex), scenarios.timerDataModel.CountDownTo(sale.refreshUtc));
+        sale.GetCardPrice(slotIndex), sale.GetCardsPerStep(slotIndex), sale.GetStepsLeftCount(slotIndex),
+        scenarios.timerDataModel.CountDownTo(sale.refreshUtc));
 
     protected override void Subscribe()
     {

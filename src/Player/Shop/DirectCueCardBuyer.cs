@@ -18,6 +18,8 @@ public interface IModel
     long GetCardPrice(int slotIndex);
 
     int GetStepsLeftCount(int slotIndex);
+
+    int GetCardsPerStep(int slotIndex);
 }
 
 public interface IController
@@ -59,6 +61,8 @@ public sealed class PlayerComponent(PlayerContext context, ServerContext state)
     public long GetCardPrice(int slotIndex) => ((AvailableSlot.InStockCueOffer)GetOffer(slotIndex)).price.amount;
 
     public int GetStepsLeftCount(int slotIndex) => (GetOffer(slotIndex) as AvailableSlot.InStockCueOffer)?.stepsLeft ?? 0;
+
+    public int GetCardsPerStep(int slotIndex) => GetOffer(slotIndex).cardsPerStep;
 
     public void SetWatched()
     {

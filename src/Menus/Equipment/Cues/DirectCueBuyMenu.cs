@@ -21,6 +21,7 @@ public sealed class DirectCueBuyMenu : BaseCueCardMenu<CueParametersWithOutUpgra
     private UiInputClickRegistrator _buyCardClickRegistrator;
     private HardCurrencyPriceWidget _buyCardPriceWidget;
     private TimerWidget _timerWidget;
+    private TextLocalization _cardsText;
     private TextLocalization _cardsLeftText;
     private GraphicColorModifier _compareButtonGraphicColorModifier;
 
@@ -31,13 +32,14 @@ public sealed class DirectCueBuyMenu : BaseCueCardMenu<CueParametersWithOutUpgra
         ShowCue(context.cue, context.rankBonusesView);
         _compareButtonGraphicColorModifier.SetValue(1);
         _buyCardPriceWidget.SetPriceWithFormat(new() { amount = context.price });
+        _cardsText.Format(context.cardsPerStep);
         _cardsLeftText.Format(Shortening.Perform(context.stepsLeftCount));
         _timerWidget.Launch(context.timeToRefreshProvider);
     }
 
     public override void ShowExample()
     {
-        Prepare(new(EquipmentExamples.cue, new() { force = 4 }, 12, 5, new ConstantDataProvider<TimeSpan>(TimeSpan.FromMinutes(312))));
+        Prepare(new(EquipmentExamples.cue, new() { force = 4 }, 12, 5, 3, new ConstantDataProvider<TimeSpan>(TimeSpan.FromMinutes(312))));
         base.ShowExample();
     }
 
@@ -45,8 +47,10 @@ public sealed class DirectCueBuyMenu : BaseCueCardMenu<CueParametersWithOutUpgra
         CompareButton().As(out _compareButtonGraphicColorModifier),
         Spacer(),
         Column(Pattern("CueCardsLeft", Strong, out _cardsLeftText), New(out _timerWidget)).Align(Anchor.Right),
+        Pattern("ShopCueCards", RowNumber, out _cardsText),
         Button(Pay, "CueBuyCard", New(out _buyCardPriceWidget)).As(out _buyCardClickRegistrator));
 
-    /// <param name="price">Of one purchase, in gems.</param>
-    public sealed record Context(Cue cue, RankBonusesView rankBonusesView, long price, int stepsLeftCount, IDynamicDataProvider<TimeSpan> timeToRefreshProvider);
+    /// <param name="price">Of one purchase, which brings <paramref name="cardsPerStep"/> cards, in gems.</param>
+    public sealed record Context(Cue cue, RankBonusesView rankBonusesView, long price, int cardsPerStep, int stepsLeftCount,
+        IDynamicDataProvider<TimeSpan> timeToRefreshProvider);
 }
