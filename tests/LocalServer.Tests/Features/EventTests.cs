@@ -68,6 +68,31 @@ public sealed class EventTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
+    public void AShotAtTheBullsEyeIsMissedByWhoLeavesAndTakenAgainIfTheServerDied(bool hasDied)
+    {
+        _player.OnServer(account => account.Get<BullsEyePaidTokens>().Set(1));
+        _player.Ask<Eye.IServer.ISender>(eye => eye.StartFreeAttempt());
+        Break();
+        Assert.Equal(hasDied ? 1 : 0, _player.snapshot.bullsEyeFreeTokens.tokensAmount);
+        if (hasDied)
+            _player.Ask<Eye.IServer.ISender>(eye => eye.StartFreeAttempt());
+        if (hasDied)
+            Report(ring: 0);
+        _player.Ask<Eye.IServer.ISender>(eye => eye.StartPaidAttempt());
+        Break();
+        Assert.Equal(hasDied ? 1 : 0, _player.snapshot.bullsEyePaidTokens.tokensAmount);
+
+        void Break()
+        {
+            if (hasDied)
+                _test.Restart();
+            _player.LogIn();
+        }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
     public void ACancellationEndsTheSearchEvenIfItComesFirst(bool comesFirst)
     {
         var key = run.scheduleKey;

@@ -1,4 +1,5 @@
 using Common.DataTypes;
+using Common.DataTypes.Pve;
 using Common.GameplayProtocols.Player;
 using Common.GameplayProtocols.Player.Pve.CoreTransmitter;
 using Common.GameplayProtocols.Player.Pve.EpisodeMatch;
@@ -101,6 +102,27 @@ public sealed class LevelMatchTests : IDisposable
         void Spend() => Tell(server => server.ConsumeBuff(SpendableBuffType.DragCueBall, id, 1));
     }
 
+    [Fact]
+    public void ALevelThatDiedWithTheServerCostsNothing()
+    {
+        Start(15);
+        Finish(won: false);
+        _test.Jump(TimeSpan.FromDays(1));
+        var before = _player.LogIn();
+        Request(EntryFee.EnergyTickets, new() { [PveMetaBoosterType.ExtraHits] = BoosterState.TicketsSelected });
+        var id = Assert.IsType<MatchServerContext>(_player.pushes[^1].args[0]).matchId;
+        Tell(server => server.BuyAttempts(id, 1));
+        Tell(server => server.ConsumeBuff(SpendableBuffType.DragCueBall, id, 1));
+        _test.Restart();
+
+        var after = _player.LogIn();
+        Assert.Equal(Summarize(before), Summarize(after));
+        Request(EntryFee.EnergyTickets);
+
+        static object Summarize(Snapshot snapshot) => (snapshot.hardCurrency.amount, snapshot.pveEnergyTickets.amount,
+            snapshot.pveExtraHitsTicketsBooster.amount, snapshot.pveDragCueBallTicketsBooster.amount);
+    }
+
     [Theory]
     [InlineData(0, 1000, true)]
     [InlineData(1, 1000, false)]
@@ -134,11 +156,13 @@ public sealed class LevelMatchTests : IDisposable
         return Assert.IsType<MatchServerContext>(_player.pushes[^1].args[0]);
     }
 
-    private void Request()
+    private void Request() => Request(EntryFee.EnergyFreePeriod);
+
+    private void Request(EntryFee entryFee, Dictionary<PveMetaBoosterType, BoosterState>? boosters = null)
     {
         var (episode, index) = _player.OnServer(account => (account.Get<Episodes>().episodeKey, account.Get<Episodes>().levelIndex));
         _player.Ask<Pve.EpisodeMatchLobby.IServer.ISender>(server => server.RequestMatch(
-            new() { episodeKey = episode, episodeLevelIndex = index, boosters = [], entryFee = EntryFee.EnergyFreePeriod }));
+            new() { episodeKey = episode, episodeLevelIndex = index, boosters = boosters ?? [], entryFee = entryFee }));
     }
 
     private void Tell(Func<Pve.CoreTransmitter.IServer.ISender, IAsyncOperation> request) => _player.Ask(request);

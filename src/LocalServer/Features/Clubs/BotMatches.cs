@@ -21,16 +21,10 @@ public sealed class BotMatches(Clubs.Config config) : Feature<BotMatches.State>,
         if (state.open is not { } open)
             return;
         state.open = null;
-        if (open.isLeft)
-            Get<Matchmaking>().Lose(open.clubIndex);
-        else
+        if (Get<Sessions>().isAfterBreakdown)
             Get<Matchmaking>().CallOff(open.clubIndex);
-    }
-
-    public override void OnDisconnected()
-    {
-        if (!server.Get<Operator>().isStopping)
-            state.open?.isLeft = true;
+        else
+            Get<Matchmaking>().Lose(open.clubIndex);
     }
 
     public MatchStartServerContext StartMatch(int clubIndex)
@@ -108,10 +102,7 @@ public sealed class BotMatches(Clubs.Config config) : Feature<BotMatches.State>,
         }
     }
 
-    public sealed record OpenMatch(int clubIndex, string cueKey)
-    {
-        public bool isLeft;
-    }
+    public sealed record OpenMatch(int clubIndex, string cueKey);
 
     public sealed class State
     {

@@ -36,7 +36,20 @@ public sealed class BullsEye(BullsEye.Config config) : RecurringEvent<BullsEye.S
         }
     }
 
-    public override void OnLogin() => MissOpenAttempt();
+    /// <summary>A shot that was left is missed. One that died with the server can be taken again.</summary>
+    public override void OnLogin()
+    {
+        if (!state.isAttemptOpen || !Get<Sessions>().isAfterBreakdown)
+        {
+            MissOpenAttempt();
+            return;
+        }
+        state.isAttemptOpen = false;
+        if (state.isAttemptFree)
+            Get<BullsEyeFreeTokens>().Set(AttemptCost);
+        else
+            Get<Economy>().Grant(new BullsEyePaidTokensGoodConfig(AttemptCost));
+    }
 
     public override void Fill(Snapshot snapshot) => snapshot.bullsEye = new()
     {
@@ -105,7 +118,7 @@ public sealed class BullsEye(BullsEye.Config config) : RecurringEvent<BullsEye.S
     {
         Require(table.isFree == isFree && table.wonRings.Count < RingsCount, "That isn't the table that stands");
         Get<Economy>().Take(token);
-        state.isAttemptOpen = true;
+        (state.isAttemptOpen, state.isAttemptFree) = (true, isFree);
     }
 
     private void MissOpenAttempt()
@@ -170,6 +183,7 @@ public sealed class BullsEye(BullsEye.Config config) : RecurringEvent<BullsEye.S
         public bool isWatched;
 
         public bool isAttemptOpen;
+        public bool isAttemptFree;
         public List<Prize> uncollected = [];
     }
 

@@ -78,6 +78,17 @@ public sealed partial class Episodes(Episodes.Config config, LevelCatalog levels
         return new(boosters, Get<PveWinStreak>().bonusHits, Get<LikesEvent>().isInProgress);
     }
 
+    public void PayBack(MatchRequest request)
+    {
+        foreach (var booster in account.All<PveBooster>())
+        {
+            if (request.boosters.TryGetValue(booster.type, out var choice) && choice == MatchRequest.BoosterState.TicketsSelected)
+                booster.Add(1);
+        }
+        if (request.entryFee == MatchRequest.EntryFee.EnergyTickets)
+            Get<PveEnergy>().Set(Get<PveEnergy>().amount + 1);
+    }
+
     public void End(LevelEnd end)
     {
         var (played, playedNumber) = (level, levelNumber);

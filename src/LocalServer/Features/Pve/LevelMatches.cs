@@ -20,10 +20,14 @@ public sealed partial class LevelMatches(LevelMatches.Config config, LevelCatalo
     private Wire.Pve.EpisodeMatch.IClient.IReceiver client => Push<Wire.Pve.EpisodeMatch.IClient.IReceiver>();
     private Match match => state.match ?? throw new Wire.RequestRefusedException("No level is being played");
 
-    // A level that was left is given up.
+    /// <summary>A level that was left is given up. One that died with the server is paid back.</summary>
     public override void OnLogin()
     {
-        if (state.match != null)
+        if (state.match is not { } open)
+            return;
+        if (Get<Sessions>().isAfterBreakdown)
+            CallOff(open);
+        else
             Close(new LevelEnd(won: false, likes: 0));
     }
 
@@ -38,7 +42,7 @@ public sealed partial class LevelMatches(LevelMatches.Config config, LevelCatalo
         Require(state.match == null, "A level is being played");
         var entry = Get<Episodes>().Enter(matchRequest);
         var level = Get<Episodes>().level;
-        state.match = new Match(DrawId(), level.key, Get<Deck>().state.cueKey, config.attemptsPack, config.buffPack,
+        state.match = new Match(DrawId(), level.key, matchRequest, Get<Deck>().state.cueKey, config.attemptsPack, config.buffPack,
             entry.earnsLikes ? config.likes : null, config.gems[level.difficulty]) { attempts = level.attempts + entry.bonusHits };
         client.StartMatch(Describe(level, entry));
     }
@@ -48,6 +52,7 @@ public sealed partial class LevelMatches(LevelMatches.Config config, LevelCatalo
         Require(matchId == match.id);
         Get<Economy>().Charge(match.attemptsPack.price);
         match.attempts += match.attemptsPack.amount;
+        match.gemsSpent += match.attemptsPack.price.amount;
     }
 
     public void BuyBuff(SpendableBuffType buffType, string matchId, int simulationId)
@@ -57,7 +62,11 @@ public sealed partial class LevelMatches(LevelMatches.Config config, LevelCatalo
         tickets.Add(match.buffPack.amount);
     }
 
-    public void ConsumeBuff(SpendableBuffType buffType, string matchId, int simulationId) => GetUnlockedTickets(buffType, matchId).TakeOne();
+    public void ConsumeBuff(SpendableBuffType buffType, string matchId, int simulationId)
+    {
+        GetUnlockedTickets(buffType, matchId).TakeOne();
+        match.buffsSpent.Add(buffType);
+    }
 
     public void RechargeCue(string cueKey)
     {
@@ -95,6 +104,15 @@ public sealed partial class LevelMatches(LevelMatches.Config config, LevelCatalo
         Close(new LevelEnd(won, likes));
     }
 
+    private void CallOff(Match open)
+    {
+        state.match = null;
+        Get<Episodes>().PayBack(open.request);
+        Get<Gems>().Change(open.gemsSpent);
+        foreach (var buff in open.buffsSpent)
+            GetTickets(Enum.Parse<BuffType>($"{buff}")).Add(1);
+    }
+
     private void Close(LevelEnd end)
     {
         state.match = null;
@@ -127,10 +145,13 @@ public sealed partial class LevelMatches(LevelMatches.Config config, LevelCatalo
 
     /// <summary>With the prices and rewards that the client was told.</summary>
     public sealed record Match(
-        string id, string levelKey, string cueKey, Pack attemptsPack, Pack buffPack, MatchMetricsPointsCost? likes, MatchMetricsHardCurrencyCost gems)
+        string id, string levelKey, MatchRequest request, string cueKey, Pack attemptsPack, Pack buffPack, MatchMetricsPointsCost? likes, MatchMetricsHardCurrencyCost gems)
     {
         /// <summary>Granted and bought.</summary>
         public int attempts;
+
+        public long gemsSpent;
+        public List<SpendableBuffType> buffsSpent = [];
     }
 
     public sealed record Pack(int amount, HardCurrencyPriceConfig price);
