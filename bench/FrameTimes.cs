@@ -69,6 +69,11 @@ internal sealed class FrameTimes : KelvoBehavior
             group.alpha = .5f + frame % 24 * .02f;
         });
         group.alpha = 1;
+        yield return Measure("one screen fades into the next", frame =>
+        {
+            if (frame % 12 == 0)
+                engine.renderer.FadeLastPicture();
+        });
         yield return Measure("everything is drawn anew", _ => engine.renderer.Invalidate());
         group.alpha = 0;
         var balls = new List<BallView>();
