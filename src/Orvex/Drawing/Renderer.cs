@@ -207,20 +207,12 @@ public sealed class Renderer
         var screen = new SKRectI(0, 0, (int)_engine.screenSize.X, (int)_engine.screenSize.Y);
         (_layers, _layersBefore) = (_layersBefore, _layers);
         _layers.Clear();
-        var cameras = _engine.cameraList;
-        for (var i = 0; i < cameras.Count; i++)
-        {
-            var layer = cameras[i].layer;
-            layer.Collect(cameras[i], _engine.sceneGraphics, screen);
-            layer.AddDamage(_damage, screen);
-            _layers.Add(layer);
-            foreach (var canvas in canvases)
-                if (canvas.camera == cameras[i])
-                    Collect(canvas, screen);
-        }
-        foreach (var canvas in canvases)
-            if (canvas.camera is not { isActiveAndEnabled: true })
-                Collect(canvas, screen);
+        var cover = canvases.FindLastIndex(static canvas => canvas.coversScreen);
+        if (cover < 0)
+            CollectCameras(screen);
+        for (var i = Math.Max(cover, 0); i < canvases.Count; i++)
+            if (canvases[i].camera is not { isActiveAndEnabled: true })
+                Collect(canvases[i], screen);
         foreach (var canvas in canvases)
             canvas.isDirty = canvas.layer.isMoving;
         Paint();
@@ -232,9 +224,25 @@ public sealed class Renderer
         _damage.Add(screen, screen);
     }
 
+    private void CollectCameras(SKRectI screen)
+    {
+        var cameras = _engine.cameraList;
+        for (var i = 0; i < cameras.Count; i++)
+        {
+            var layer = cameras[i].layer;
+            layer.Collect(cameras[i], _engine.sceneGraphics, screen);
+            layer.AddDamage(_damage, screen);
+            _layers.Add(layer);
+            foreach (var canvas in _engine.canvasList)
+                if (canvas.camera == cameras[i])
+                    Collect(canvas, screen);
+        }
+    }
+
     private void Collect(Canvas canvas, SKRectI screen)
     {
-        if (IsOutdated(canvas) || screen != _screen)
+        // while it was covered, nobody asked what changed on it
+        if (IsOutdated(canvas) || screen != _screen || !_layersBefore.Contains(canvas.layer))
         {
             canvas.layer.Collect(canvas, screen);
             canvas.layer.AddDamage(_damage, screen);

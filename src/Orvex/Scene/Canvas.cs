@@ -26,6 +26,10 @@ public sealed class Canvas : Component
 
     /// <summary>The camera below which this canvas is drawn; none for a canvas over everything.</summary>
     public Camera? camera { get; set; }
+
+    /// <summary>It fills the screen and lets nothing shine through, so that whatever lies below need not be drawn.</summary>
+    public bool coversScreen { get; set; }
+
     public float scaleFactor { get; private set; } = 1;
     public bool isRoot => sceneObject.parent?.GetComponentInParent<Canvas>() == null;
 

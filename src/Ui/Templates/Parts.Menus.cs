@@ -30,7 +30,7 @@ partial class Parts
         return Menu(Box(inside).On(new Room()), .28f, clip => clip
                 .Track(value => inside.alpha = value, 0, 1, ease: Ease.Out)
                 .Track(value => inside.rect.anchoredPosition = new(0, value), -24, 0, ease: Ease.Out))
-            .With<RootMenuActivityMenuComponent>().With<SoftChange>();
+            .With<Canvas>(static canvas => canvas.coversScreen = true).With<RootMenuActivityMenuComponent>().With<SoftChange>();
     }
 
     /// <summary>Lies over other menus and lets them be seen and touched: top panels, notices, tool tips. It is there at once.</summary>

@@ -104,6 +104,24 @@ public class RendererTests
     }
 
     [Fact]
+    public void WhatACanvasCoversIsDrawnOnlyWhenItIsSeenAgain()
+    {
+        using var surface = CreateSurface();
+        var below = AddBox(AddCanvas(0).sceneObject, Color.White).GetComponent<Box>()!;
+        var cover = AddCanvas(1);
+        _engine.renderer.Update(surface);
+        var drawings = below.drawings;
+        cover.coversScreen = true;
+        below.color = Color.Hex(0xFF0000);
+        _engine.renderer.Update(surface);
+        Assert.Equal(drawings, below.drawings);
+        cover.enabled = false;
+        _engine.renderer.Update(surface);
+        using var pixels = surface.PeekPixels();
+        Assert.Equal(SKColors.Red, pixels.GetPixelColor(Width / 2, Height / 2));
+    }
+
+    [Fact]
     public void AGroupThatMovesAndFadesIsNotPaintedAgain()
     {
         using var surface = CreateSurface();
