@@ -93,7 +93,7 @@ public abstract class BaseCard(bool isOwn) : KelvoBehavior
         ratingRoot = Row(Icon("trophy", 40), Count(RowNumber, out var rating)).Spacing(Space.Small);
         ratingCounter = rating;
         ratingDiff = new("trophy", "ResultClubPoints", Ribbon(Palette.fern, out _ratingAdditional));
-        softDiff = new("coin", "GoodChips", Ribbon(Palette.fern, out _softAdditional), Space.Wide + Space.Row);
+        softDiff = new("coin", "GoodChips", Ribbon(Palette.fern, out _softAdditional));
         assistant = New(out _assistantWidget);
         return Stack(rays, PlayerCard(isOwn,
                 Portrait(196, out _avatarWidget, out _accountProgressLevelWidget),
@@ -111,10 +111,10 @@ public abstract class BaseCard(bool isOwn) : KelvoBehavior
         public readonly Node bonus;
         public readonly SimpleCounterAnimationWidget counter;
 
-        /// <param name="overhang">By which the ribbon keeps clear of the number.</param>
-        public Line(string icon, string key, Node bonus, float overhang = Space.Wide)
+        public Line(string icon, string key, Node bonus)
         {
-            this.bonus = bonus.At(Anchor.Right, overhang);
+            // clear of the longest number
+            this.bonus = bonus.At(Anchor.Right, Space.Wide + Space.Row);
             root = ListRow(Icon(icon, 44), Text(key, Strong).Width(0).Flex(), Count(RowNumber, out counter, FormatChange), bonus)
                 .Padding(Space.Snug, 0, Space.Padding, 0).Spacing(Space.Small).Height(64);
         }
