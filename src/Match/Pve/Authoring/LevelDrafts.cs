@@ -46,8 +46,8 @@ internal sealed record LevelDrafts(int number, Figure figure, Random random)
     public int episodeIndex => (number - 1) / EpisodeLength;
     public LevelDifficulty difficulty => GetDifficulty(number);
 
-    /// <summary>Of the games that a beginner is to win. After the first levels of the second episode nobody is one any more.</summary>
-    public float beginnersShare => number > 21 ? 0 : 4f / (number + 5) * (difficulty == LevelDifficulty.Normal ? 1 : 0.65f);
+    /// <summary>Of the games that a beginner is to win. After the first hard level of the second episode nobody is one any more.</summary>
+    public float beginnersShare => number > 22 ? 0 : 4f / (number + 5) * (difficulty == LevelDifficulty.Normal ? 1 : 0.65f);
 
     private Episode episode => _episodes[episodeIndex];
 
