@@ -114,6 +114,7 @@ public sealed class SeasonRewardsTabWidget : KelvoBehavior
                 .At(Anchor.TopLeft, 0, -FreeTop).Size(HeadsWidth, RewardCardWidget.Height),
             New(out _passPurchaseButtonWidget).At(Anchor.TopLeft, 0, -BandTop).Size(HeadsWidth, BandHeight));
 
+        new Node(_road.scrollRect.sceneObject).With<SoftEnds>(ends => ends.onlyAtStart = true);
         Original(out RewardsSlotWidget slot);
         Original(out BonusRewardCardWidget bonus);
         (_slotPool, _bonusPool) = (_road.CreatePool(slot), _road.CreatePool(bonus));
