@@ -1,3 +1,4 @@
+using System.Threading.Tasks;
 using Art.Table;
 using Client.Core;
 using Client.PlatformOrvex;
@@ -36,7 +37,7 @@ internal sealed class GameCommand(string dataFolder)
         engine.device.platform = platform ?? engine.device.platform;
 
         var playerFolder = player == null ? dataFolder : Path.Combine(dataFolder, "players", player);
-        Lifecycle.Launch(engine, new Platform(dataFolder, playerFolder) { findServer = server.Find }, checksDeterminism ? DeterminismTest.SceneName : null);
+        Lifecycle.Launch(engine, new Platform(dataFolder, playerFolder) { findServer = () => Task.Run(server.Find) }, checksDeterminism ? DeterminismTest.SceneName : null);
         if (testFolder != null)
             TestPlayer.Begin(window, testFolder);
         onLaunched?.Invoke(window);

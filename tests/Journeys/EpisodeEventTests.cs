@@ -4,6 +4,7 @@ using Client.Ui.Pve.LikesEvent;
 using Client.Ui.Pve.Pitfall;
 using Client.Ui.Pve.Treasure;
 using Likes = Common.GameplayProtocols.Player.Pve.Events.LikesEvent;
+using Lobby = Client.Ui.MainMenu.MainMenu;
 using Pitfall = Common.GameplayProtocols.Player.Pve.Events.PitfallEvent;
 
 namespace Journeys;
@@ -181,6 +182,20 @@ public class EpisodeEventTests : EpisodeJourney
         game.AwaitEpisodesHome();
         game.Wait(1);
         Assert.Null(game.Find<PvePitfallMenu>());
+    }
+
+    [Fact]
+    public void WhoLeavesALevelSeesTheFallAtTheNextVisit()
+    {
+        var game = Open(16, StartRace);
+        game.EnterLevel();
+        game.Kill().Start().AwaitLogin();
+        game.Click<Lobby>(menu => menu.pveLobbyButtonWidget);
+        game.AwaitText("You fell this time");
+        game.Wait(3);
+        LeaveRace(game);
+        game.AwaitEpisodesHome();
+        game.Until(() => !game.player.pvePitfallEventModel.running);
     }
 
     [Fact]

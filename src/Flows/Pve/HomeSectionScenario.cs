@@ -76,8 +76,11 @@ internal sealed class HomeSectionScenario(LobbyMainFlowScenariosContext lobby) :
         foreach (var line in new[] { RewardLine.Treasure(lobby), RewardLine.Likes(lobby) })
             if (line.model.runningState is RewardLineContext.IFinishedState && line.model.runningState.eventEndUtc <= player.timer.utcNow)
                 yield return line.controller.CloseEvent().WaitFinishedProcess();
-        if (player.pvePitfallEventModel.state is Pitfall.FinishedState && !scenarios.pvePitfallDataModel.hasTimedOut)
-            yield return player.pvePitfallEventController.CloseEvent().WaitFinishedProcess();
+        if (player.pvePitfallEventModel.state is not Pitfall.FinishedState || scenarios.pvePitfallDataModel.hasTimedOut)
+            yield break;
+        // the fall after a level that was left
+        yield return new PitfallScenario(lobby).ShowAnimationProcess();
+        yield return player.pvePitfallEventController.CloseEvent().WaitFinishedProcess();
     }
 
     private IEnumerator FirstVisitProcess()

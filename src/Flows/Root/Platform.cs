@@ -1,3 +1,4 @@
+using System.Threading.Tasks;
 using Common;
 using Desktop;
 using LiteNetLib.Layers;
@@ -21,7 +22,7 @@ public sealed class Platform(string dataFolder, string? playerFolder = null)
     public Preferences preferences { get; } = new(Path.Combine(playerFolder ?? dataFolder, PreferencesFile));
 
     /// <summary>Asked at every start, for the server may have moved. None if it can't start.</summary>
-    public required Func<LocalServerAddress?> findServer { get; init; }
+    public required Func<Task<LocalServerAddress?>> findServer { get; init; }
 
     /// <summary>Changes the shipped configuration, after the server's address has been put in.</summary>
     public Action<Config>? configure { get; init; }

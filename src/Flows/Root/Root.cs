@@ -100,7 +100,10 @@ public sealed partial class Root(SceneObject rootGo, BaseLifecycle.Context conte
         yield return loading.result.menu.SetLoadingProgress(.2f);
 
         // as late as this, for the local server starts beside the game
-        if (platform.findServer() is not { } server)
+        var finding = platform.findServer();
+        while (!finding.IsCompleted)
+            yield return null;
+        if (finding.GetAwaiter().GetResult() is not { } server)
         {
             context.platformQuit.Request("No server has started");
             yield break;

@@ -9,13 +9,16 @@ public sealed class DataModel
     public DataModel(IModel model, IEvents events, Player.Timer.IModel timer)
     {
         // the server closes lost races before a login, but not one that nobody has been told of
-        hasTimedOut = model.IsLost();
+        hasTimedOut = HasTimedOut();
+        hasUnshownAnimation = model.IsLost() && !hasTimedOut;
         events.onProgressChanged += _ => hasUnshownAnimation = true;
         events.onStateChanged += () =>
         {
-            hasTimedOut = model.IsLost() && model.runningState!.eventEndUtc - timer.utcNow < TimeSpan.FromSeconds(1);
+            hasTimedOut = HasTimedOut();
             hasUnshownAnimation |= model.state is LastChanceState || model.IsLost() && !hasTimedOut;
         };
+
+        bool HasTimedOut() => model.IsLost() && model.runningState!.eventEndUtc - timer.utcNow < TimeSpan.FromSeconds(1);
     }
 
     public bool hasTimedOut { get; private set; }

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Diagnostics.CodeAnalysis;
 using System.Threading;
+using System.Threading.Tasks;
 using Client;
 using Client.LocalAccount;
 using Client.Player;
@@ -97,7 +98,7 @@ public sealed partial class Game : IDisposable
             MissingTexts.onMissing += NoteMissingText;
             Lifecycle.Launch(engine, new Platform(dataFolder)
             {
-                findServer = () => new LocalServerAddress(journey.server.host, "http://127.0.0.1:80"),
+                findServer = () => Task.FromResult<LocalServerAddress?>(new(journey.server.host, "http://127.0.0.1:80")),
                 configure = config => configure?.Invoke(config),
                 changeLayers = changeLayers,
                 web = line,

@@ -22,7 +22,7 @@ public sealed class PitfallEvent(PitfallEvent.Config config, Bots.Config bots) :
     {
         if (race is { isOver: false, stones: < Stones } && GetEnd(race.endUtc, config.duration) <= now)
         {
-            race.hasTimedOut = true;
+            race.isUntold = true;
             Finish(race);
         }
         if (race == null && GetOpenSlotEnd() is var slotEnd && slotEnd != state.offeredUntilUtc)
@@ -34,8 +34,7 @@ public sealed class PitfallEvent(PitfallEvent.Config config, Bots.Config bots) :
 
     public override void OnLogin()
     {
-        // the player has yet to hear of a race that ran out of time
-        if (race is { isOver: true, hasTimedOut: false })
+        if (race is { isOver: true, isUntold: false })
             CloseEvent();
     }
 
@@ -57,6 +56,8 @@ public sealed class PitfallEvent(PitfallEvent.Config config, Bots.Config bots) :
     {
         if (race is { isOver: false, stones: < Stones })
         {
+            // a level that was left ends at the next login
+            race.isUntold = !account.isConnected;
             if (ended.end.won)
                 Jump(race);
             else
@@ -166,7 +167,9 @@ public sealed class PitfallEvent(PitfallEvent.Config config, Bots.Config bots) :
         public DateTime endUtc;
         public int stones;
         public bool isOver;
-        public bool hasTimedOut;
+
+        /// <summary>It ran out of time, or was lost with a level that the player left.</summary>
+        public bool isUntold;
 
         /// <summary>How many bots stand on each stone, the bank included.</summary>
         public List<int> crowds = [];
