@@ -68,13 +68,20 @@ namespace Client.Ui.SlotLootBoxMenu
         }
 
         /// <param name="underBox">Stands at the foot of the picture.</param>
-        protected Node BoxDialog(Node? underBox, params Node[] buttons) => PictureDialog(
-            Rarity.Rare,
-            Box(Box().Fill().As(out _vfxRoot), New(out _lootBoxView).At(Anchor.Center).Size(310, 310), underBox,
-                New(out _leagueLootBoxPerksWidget).At(Anchor.Top, 0, -Space.Cards).Width(PictureWidth - 2 * Space.Snug)).Fill(),
-            Column(Text("", Body).As(out _clubText), Text("", DialogTitle).As(out _titleText)).Align(Anchor.Left),
-            New(static () => new LootBoxInfoWidget { width = PictureDialogContentWidth }, out _infoWidget),
-            Buttons([.. buttons, BigButton(Pay, "SlotOpenNow", New(out _openNowHardCurrencyPriceWidget)).As(out _openNowClickRegistrator)]));
+        protected Node BoxDialog(Node? underBox, params Node[] buttons)
+        {
+            var openNow = BigButton(Pay, "SlotOpenNow", New(out _openNowHardCurrencyPriceWidget)).As(out _openNowClickRegistrator);
+            var row = Buttons([.. buttons, openNow]);
+            // its price can have three figures, the button beside it is short
+            openNow.Flex(2.5f);
+            return PictureDialog(
+                Rarity.Rare,
+                Box(Box().Fill().As(out _vfxRoot), New(out _lootBoxView).At(Anchor.Center).Size(310, 310), underBox,
+                    New(out _leagueLootBoxPerksWidget).At(Anchor.Top, 0, -Space.Cards).Width(PictureWidth - 2 * Space.Snug)).Fill(),
+                Column(Text("", Body).As(out _clubText), Text("", DialogTitle).As(out _titleText)).Align(Anchor.Left),
+                New(static () => new LootBoxInfoWidget { width = PictureDialogContentWidth }, out _infoWidget),
+                row);
+        }
     }
 
     [Original("Prefabs/Menus/SlotLootBoxMenu")]
@@ -127,8 +134,8 @@ namespace Client.Ui.SlotLootBoxMenu
 
         public override void ShowExample()
         {
-            var timer = new CountdownTimerContext { timeLeftProvider = new ConstantDataProvider<TimeSpan>(TimeSpan.FromMinutes(200)) };
-            Prepare(new(WonLootBox.example, new UnlockingState(timer, new ConstantDataProvider<string>("<sprite name=Hard> 40"), true), TimeSpan.FromMinutes(30)));
+            var timer = new CountdownTimerContext { timeLeftProvider = new ConstantDataProvider<TimeSpan>(TimeSpan.FromHours(12)) };
+            Prepare(new(WonLootBox.example, new UnlockingState(timer, new ConstantDataProvider<string>("<sprite name=Hard> 144"), true), TimeSpan.FromMinutes(30)));
             base.ShowExample();
         }
 
