@@ -9,7 +9,7 @@ public sealed class ActiveFlyingWidgetsHolder(FlyingEffectsMenu flyingEffectsMen
     private readonly List<FlyingWidgetInfo> _infos = [];
 
     public void StartWidgetFlyingAnimation(
-        TargetFlyingParticlesParams flyingParticlesParams, FlyingEffectType type, Action? onFinished, ICancellationToken? cancellation = null)
+        TargetFlyingParticlesParams flyingParticlesParams, FlyingEffectType type, Action? onFinished, ICancellationToken? cancellation)
     {
         var widgetType = GetType(type);
         var widget = flyingEffectsMenu.StartWidget(widgetType);

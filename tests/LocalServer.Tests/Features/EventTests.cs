@@ -75,9 +75,10 @@ public sealed class EventTests : IDisposable
         Break();
         Assert.Equal(hasDied ? 1 : 0, _player.snapshot.bullsEyeFreeTokens.tokensAmount);
         if (hasDied)
+        {
             _player.Ask<Eye.IServer.ISender>(eye => eye.StartFreeAttempt());
-        if (hasDied)
             Report(ring: 0);
+        }
         _player.Ask<Eye.IServer.ISender>(eye => eye.StartPaidAttempt());
         Break();
         Assert.Equal(hasDied ? 1 : 0, _player.snapshot.bullsEyePaidTokens.tokensAmount);

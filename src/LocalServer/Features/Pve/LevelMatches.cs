@@ -110,7 +110,7 @@ public sealed partial class LevelMatches(LevelMatches.Config config, LevelCatalo
         Get<Episodes>().PayBack(open.request);
         Get<Gems>().Change(open.gemsSpent);
         foreach (var buff in open.buffsSpent)
-            GetTickets(Enum.Parse<BuffType>($"{buff}")).Add(1);
+            GetTickets(FindBuff(buff)).Add(1);
     }
 
     private void Close(LevelEnd end)
@@ -124,10 +124,13 @@ public sealed partial class LevelMatches(LevelMatches.Config config, LevelCatalo
 
     private PveTickets GetUnlockedTickets(SpendableBuffType buffType, string matchId)
     {
-        var buff = BuffTypes.spendable.FirstOrDefault(spendable => $"{spendable}" == $"{buffType}");
+        var buff = FindBuff(buffType);
         Require(matchId == match.id && IsUnlocked(buff));
         return GetTickets(buff);
     }
+
+    // by name: the wire numbers them differently
+    private static BuffType FindBuff(SpendableBuffType buffType) => BuffTypes.spendable.FirstOrDefault(spendable => $"{spendable}" == $"{buffType}");
 
     private PveTickets GetTickets(BuffType buff) => buff switch
     {
