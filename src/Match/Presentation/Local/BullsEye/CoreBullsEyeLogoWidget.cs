@@ -10,7 +10,7 @@ namespace Client.Core.BullsEye;
 public sealed class CoreBullsEyeLogoWidget : KelvoBehavior
 {
     private const float Seconds = .5f;
-    private const float TargetSize = 72;
+    private const float TargetSize = 84;
 
     private SimpleAnimationController _animationController;
     private bool _isFreeAttempt = true;
@@ -29,24 +29,20 @@ public sealed class CoreBullsEyeLogoWidget : KelvoBehavior
 
     protected override Node Build()
     {
-        var rings = new ShapeGraphic[3];
-        var target = Box(Ring(0), Ring(1), Ring(2)).Size(TargetSize, TargetSize);
+        var paidTarget = Target("token bullseye paid");
+        var target = Box(Target("token bullseye free"), paidTarget).Size(TargetSize, TargetSize);
         var free = Line("BullsEyeFree");
         var paid = Line("BullsEyePaid");
         var root = Row(target, Column(Parts.Text("BullsEye", Parts.Title), Stack(free, paid).Align(Anchor.Left)).Align(Anchor.Left))
             .Spacing(Space.Row).Fit().As(out _animationController);
         _animationController.Clip(Seconds)
-            .Track(color => rings[0].color = rings[2].color = color, Palette.fern.ToColor(), Palette.honey.ToColor())
+            .Track(alpha => paidTarget.alpha = alpha, 0, 1)
             .Track(scale => target.Scale(scale), (0, 1), (Seconds / 2, 1.15f), (Seconds, 1))
             .Track(alpha => free.alpha = alpha, 1, 0, 0, Seconds / 2)
             .Track(alpha => paid.alpha = alpha, 0, 1, Seconds / 2);
         return root;
 
-        Node Ring(int index) => Box().Fill(index * TargetSize / 6).With<ShapeGraphic>(ring =>
-        {
-            ring.shape = new Disc((1 - index / 3f) * TargetSize / 2);
-            ring.color = Palette.cream.ToColor();
-        }).As(out rings[index]);
+        static Node Target(string icon) => Parts.Icon(icon, TargetSize).At(Anchor.Center);
 
         static Node Line(string key) => Parts.Text(key, Parts.Strong);
     }
