@@ -49,7 +49,7 @@ public sealed class WinStreakInfoMenu : BaseMenu, IMenu<WinStreakInfoMenu.Contex
     private const int PagesCount = 3;
 
     private readonly SceneObject[] _pictures = new SceneObject[PagesCount];
-    private readonly Node[] _dots = new Node[PagesCount];
+    private readonly Surface[] _dots = new Surface[PagesCount];
     private UiInputClickRegistrator _closeClickRegistrator;
     private UiInputClickRegistrator _backgroundClickRegistrator;
     private UiInputClickRegistrator _switchScreenClickRegistrator;
@@ -89,7 +89,7 @@ public sealed class WinStreakInfoMenu : BaseMenu, IMenu<WinStreakInfoMenu.Contex
         Text("", DialogTitle).As(out _title),
         Text("", Message).With<Text>(text => text.alignment = Anchor.TopLeft).Height(120).As(out _text),
         Row(
-            Group([.. Enumerable.Range(0, PagesCount).Select(page => Box().On(new Ribbon(Palette.petrol, 10)).Size(20, 20).As(out _dots[page]))]),
+            Group([.. Enumerable.Range(0, PagesCount).Select(page => Box().Size(18, 18).As(out _dots[page]))]),
             Spacer(),
             Button(Start, out _switchText).Width(300).As(out _switchScreenClickRegistrator)).Spacing(Space.Snug).Flex());
 
@@ -103,7 +103,7 @@ public sealed class WinStreakInfoMenu : BaseMenu, IMenu<WinStreakInfoMenu.Contex
         for (var page = 0; page < PagesCount; page++)
         {
             _pictures[page].SetActive(page == index);
-            _dots[page].alpha = page == index ? 1 : .25f;
+            _dots[page].picture = new Ribbon(page == index ? Palette.petrol : Palette.dune, 9);
         }
     }
 
