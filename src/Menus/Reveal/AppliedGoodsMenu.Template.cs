@@ -51,7 +51,7 @@ partial class AppliedGoodsMenu
                 Text("RevealSummary", Triumph).At(Anchor.Center, 0, 370).With<Popping>(),
                 Row(
                         New(static () => new SummaryWidget(SummaryCardScale), out _summaryWidget),
-                        Row(extraCue).Padding(Space.Cards, 0, Space.Wide, Space.Cards).As(out _extraRewardContainerGo))
+                        Row(extraCue).Padding(Space.Cards, 0, Space.Padding, Space.Cards).As(out _extraRewardContainerGo))
                     .Fill(0, 0, 0, Space.Wide).As(out _summaryRow),
                 Confetti(out _summaryConfetti)).Fill().As(out _summaryGo),
             Hint("ClickToContinue").As(out _tapToGoNextHintGo),
