@@ -46,12 +46,12 @@ internal sealed record ClubLogo(int number, SKColor cloth) : Icon
         using var field = Shapes.Circle(50, 50, 31.5f);
         canvas.Body(rim, Palette.brass, 2);
         canvas.Sunk(field, cloth.Darker(6));
+        new ClubBall(number, new(.1f, .05f, 1), 0, cloth).Draw(canvas, new(50, 45), 19, 0);
         for (var i = 0; i < number; i++)
         {
             var (sin, cos) = MathF.SinCos((i - (number - 1) / 2f) * .44f);
             Treasure.Star(canvas, 50 + sin * 25, 50 + cos * 25, 4.6f);
         }
-        new ClubBall(number, new(.1f, .05f, 1), 0, cloth).Draw(canvas, new(50, 45), 19, 0);
     }
 }
 
