@@ -58,7 +58,8 @@ public sealed class ParticipantCardWidget(bool isOwn, bool hasStake) : KelvoBeha
             New(static () => new PlayerNameWidget(Title, Anchor.Center), out _nickname),
             Amount("trophy", out _rating, RowNumber).As(out _ratingRoot),
             Spacer(),
-            Row(New(out _assistantCardWidget), New(out _coreParametersBoosterCardWidget)).Spacing(Space.Cards),
+            // as high without companions, so that both players' portraits stand in line
+            Row(New(out _assistantCardWidget), New(out _coreParametersBoosterCardWidget)).Spacing(Space.Cards).Height(CompanionCardWidget.Size),
             ListRow(Text("ClubEntry", Strong).Flex(), Icon("coin", 48), Count(CardNumber, out _betCounter)).Padding(Space.Cards, 0).Active(hasStake))
         .Height(Height);
 
@@ -68,6 +69,8 @@ public sealed class ParticipantCardWidget(bool isOwn, bool hasStake) : KelvoBeha
 /// <summary>A small picture and the name of something that a player brings along.</summary>
 public abstract class CompanionCardWidget : KelvoBehavior
 {
+    public const float Size = 56;
+
     private Surface _ground;
     private Image _icon;
     private Text _name;
@@ -79,7 +82,7 @@ public abstract class CompanionCardWidget : KelvoBehavior
     }
 
     protected override Node Build() => Row(
-            Box(Box().Fill(Space.Tiny).As(out _icon)).Size(56, 56).As(out _ground),
+            Box(Box().Fill(Space.Tiny).As(out _icon)).Size(Size, Size).As(out _ground),
             Text("", Small).Style(Wrapped).As(out _name))
         .Spacing(Space.Small);
 }
