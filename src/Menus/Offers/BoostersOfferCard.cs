@@ -89,6 +89,8 @@ public sealed class BundleWidget : KelvoBehavior, IOfferEntry
     {
         var thing = Box().At(Anchor.Center, -20, 10).Size(220, 220).As(out _boosterIcon);
         var bonus = Box(Box().Fill().As(out _bonusLootBoxImage), Tag(Palette.coral, Text("OfferBonus", SmallNumber)).At(Anchor.Bottom, 0, -Space.Small).Height(36));
+        // between the icons, not between them and their levels
+        var plus = Row(Sign("plus", 18)).Padding(0, 0, 0, BuffWidget.LevelHeight);
         return OfferParts.Entry(
             Box(
                 thing,
@@ -96,7 +98,7 @@ public sealed class BundleWidget : KelvoBehavior, IOfferEntry
                 RoundButton(Other, "info", 48).At(Anchor.TopRight, -Space.Snug, -Space.Snug).As(out _infoClickRegistrator)).As(out _ground),
             thing, out _pingPongAnimationController,
             Row(Text("", Heading).As(out _titleText), Text("", Heading).As(out _bundlePrimeGoodAmountText)).Spacing(Space.Snug),
-            Row(New(out _buffsWidget), Row(Sign("plus", 18), New(out _extraBuffsWidget)).Spacing(Space.Tiny).As(out _extraContentGo)).Spacing(Space.Tiny),
+            Row(New(out _buffsWidget), Row(plus, New(out _extraBuffsWidget)).Spacing(Space.Tiny).As(out _extraContentGo)).Spacing(Space.Tiny),
             Button(Pay, "", New(out _iapPriceWidget)).As(out _buyClickRegistrator));
     }
 
@@ -125,6 +127,8 @@ public sealed class BuffsWidget : KelvoBehavior
 /// <summary>A buff's icon on the colour of its level.</summary>
 public sealed class BuffWidget : KelvoBehavior
 {
+    public const float LevelHeight = 30;
+
     private Image _icon;
     private VertexGradient _iconGradient;
     private Text _levelValue;
@@ -140,7 +144,7 @@ public sealed class BuffWidget : KelvoBehavior
 
     protected override Node Build() => Column(
         Stack(Box().Size(42, 42).As(out _icon)).Tinted(out _iconGradient, Corner.Ribbon).Size(54, 54),
-        Stack(Text("", SmallNumber).As(out _levelValue), Text("OfferBuffMax", Small).As(out _maxGo)).Height(30));
+        Stack(Text("", SmallNumber).As(out _levelValue), Text("OfferBuffMax", Small).As(out _maxGo)).Height(LevelHeight));
 
     public abstract record StateBase(Sprite icon, Gradient backgroundGradient);
 
