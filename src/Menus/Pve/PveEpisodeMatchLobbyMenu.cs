@@ -32,6 +32,7 @@ public sealed class PveEpisodeMatchLobbyMenu : BaseClosableMenu, IMenu<PveEpisod
     private Surface _header;
     private Surface _levelBall;
     private Surface _panelBackground;
+    private Node _button;
     private Surface _buttonFrame;
     private Text _levelBallNumber;
     private Text _difficultySubtitle;
@@ -54,15 +55,15 @@ public sealed class PveEpisodeMatchLobbyMenu : BaseClosableMenu, IMenu<PveEpisod
     public void Prepare(Context context)
     {
         var (difficulty, number) = (context.levelDifficultyView, context.levelView.totalLevelIndex + 1);
-        _header.picture = new PictureField((SKColor)difficulty.headerFrameFillColor, rays: difficulty.levelDifficulty != LevelDifficulty.Normal, Corner.Row);
+        var isHard = difficulty.levelDifficulty != LevelDifficulty.Normal;
+        _header.picture = new PictureField((SKColor)difficulty.headerFrameFillColor, rays: isHard, Corner.Row);
         _levelBall.picture = new BallMark(Palette.Ball(number));
         _panelBackground.picture = new Ribbon((SKColor)difficulty.panelPlainColor, Corner.Hollow);
-        _buttonFrame.picture = difficulty.levelDifficulty == LevelDifficulty.Normal
-            ? null
-            : new Ribbon((SKColor)difficulty.buttonFramePlainColor, Corner.Row + Space.Small);
+        _buttonFrame.picture = isHard ? new Ribbon((SKColor)difficulty.buttonFramePlainColor, Corner.Row + Space.Small) : null;
+        _button.Padding(isHard ? Space.Small : 0);
         _levelBallNumber.text = $"{number}";
         _difficultySubtitle.text = Texts.Get($"Pve{difficulty.levelDifficulty}");
-        _difficultySubtitle.sceneObject.SetActive(difficulty.levelDifficulty != LevelDifficulty.Normal);
+        _difficultySubtitle.sceneObject.SetActive(isHard);
         _title.text = context.failedGoalViews == null ? Texts.Get("PveLevelNumber", number) : Texts.Get("PveTryAgain");
         _goalsLabel.text = Texts.Get(context.failedGoalViews == null ? "PveGoals" : "PveGoalsReached");
         ShowValidationException(null);
@@ -128,7 +129,7 @@ public sealed class PveEpisodeMatchLobbyMenu : BaseClosableMenu, IMenu<PveEpisod
                     Row(Many(3, static index => new BoosterSelectWidget((PveMetaBoosterType)index), out _boosterSelectWidgets)).Spacing(Space.Row))
                 .Stretch().Spacing(Space.Snug).Flex(),
             Text("", Body).With<Text>(text => text.color = Palette.cherry.ToColor()).Flex().As(out _validationText),
-            Column(BigButton(Start, "PvePlay").As(out _playClickRegistrator)).Stretch().Padding(Space.Small).Flex().As(out _buttonFrame));
+            Column(BigButton(Start, "PvePlay").As(out _playClickRegistrator)).Stretch().Flex().As(out _buttonFrame).As(out _button));
     }
 
     private Node PitfallBanner() => Clickable(Row(
