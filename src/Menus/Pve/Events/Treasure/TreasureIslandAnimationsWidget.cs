@@ -64,6 +64,10 @@ public sealed class TreasureIslandAnimationsWidget : KelvoBehavior
             _skelmoAnimation.RewindToBeginning(_chests[index].open, FirstOpenTrack + index);
     }
 
+    /// <summary>An island and the sign at its chest appear together.</summary>
+    public void ShowAtStart(Node part, int index) =>
+        _skelmoAnimation.Find(MapStart.value)!.Track(value => part.alpha = value, 0, 1, index * .15f, index * .15f + .15f);
+
     public IEnumerator PlayMapStart(Pace pace) => WaitFinished(_skelmoAnimation.Play(MapStart, false, MapStartTrack), pace);
 
     /// <param name="onChestReached">Gets the index of each chest on the way.</param>
@@ -93,8 +97,8 @@ public sealed class TreasureIslandAnimationsWidget : KelvoBehavior
         for (var index = 0; index < _chests.Length; index++)
         {
             var isle = Isle(index);
-            start.Track(value => isle.Scale(value), .7f, 1, index * .15f, index * .15f + .4f, Ease.OutBack)
-                .Track(value => isle.alpha = value, 0, 1, index * .15f, index * .15f + .15f);
+            start.Track(value => isle.Scale(value), .7f, 1, index * .15f, index * .15f + .4f, Ease.OutBack);
+            ShowAtStart(isle, index);
             path.At((index + 1) * SecondsToChest, _chests[index].reached.value);
             root.Add(isle);
         }

@@ -84,6 +84,8 @@ public sealed class TreasureIslandEventWidget : BaseEventWidget
     {
         var island = New(out _animationsWidget).At(Anchor.Center);
         island.Add(Many(3, static index => new RewardWidget(index), out _rewardWidgets));
+        foreach (var (index, reward) in _rewardWidgets.Index())
+            _animationsWidget.ShowAtStart(new Node(reward.sceneObject), index);
         return Box(
             island,
             TopShade(),
