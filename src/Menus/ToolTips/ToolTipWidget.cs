@@ -41,7 +41,12 @@ public sealed class ToolTipWidget : KelvoBehavior
         content.Fill(context);
         sceneObject.SetActive(true);
         var width = Layout.Measure(content.rect, RectAxis.Horizontal);
-        _contentRoot.GetOrAdd<LayoutElement>().preferredWidth = Math.Max(width.min, Math.Min(width.preferred, TextWidth));
+        var element = _contentRoot.GetOrAdd<LayoutElement>();
+        element.preferredWidth = Math.Max(width.min, Math.Min(width.preferred, TextWidth));
+        engine.layout.Rebuild(rect);
+        // lines of even length may leave room beside all of them
+        var room = content.GetComponentsInChildren<Text>().Select(static text => text.rect.size.X - text.Measure(text.rect.size.X).X).DefaultIfEmpty().Min();
+        element.preferredWidth -= MathF.Floor(MathF.Max(room, 0));
         engine.layout.Rebuild(rect);
     }
 
