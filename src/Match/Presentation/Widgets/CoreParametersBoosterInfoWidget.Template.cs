@@ -9,6 +9,6 @@ partial class CoreParametersBoosterInfoWidget
     protected override Node Build()
     {
         Original(out _buffInfoPrefab);
-        return Row(Box().Size(96, 96).As(out _boosterIcon), Row().Spacing(Space.Row).As(out _buffsRoot)).Spacing(Space.Cards).Fit();
+        return Row(Box().Size(96, 96).As(out _boosterIcon), Row().Spacing(Space.Cards).As(out _buffsRoot)).Spacing(Space.Padding).Fit();
     }
 }
