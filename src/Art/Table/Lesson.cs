@@ -19,6 +19,9 @@ public sealed record Lesson(string name) : Picture
 
     private static readonly SKPoint _pocket = new(484, 76);
 
+    /// <summary>Before somebody looks, on any thread: the table takes a while.</summary>
+    public void Prepare(float density) => Prepare(new(Width, Height), density);
+
     public override void Paint(SKCanvas canvas, SKRect rect)
     {
         using var frame = Round(rect, Corner.Row);

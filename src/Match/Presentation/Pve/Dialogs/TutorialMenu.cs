@@ -1,3 +1,4 @@
+using System.Threading.Tasks;
 using Art.Table;
 using Art.Theme;
 using Common.Ui.Buttons;
@@ -52,6 +53,8 @@ public sealed class TutorialCard(string lesson) : KelvoBehavior
 
     public static SceneObject CreateOriginal(string lesson)
     {
+        var density = Engine.current.density;
+        _ = Task.Run(() => new Lesson(lesson).Prepare(density));
         Original(() => new TutorialCard(lesson), out var card);
         return card.sceneObject;
     }
