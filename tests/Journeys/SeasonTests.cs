@@ -267,6 +267,21 @@ public sealed class SeasonTests : SeasonJourney
     }
 
     [Fact]
+    public void APassThatIsPaidAfterTheSeasonIsPromisedForLater()
+    {
+        var game = PlaySeason();
+        var tab = OpenSeason(game).rewardsTabWidget;
+        game.Click(tab.activatePassClickRegistrator);
+        game.Click<OfferCard>(card => card.buyDefaultPassClickRegistrator);
+        game.AwaitText("Buy");
+        Jump(_finish.AddMinutes(1) - server.calendar.now);
+        game.Click("Buy");
+        game.AwaitText("as soon as it is confirmed");
+        game.Click("OK");
+        game.AwaitText("Coming soon");
+    }
+
+    [Fact]
     public void BeyondTheLastStageThePassCollectsItsBonusRewards()
     {
         var game = PlaySeason(account =>

@@ -1,4 +1,5 @@
 using System.Collections;
+using Client.Player.IapCurrencyBuyer;
 using Client.Scenarios.IapBuy;
 using Client.Scenarios.Shop.Offers.Info;
 using Client.Ui.Offers;
@@ -73,6 +74,8 @@ public sealed class SeasonOfferScenario(LobbyMainFlowScenariosContext lobby)
         {
             yield return apply.Process(iapKey);
             isPassBought = apply.isApplied;
+            if (!isPassBought)
+                yield return new IapCurrencyBuyErrorShowMenuScenario(lobby).Process(new WillBeProcessedLaterException());
         }
     }
 }
