@@ -7,8 +7,10 @@ namespace Common.Core.Common.Ui;
 
 partial class CoreParametersBoosterCardWidget
 {
+    private const float Width = 220;
+
     protected override Node Build() => Column(
             Box().Size(140, 140).As(out _boosterIcon),
-            Text("", Strong).As(out _titleText))
-        .Tinted(out _backgroundGradient, Corner.Card).Padding(Space.Row).Spacing(Space.Snug).Size(220, 240);
+            Text("", Strong).Style(Centered, Wrapped).Width(Width - 2 * Space.Row).As(out _titleText))
+        .Tinted(out _backgroundGradient, Corner.Card).Padding(Space.Row).Spacing(Space.Tiny).Size(Width, 240);
 }
