@@ -59,6 +59,8 @@ public class SpinWheelTests : Journey
         game.PassReveal();
         Assert.Equal((chips + 250, gems + 500), (game.player.softCurrencyModel.amount, game.player.hardCurrencyModel.amount));
         game.AwaitText("Buy a spin");
+        Jump(TimeSpan.FromDays(1));
+        game.Until(() => wheel.type == WheelType.Basic);
 
         game.Quit();
         Jump(TimeSpan.FromDays(1));

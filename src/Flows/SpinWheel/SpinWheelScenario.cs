@@ -43,7 +43,13 @@ public sealed class SpinWheelScenario(LobbyMainFlowScenariosContext lobby)
             .AddAction(menu.spinButtonClickRegistrator, () => HandleSpinButtonClick(menu))
             .AddAction(menu.rotationRootWidget, () => HandleSpinButtonClick(menu))
             .AddAction(_back, closed.CancelRequest)
-            .Build().LoopProcess(closed, () => RefreshIfChanged(menu));
+            .Build().LoopProcess(closed, () =>
+            {
+                // midnight brings a free spin
+                if (menu.type == WheelType.Premium && _wheel.HasFreeSpin())
+                    menu.SetWheel(_viewModel.GetWheelView(WheelType.Basic));
+                RefreshIfChanged(menu);
+            });
 
         lobby.mainFlowMenuManager.HideCurrentMenuImmediately(shown.hideMenuHandler);
     }
