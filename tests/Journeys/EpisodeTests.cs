@@ -213,6 +213,19 @@ public class EpisodeTests : EpisodeJourney
     }
 
     [Fact]
+    public void WhoGoesOnAtOnceSeesNoGemFlyOverTheNextLevel()
+    {
+        var game = Open(1);
+        game.EnterLevel();
+        game.WinLevel();
+        game.Until(() => game.Find<TargetParticlesFlyingWidget>() != null);
+
+        game.Click<EpisodeMatchPlayButtonWidget>(button => button.playClickRegistrator);
+        game.Await<PveEpisodeMatchLobbyMenu>();
+        Assert.Null(game.Find<TargetParticlesFlyingWidget>());
+    }
+
+    [Fact]
     public void ABallThatWasNotClaimedIsThereAfterTheRestart()
     {
         var game = Open(1, account => WinOnServer(account, 14));
