@@ -46,8 +46,11 @@ public sealed class LeagueScenario(LobbyMainFlowScenariosContext lobby, ILeagues
     private IEnumerator LifeCycleProcess(LeagueMenu menu, CurrentLeagueData? risenBoard, ITutorial? tutorial)
     {
         _isClosed |= !league.isActive;
+        menu.closeClickRegistrator.ResetClicked();
         if (!_isClosed)
             yield return PrepareLeaderboardProcess(menu, risenBoard, showsClimb: risenBoard != null || tutorial != null);
+        // a click on Back while the row climbs counts, but a tutorial is still to be shown
+        _isClosed |= tutorial == null && menu.closeClickRegistrator.isClicked;
         if (!_isClosed)
             yield return tutorial is FirstWatchTutorial first ? FirstWatchProcess(menu, first.firstLeagueAnalyticsSender) : ClicksProcess(menu);
     }
