@@ -31,9 +31,9 @@ public sealed class LeagueTests : SeasonJourney
         game.PlayMatch(isWon: true);
         game.Await<LeagueMenu>(menu => menu.isPlayerOnBoard);
         Show(game, "rising", .8);
-        game.Until(() => game.player.newestLeaguesModel.previousPlaceNumber < place);
-        Show(game, "risen");
         game.Click<LeagueMenu>(menu => menu.closeClickRegistrator);
+        Assert.Equal(place, game.player.newestLeaguesModel.previousPlaceNumber);
+        game.Until(() => game.player.newestLeaguesModel.previousPlaceNumber < place);
 
         game.OnServer(account => account.Get<Leagues>().LeaguesAddPlayerProgress("", 4999 - 1 - 200));
         game.PlayMatch(isWon: true);
