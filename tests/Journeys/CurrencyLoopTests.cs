@@ -82,6 +82,7 @@ public class CurrencyLoopTests : WholeGameJourney
     {
         account.Get<AccountPresets>().SetGodMod();
         account.Get<Leagues>().state.leagueIndex = server.content.Get<LeaguesConfig>().topIndex;
+        account.CatchUp();
     });
 
     private static double GetWealth(Account account) => account.Get<Chips>().amount + account.Get<Gems>().amount * GetChipsPerGem(account);
