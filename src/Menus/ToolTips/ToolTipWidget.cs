@@ -20,8 +20,7 @@ public enum Direction
 /// <summary>The paper around a tool tip's content, with an arrow towards what it explains.</summary>
 public sealed class ToolTipWidget : KelvoBehavior
 {
-    /// <summary>Texts break here; a content with a width of its own keeps it.</summary>
-    private const float TextWidth = 520;
+    private const float LongestLine = 520;
     private const float ArrowWidth = 36;
     private const float ArrowHeight = 14;
 
@@ -39,14 +38,9 @@ public sealed class ToolTipWidget : KelvoBehavior
         _contentRoot.DestroyChildren();
         var content = prefab.Instantiate(_contentRoot);
         content.Fill(context);
+        foreach (var text in content.GetComponentsInChildren<Text>())
+            text.longestLine = LongestLine;
         sceneObject.SetActive(true);
-        var width = Layout.Measure(content.rect, RectAxis.Horizontal);
-        var element = _contentRoot.GetOrAdd<LayoutElement>();
-        element.preferredWidth = Math.Max(width.min, Math.Min(width.preferred, TextWidth));
-        engine.layout.Rebuild(rect);
-        // lines of even length may leave room beside all of them
-        var room = content.GetComponentsInChildren<Text>().Select(static text => text.rect.size.X - text.Measure(text.rect.size.X).X).DefaultIfEmpty().Min();
-        element.preferredWidth -= MathF.Floor(MathF.Max(room, 0));
         engine.layout.Rebuild(rect);
     }
 

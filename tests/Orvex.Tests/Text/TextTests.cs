@@ -63,6 +63,15 @@ public class TextTests
         Assert.Equal(new Vector2(longest, 2 * 48), _text.Measure(room), (a, b) => Vector2.Distance(a, b) < .01f);
     }
 
+    [Fact]
+    public void ATextThatBreaksAsksForTheRoomOfItsLongestLineAlone()
+    {
+        var longest = Width("mmmm mmmm");
+        _text.longestLine = Width("mmmm mmmm mmm") + 1;
+        (_text.text, _text.wraps) = ("mmmm mmmm mmmm m", true);
+        Assert.Equal(longest, Layout.Measure(_text.rect, RectAxis.Horizontal).preferred, .01f);
+    }
+
     [Theory]
     [InlineData("今日の試合", "今日の")]
     [InlineData("今日の球。", "今日の")]
