@@ -32,7 +32,7 @@ public sealed class PveEpisodeMatchLobbyMenu : BaseClosableMenu, IMenu<PveEpisod
     private Surface _header;
     private Surface _levelBall;
     private Surface _panelBackground;
-    private Node _button;
+    private Node _buttonRoot;
     private Surface _buttonFrame;
     private Text _levelBallNumber;
     private Text _difficultySubtitle;
@@ -60,7 +60,7 @@ public sealed class PveEpisodeMatchLobbyMenu : BaseClosableMenu, IMenu<PveEpisod
         _levelBall.picture = new BallMark(Palette.Ball(number));
         _panelBackground.picture = new Ribbon((SKColor)difficulty.panelPlainColor, Corner.Hollow);
         _buttonFrame.picture = isHard ? new Ribbon((SKColor)difficulty.buttonFramePlainColor, Corner.Row + Space.Small) : null;
-        _button.Padding(isHard ? Space.Small : 0);
+        _buttonRoot.Padding(isHard ? Space.Small : 0);
         _levelBallNumber.text = $"{number}";
         _difficultySubtitle.text = Texts.Get($"Pve{difficulty.levelDifficulty}");
         _difficultySubtitle.sceneObject.SetActive(isHard);
@@ -129,7 +129,7 @@ public sealed class PveEpisodeMatchLobbyMenu : BaseClosableMenu, IMenu<PveEpisod
                     Row(Many(3, static index => new BoosterSelectWidget((PveMetaBoosterType)index), out _boosterSelectWidgets)).Spacing(Space.Row))
                 .Stretch().Spacing(Space.Snug).Flex(),
             Text("", Body).With<Text>(text => text.color = Palette.cherry.ToColor()).Flex().As(out _validationText),
-            Column(BigButton(Start, "PvePlay").As(out _playClickRegistrator)).Stretch().Flex().As(out _buttonFrame).As(out _button));
+            Column(BigButton(Start, "PvePlay").As(out _playClickRegistrator)).Stretch().Flex().As(out _buttonFrame).As(out _buttonRoot));
     }
 
     private Node PitfallBanner() => Clickable(Row(

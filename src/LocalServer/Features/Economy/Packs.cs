@@ -71,7 +71,7 @@ public sealed class SoftCurrencyBuyerHardSlots(SoftCurrencyBuyerHardSlots.Config
 
     public HardCurrencyPriceConfig GetExchangePrice(long chips) => new(Helpers.GetExchangePrice(softPrices, chips));
 
-    /// <summary>Chips that are sold in a club which asks for more are as many times more.</summary>
+    /// <summary>The chips that a club gets for the price of so many in the first ones.</summary>
     public long Grow(long chips, int clubIndex) => chips * Math.Max(config.growsAboveFee, clubs.clubs[clubIndex].fee) / config.growsAboveFee;
 
     private Wire.SoftCurrencyBuyer.HardSlots.Slot[] Describe() =>
@@ -81,7 +81,7 @@ public sealed class SoftCurrencyBuyerHardSlots(SoftCurrencyBuyerHardSlots.Config
 
     public sealed record Pack(long chips, long gems);
 
-    /// <param name="growsAboveFee">As <see cref="Grow"/> has it.</param>
+    /// <param name="growsAboveFee">In clubs that ask for more, chips for sale are as many times more.</param>
     [ContentFile("Server/SoftCurrencyBuyerHardSlots")]
     public sealed record Config(long growsAboveFee, Pack[] packs) : IChecked
     {
