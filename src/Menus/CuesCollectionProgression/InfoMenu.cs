@@ -1,7 +1,6 @@
 using Art.Rewards;
 using Art.Theme;
 using Client.Ui.Equipment;
-using Common.Localization;
 using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
@@ -19,20 +18,17 @@ public sealed class InfoMenu : BaseMenu, IMenu
     private const int Pages = 3;
 
     private readonly SceneObject[] _screens = new SceneObject[Pages];
-    private readonly Surface[] _dots = new Surface[Pages];
     private UiInputClickRegistrator _closeClickRegistrator;
     private UiInputClickRegistrator _backgroundClickRegistrator;
-    private UiInputClickRegistrator _switchScreenClickRegistrator;
-    private Text _switchText;
-    private int _screenIndex;
+    private PageTurner _pageTurner;
 
     public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
     public IClickRegistrator backgroundClickRegistrator => _backgroundClickRegistrator;
-    public IClickRegistrator switchScreenClickRegistrator => _switchScreenClickRegistrator;
+    public IClickRegistrator switchScreenClickRegistrator => _pageTurner.clickRegistrator;
 
     public void Prepare() => Show(0);
 
-    public void SwitchScreen() => Show((_screenIndex + 1) % Pages);
+    public void SwitchScreen() => Show(_pageTurner.nextPage);
 
     public override void ShowExample()
     {
@@ -46,8 +42,7 @@ public sealed class InfoMenu : BaseMenu, IMenu
         Page(2, Palette.violet,
             Stack(Icon("cue", 130), Image(new RankFrame(3).ToSprite(210, 210))), Arrow(),
             Grid(104, 104, 2, [.. CueParameter.all.Select(static parameter => Icon(parameter.icon, 104))]).Spacing(Space.Row)),
-        Row(Group([.. Enumerable.Range(0, Pages).Select(i => Box().Size(18, 18).As(out _dots[i]))]), Spacer(),
-            Button(Other, out _switchText).Width(260).As(out _switchScreenClickRegistrator)).Spacing(Space.Snug).Flex());
+        New(static () => new PageTurner(Pages), out _pageTurner).Flex());
 
     private static Node Arrow() => Sign("next", 64);
 
@@ -58,12 +53,8 @@ public sealed class InfoMenu : BaseMenu, IMenu
 
     private void Show(int index)
     {
-        _screenIndex = index;
-        _switchText.text = Texts.Get(index < Pages - 1 ? "CuesCollectionInfoNext" : "CuesCollectionInfoAgain");
+        _pageTurner.Show(index);
         for (var i = 0; i < Pages; i++)
-        {
             _screens[i].SetActive(i == index);
-            _dots[i].picture = new Ribbon(i == index ? Palette.petrol : Palette.dune, 9);
-        }
     }
 }

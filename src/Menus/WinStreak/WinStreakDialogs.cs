@@ -49,21 +49,18 @@ public sealed class WinStreakInfoMenu : BaseMenu, IMenu<WinStreakInfoMenu.Contex
     private const int PagesCount = 3;
 
     private readonly SceneObject[] _pictures = new SceneObject[PagesCount];
-    private readonly Surface[] _dots = new Surface[PagesCount];
     private UiInputClickRegistrator _closeClickRegistrator;
     private UiInputClickRegistrator _backgroundClickRegistrator;
-    private UiInputClickRegistrator _switchScreenClickRegistrator;
+    private PageTurner _pageTurner;
     private Surface _field;
     private Image _logo;
     private Text _title;
     private Text _text;
-    private Text _switchText;
     private int _maxStreakCount;
-    private int _screenIndex;
 
     public IClickRegistrator closeClickRegistrator => _closeClickRegistrator;
     public IClickRegistrator backgroundClickRegistrator => _backgroundClickRegistrator;
-    public IClickRegistrator switchScreenClickRegistrator => _switchScreenClickRegistrator;
+    public IClickRegistrator switchScreenClickRegistrator => _pageTurner.clickRegistrator;
 
     public void Prepare(Context context)
     {
@@ -71,8 +68,7 @@ public sealed class WinStreakInfoMenu : BaseMenu, IMenu<WinStreakInfoMenu.Contex
         ShowScreen(0);
     }
 
-    /// <summary>After the last comes the first.</summary>
-    public void SwitchScreen() => ShowScreen((_screenIndex + 1) % PagesCount);
+    public void SwitchScreen() => ShowScreen(_pageTurner.nextPage);
 
     public override void ShowExample()
     {
@@ -88,23 +84,16 @@ public sealed class WinStreakInfoMenu : BaseMenu, IMenu<WinStreakInfoMenu.Contex
             .On(new Poster(Palette.offer)).Height(320).Flex().As(out _field),
         Text("", DialogTitle).As(out _title),
         Text("", Message).With<Text>(text => text.alignment = Anchor.TopLeft).Height(120).As(out _text),
-        Row(
-            Group([.. Enumerable.Range(0, PagesCount).Select(page => Box().Size(18, 18).As(out _dots[page]))]),
-            Spacer(),
-            Button(Start, out _switchText).Width(300).As(out _switchScreenClickRegistrator)).Spacing(Space.Snug).Flex());
+        New(static () => new PageTurner(PagesCount), out _pageTurner).Flex());
 
     private static Node Picture(params Node[] things) => Row(things).Spacing(Space.Padding);
 
     private void ShowScreen(int index)
     {
-        _screenIndex = index;
+        _pageTurner.Show(index);
         (_title.text, _text.text) = (Texts.Get($"WinStreakRule{index + 1}Title"), Texts.Get($"WinStreakRule{index + 1}Text", _maxStreakCount));
-        _switchText.text = Texts.Get(index < PagesCount - 1 ? "WinStreakRulesNext" : "WinStreakRulesAgain");
         for (var page = 0; page < PagesCount; page++)
-        {
             _pictures[page].SetActive(page == index);
-            _dots[page].picture = new Ribbon(page == index ? Palette.petrol : Palette.dune, 9);
-        }
     }
 
     public sealed record Context(EventLook look, int maxStreakCount);
