@@ -44,7 +44,7 @@ internal static class AppliedGoodExamples
     public static BaseAppliedGoodView[] summary =>
     [
         new HardCurrencyAppliedGoodView { previousAmount = 5, newAmount = 17 }, chips, newCue, new PhraseAppliedGoodView { phrase = "Well played!", isNew = true },
-        new SeasonTokenAppliedGoodView { amount = 40 },
+        new SeasonTokenAppliedGoodView { amount = 40 }, newCue,
     ];
 }
 

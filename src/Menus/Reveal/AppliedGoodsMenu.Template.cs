@@ -17,9 +17,8 @@ partial class AppliedGoodsMenu
 
     internal static readonly SKColor room = Palette.season.Darker(12);
 
-    private const float SummaryCardScale = 1.1f;
-    private const int FewCards = 4;
-    private const float FewCardsScale = 1.3f / SummaryCardScale;
+    private const float SummaryCardScale = .92f;
+    private const float LargestSummaryScale = 1.3f / SummaryCardScale;
 
     public override void ShowExample()
     {

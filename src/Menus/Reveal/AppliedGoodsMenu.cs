@@ -1,6 +1,8 @@
 using System.Collections;
+using Art.Theme;
 using Client.AnimationsHelpers;
 using Client.Ui.Goods;
+using Client.Ui.Goods.Cards;
 using Client.Ui.Views.Goods;
 using Client.Ui.Views.Goods.Reaction;
 using Common.CancellationToken;
@@ -202,7 +204,9 @@ public sealed partial class AppliedGoodsMenu : BaseMenu, IMenu
         yield return HideCurrentGoodProcess(cancellationToken);
         _summaryGo.SetActive(true);
         var cards = _summaryWidget.Fill(goods, true);
-        _summaryRow.localScale = new(goods.Length <= FewCards ? FewCardsScale : 1);
+        // as large as leaves room for the extra card
+        var width = (goods.Length + 1) * (GoodCardWidget.Width * SummaryCardScale + Space.Cards) + 2 * Space.Padding;
+        _summaryRow.localScale = new(Math.Clamp(_summaryRow.size.X / width, 1, LargestSummaryScale));
         if (cards.Any(card => card.isPrecious))
             _summaryConfetti.Play();
         yield return _summaryWidget.Show(cancellationToken).WaitFinishedProcess();
