@@ -92,6 +92,14 @@ public sealed class MissionTests : IDisposable
     }
 
     [Fact]
+    public void AFeeThatIsPaidBackIsNotCollected()
+    {
+        Hold(Create<CollectSoftClientMission>(mission => mission.rawGoal = new LongGoal(250).GetRaw()));
+        _player.OnServer(account => account.Get<ClubMatches>().Refund(clubIndex: 0));
+        Assert.DoesNotContain(_player.TakePushes(), push => push.StartsWith("Missions."));
+    }
+
+    [Fact]
     public void AMissionThatTheLoginCompletesIsPaidInItsSnapshot()
     {
         Hold(Create<PlayMatchesOnMaxUnlockedClubClientMission>(progress: 9));

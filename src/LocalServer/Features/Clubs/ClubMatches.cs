@@ -81,7 +81,7 @@ public sealed class ClubMatches(Clubs.Config config) : Feature<Wire.ClubMatchCou
     }
 
     /// <summary>For a match that came to nothing.</summary>
-    public void Refund(int clubIndex) => economy.Grant(new SoftCurrencyGoodConfig(config.clubs[clubIndex].fee));
+    public void Refund(int clubIndex) => economy.Refund(GetFee(clubIndex));
 
     /// <summary>What <see cref="Settle"/> would pay.</summary>
     public Settlement Reckon(int clubIndex, MatchReport report)

@@ -89,6 +89,22 @@ public sealed class Economy : Feature
         Raise(new Charged(price));
     }
 
+    /// <summary>Gives back what was charged. It counts as nothing, for nothing was earned.</summary>
+    public void Refund(IPriceConfig price)
+    {
+        switch (price)
+        {
+            case HardCurrencyPriceConfig gems:
+                Get<Gems>().Change(gems.amount);
+                break;
+            case SoftCurrencyPriceConfig chips:
+                Get<Chips>().Change(chips.amount);
+                break;
+            default:
+                throw new ArgumentOutOfRangeException(nameof(price), price, "It can't be given back");
+        }
+    }
+
     public void Take<TGood>(TGood good) where TGood : IGoodConfig
     {
         Find<ITakes<TGood>>(good).Take(good);

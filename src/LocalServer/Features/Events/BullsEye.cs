@@ -39,16 +39,9 @@ public sealed class BullsEye(BullsEye.Config config) : RecurringEvent<BullsEye.S
     /// <summary>A shot that was left is missed. One that died with the server can be taken again.</summary>
     public override void OnLogin()
     {
-        if (!state.isAttemptOpen || !Get<Sessions>().isAfterBreakdown)
-        {
-            MissOpenAttempt();
-            return;
-        }
-        state.isAttemptOpen = false;
-        if (state.isAttemptFree)
-            Get<BullsEyeFreeTokens>().Set(AttemptCost);
-        else
-            Get<Economy>().Grant(new BullsEyePaidTokensGoodConfig(AttemptCost));
+        if (state.isAttemptOpen && Get<Sessions>().isAfterBreakdown)
+            CallOffAttempt();
+        MissOpenAttempt();
     }
 
     public override void Fill(Snapshot snapshot) => snapshot.bullsEye = new()
@@ -119,6 +112,15 @@ public sealed class BullsEye(BullsEye.Config config) : RecurringEvent<BullsEye.S
         Require(table.isFree == isFree && table.wonRings.Count < RingsCount, "That isn't the table that stands");
         Get<Economy>().Take(token);
         (state.isAttemptOpen, state.isAttemptFree) = (true, isFree);
+    }
+
+    private void CallOffAttempt()
+    {
+        state.isAttemptOpen = false;
+        if (state.isAttemptFree)
+            Get<BullsEyeFreeTokens>().Set(AttemptCost);
+        else
+            Get<Economy>().Grant(new BullsEyePaidTokensGoodConfig(AttemptCost));
     }
 
     private void MissOpenAttempt()

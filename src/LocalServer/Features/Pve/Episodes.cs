@@ -78,7 +78,8 @@ public sealed partial class Episodes(Episodes.Config config, LevelCatalog levels
         return new(boosters, Get<PveWinStreak>().bonusHits, Get<LikesEvent>().isInProgress);
     }
 
-    public void PayBack(MatchRequest request)
+    /// <summary>Gives back what <see cref="Enter"/> took.</summary>
+    public void Refund(MatchRequest request)
     {
         foreach (var booster in account.All<PveBooster>())
         {

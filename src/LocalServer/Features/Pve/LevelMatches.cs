@@ -107,8 +107,8 @@ public sealed partial class LevelMatches(LevelMatches.Config config, LevelCatalo
     private void CallOff(Match open)
     {
         state.match = null;
-        Get<Episodes>().PayBack(open.request);
-        Get<Gems>().Change(open.gemsSpent);
+        Get<Episodes>().Refund(open.request);
+        Get<Economy>().Refund(new HardCurrencyPriceConfig(open.gemsSpent));
         foreach (var buff in open.buffsSpent)
             GetTickets(FindBuff(buff)).Add(1);
     }
