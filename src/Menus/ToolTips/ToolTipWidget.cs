@@ -20,7 +20,7 @@ public enum Direction
 /// <summary>The paper around a tool tip's content, with an arrow towards what it explains.</summary>
 public sealed class ToolTipWidget : KelvoBehavior
 {
-    private const float LongestLine = 520;
+    private const float TextWidth = 520;
     private const float ArrowWidth = 36;
     private const float ArrowHeight = 14;
 
@@ -39,7 +39,7 @@ public sealed class ToolTipWidget : KelvoBehavior
         var content = prefab.Instantiate(_contentRoot);
         content.Fill(context);
         foreach (var text in content.GetComponentsInChildren<Text>())
-            text.longestLine = LongestLine;
+            text.mostWidth = TextWidth;
         sceneObject.SetActive(true);
         engine.layout.Rebuild(rect);
     }

@@ -45,8 +45,8 @@ public sealed class Text : Graphic, ILayoutElement
     /// <summary>Breaks into lines where the rect ends.</summary>
     public bool wraps { get; set => SetText(ref field, value); }
 
-    /// <summary>The longest line for which a text that wraps asks room.</summary>
-    public float longestLine { get; set => SetText(ref field, value); } = float.PositiveInfinity;
+    /// <summary>A text that wraps asks for no more than this.</summary>
+    public float mostWidth { get; set => SetText(ref field, value); } = float.PositiveInfinity;
 
     /// <summary>Too long for its rect, it first becomes a little smaller, then breaks into lines.</summary>
     public bool shrinks { get; set => SetText(ref field, value); }
@@ -153,7 +153,7 @@ public sealed class Text : Graphic, ILayoutElement
     {
         if (axis == RectAxis.Vertical)
             return new Extent(0, wraps ? MeasureHeight(rect.size.X, FitWidth(rect.size.X)) : preferredSize.Y);
-        var width = Measure(wraps ? longestLine : float.PositiveInfinity).X;
+        var width = Measure(wraps ? mostWidth : float.PositiveInfinity).X;
         return new Extent(wraps ? 0 : shrinks ? width * SmallestShrink : width, width);
     }
 

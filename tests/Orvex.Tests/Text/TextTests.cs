@@ -67,7 +67,7 @@ public class TextTests
     public void ATextThatBreaksAsksForTheRoomOfItsLongestLineAlone()
     {
         var longest = Width("mmmm mmmm");
-        _text.longestLine = Width("mmmm mmmm mmm") + 1;
+        _text.mostWidth = Width("mmmm mmmm mmm") + 1;
         (_text.text, _text.wraps) = ("mmmm mmmm mmmm m", true);
         Assert.Equal(longest, Layout.Measure(_text.rect, RectAxis.Horizontal).preferred, .01f);
     }
