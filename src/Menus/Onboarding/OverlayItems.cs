@@ -1,4 +1,5 @@
 using Art.Theme;
+using Client.Ui.ToolTips;
 using Common.Core.Ui.Tutorial.Character;
 using Common.Ui.Buttons;
 using Orvex;
@@ -74,15 +75,24 @@ namespace Client.Ui.TutorialOverlay
         private const float Width = 420;
 
         private RectTransform _paper;
+        private RectTransform _leftArrow;
+        private RectTransform _rightArrow;
 
         protected override Node Build()
         {
             mode = Mode.RectTransform;
-            var paper = Column(Text(textKey, Message).Style(Centered)).On(new Paper(Corner.Row), true).Padding(Space.Cards).Width(Width).Fit(false).At(Anchor.Center);
-            return Box(paper.With<Popping>().As(out _paper)).Size(0, 0).Style(ClickThrough);
+            var text = Column(Text(textKey, Message).Style(Centered)).Padding(Space.Cards).Width(Width).Fit(false);
+            var paper = Stack(text, ToolTipWidget.Arrow(Anchor.Left, 90).As(out _leftArrow), ToolTipWidget.Arrow(Anchor.Right, -90).As(out _rightArrow)).On(new Bubble(), true);
+            return Box(paper.At(Anchor.Center).With<Popping>().As(out _paper)).Size(0, 0).Style(ClickThrough);
         }
 
-        protected override void OnLateUpdate() => _paper.anchoredPosition = new(((rect.size.X + Width) / 2 + Space.Margin) * (rect.localPosition.X > 0 ? -1 : 1), 0);
+        protected override void OnLateUpdate()
+        {
+            var isLeft = rect.localPosition.X > 0;
+            _paper.anchoredPosition = new(((rect.size.X + Width) / 2 + Space.Margin) * (isLeft ? -1 : 1), 0);
+            _leftArrow.sceneObject.SetActive(!isLeft);
+            _rightArrow.sceneObject.SetActive(isLeft);
+        }
     }
 }
 

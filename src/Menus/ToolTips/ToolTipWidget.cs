@@ -75,6 +75,6 @@ public sealed class ToolTipWidget : KelvoBehavior
             Arrow(Anchor.Bottom, 180).As(out _bottomArrow))
         .On(new Bubble(), true).Padding(Space.Cards).At(Anchor.Center).With<BackKeyButton>(static key => key.isClosedByAnyPress = true);
 
-    private static Node Arrow(Anchor side, float degrees)
+    internal static Node Arrow(Anchor side, float degrees)
         => Box().On(new Bubble.Arrow()).At(side).Pivot(.5f, 0).Size(ArrowWidth, ArrowHeight).Turn(degrees);
 }
