@@ -63,7 +63,8 @@ partial class Game
         Until(() => Billiard8Pool.instance is { state: Pool8States.Control, matchResult: null }, what: "a match");
         var match = Billiard8Pool.instance!;
         match.FinishMatchByCheat(isWon);
-        Until(() => !match.isGameInProcess);
+        // a lost connection takes the table away before that
+        Until(() => !match.isGameInProcess || Billiard8Pool.instance != match);
     });
 
     /// <summary>By a cheat, which the server must allow.</summary>
