@@ -25,6 +25,7 @@ public sealed class MissionCardWidget(bool isOnPaper) : KelvoBehavior
 
     private Node _body;
     private SceneObject _passGo;
+    private SceneObject _passLabel;
     private SceneObject _lockedByPassGo;
     private SceneObject _knownGo;
     private SceneObject _unknownGo;
@@ -67,6 +68,7 @@ public sealed class MissionCardWidget(bool isOnPaper) : KelvoBehavior
     public void SetSwapStateActive(bool value)
     {
         _swapIcon.SetActive(value && _swapAvailable);
+        _passLabel.SetActive(!_swapIcon.activeSelf);
         _body.alpha = value && !_swapAvailable ? DimmedAlpha : 1;
         _eventListener.enabled = value ? _swapAvailable : _isClickable;
     }
@@ -85,7 +87,7 @@ public sealed class MissionCardWidget(bool isOnPaper) : KelvoBehavior
                     Row(ProgressBar(Palette.honey, 20, out _progressBarWidget).Flex(), Text("", SmallNumber).As(out _progressText),
                         Amount("star", out _tokensText, RowNumber))
                         .Spacing(Space.Cards).Flex(),
-                    Box(Price(Icon("lock", 30).As(out _lockedByPassGo), Text("MissionPass", SmallNumber)).Height(36).At(Anchor.TopRight, -Space.Snug, -Space.Snug))
+                    Box(Price(Icon("lock", 30).As(out _lockedByPassGo), Text("MissionPass", SmallNumber)).Height(36).At(Anchor.TopRight, -Space.Snug, -Space.Snug).As(out _passLabel))
                         .On(new Rim(Palette.brass)).Fill().As(out _passGo))
                 .On(isOnPaper ? new Panel(Palette.petrol) : new Glass(Corner.Card, .1f)).Padding(Space.Cards).Spacing(Space.Snug).Fill().As(out _body),
             Row(Sign("swap", 34)).On(new Badge(Palette.coral)).At(Anchor.TopRight, Space.Small, Space.Small).Size(60, 60).Style(Ready).With<Popping>().As(out _swapIcon)))
