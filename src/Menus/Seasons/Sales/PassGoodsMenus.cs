@@ -17,7 +17,7 @@ namespace Client.Ui.Seasons;
 public abstract class PassGoodsMenu(string titleKey, string textKey, string buyKey) : BaseSeasonMenu, IMenu<PassGoodsMenu.Context>
 {
     private const float CardScale = .76f;
-    private const int Columns = 7;
+    private const int MostColumns = 7;
 
     private HeaderWidget _headerWidget;
     private ScrollView _scrollRect;
@@ -35,12 +35,16 @@ public abstract class PassGoodsMenu(string titleKey, string textKey, string buyK
         Decorate(context.heading.look);
         _headerWidget.Fill(context.heading);
         _iapPriceWidget.SetPrice(context.iapPriceView);
+        var count = context.goodViews.Length;
         // the fewer they are, the larger they are built, so that they fill the shelf
-        var scale = context.goodViews.Length switch { <= 4 => 1.3f, < Columns => .87f, _ => CardScale };
+        var scale = count switch { <= 4 => 1.3f, < MostColumns => .87f, _ => CardScale };
         Original(() => new SummaryPanelItemContainer(scale), out SummaryPanelItemContainer original);
         _goods.cellSize = scale * new Vector2(GoodCardWidget.Width, GoodCardWidget.Height);
-        containers = _goods.rect.ResizeGrid(original, context.goodViews.Length, (card, index) => card.Fill(context.goodViews[index], false));
-        _scrollRect.vertical = containers.Count > 2 * Columns;
+        // rows of like length, lest the last card stands alone
+        var rows = (count + MostColumns - 1) / MostColumns;
+        _goods.columns = (count + rows - 1) / rows;
+        containers = _goods.rect.ResizeGrid(original, count, (card, index) => card.Fill(context.goodViews[index], false));
+        _scrollRect.vertical = rows > 2;
         _scrollRect.verticalNormalizedPosition = 1;
     }
 
@@ -53,7 +57,7 @@ public abstract class PassGoodsMenu(string titleKey, string textKey, string buyK
     protected sealed override Node Build()
     {
         const float ShelfHeight = 2 * GoodCardWidget.Height * CardScale + 3 * Space.Cards;
-        var goods = Grid(0, 0, Columns).Spacing(Space.Cards).Padding(Space.Cards).Align(Anchor.Center).As(out _goods);
+        var goods = Grid(0, 0).Spacing(Space.Cards).Padding(Space.Cards).Align(Anchor.Center).As(out _goods);
         return SeasonScreen(
             Rays(.25f).At(Anchor.Center, 0, -60),
             New(static () => new(isNarrow: true), out _headerWidget).At(Anchor.TopLeft, Space.Margin, -Space.Margin),
