@@ -122,11 +122,11 @@ public sealed class SeasonTests : SeasonJourney
         {
             Hold(account, Create<CollectHardClientMission>(0, 5));
             var run = account.Get<Seasons>().state.run!;
-            run.isWatched = run.isStartMenuWatched = false;
+            run.isWatched = run.isStartMenuWatched = run.isFirstActivationWatched = false;
         });
-        game.Await<SeasonStartMenu>();
         game.OnServer(account => account.Get<Economy>().Grant(new HardCurrencyGoodConfig(1)));
-        game.Wait(2);
+        game.Await<SeasonStartMenu>();
+        game.Wait(1);
         Assert.Null(game.Find<MissionsGameplayNotificationMenu>());
         game.Click<SeasonStartMenu>(menu => menu.closeClickRegistrator);
         game.Await<MissionsGameplayNotificationMenu>();

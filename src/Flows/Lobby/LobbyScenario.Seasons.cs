@@ -63,7 +63,7 @@ partial class LobbyScenario
         else
         {
             _flyingEffectsToShow.Clear();
-            _seasonActivation = lobby.globalContext.parallelProcessor.StartAsyncOperation(() => FirstSeasonActivationProcess(button, season.key));
+            _seasonActivation = lobby.globalContext.parallelProcessor.StartAsyncOperation(() => lobby.RunWithoutNotifications(FirstSeasonActivationProcess(button, season.key)));
         }
         _seasonButtonDirty = false;
     }
