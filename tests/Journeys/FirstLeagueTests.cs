@@ -51,6 +51,7 @@ public class FirstLeagueTests : Journey
         var game = Play(account => Enter(account, points: 1600));
         OpenBoard(game);
         game.AwaitText("The league ends in");
+        game.AwaitText("Here everybody moves up");
         game.Wait(.5);
         game.Picture("board");
         var board = game.Await<LeagueMenu>();

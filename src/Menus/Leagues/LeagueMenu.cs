@@ -111,7 +111,8 @@ public sealed partial class LeagueMenu : BaseMenu, IMenu<LeagueMenu.BaseContext>
         _leaguesCompletedZoneWidget.Prepare([.. leagues[..index].Reverse()], endsWithCurrent: false);
         FillRows(context);
 
-        _rulesText.text = Texts.Get(index == leagues.Length - 1 ? "LeagueRulesTop" : "LeagueRules");
+        var isRiseCertain = division.leagueMembersView.defaultZoneMemberViews.Length == 0;
+        _rulesText.text = Texts.Get(index == leagues.Length - 1 ? "LeagueRulesTop" : isRiseCertain ? "LeagueRulesForRookies" : "LeagueRules");
         _forcePromotionText.sceneObject.SetActive(division.pointsToForceUp != null);
         if (division.pointsToForceUp is { } mark)
             _forcePromotionText.Format(CurrencyHelpers.FormatPrice(Currency.Soft, Position.Prefix, mark));
