@@ -95,6 +95,9 @@ internal static class TextLines
             return left.rune != ' ' && !IsWithinNumber(letters, index);
         if (left.rune == ' ')
             return !IsWithinNumber(letters, index - 1);
+        // an 8-ball stays whole
+        if (left.rune == '-' && index > 1 && IsDigit(letters[index - 2].rune))
+            return false;
         return (left.rune is '-' or '/' || IsIdeograph(left.rune) || IsIdeograph(right.rune))
             && !IsAmong(NeverFirst, right.rune) && !IsAmong(NeverLast, left.rune) && !IsWithinJapaneseWord(left.rune, right.rune);
     }

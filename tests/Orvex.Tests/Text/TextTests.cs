@@ -54,6 +54,7 @@ public class TextTests
     [InlineData("mmmm mmmm mm m", "mmmm mm m")]
     [InlineData("mmmmmmmmmmm m", "mmmmmmmmmmm")]
     [InlineData("mmmmmmmmm 10 000", "mmmmmmmmm")]
+    [InlineData("mmmmmmmmm 8-mmmm", "mmmmmmmmm")]
     [InlineData("mmmm mmmm mm\nm", "mmmm mmmm mm")]
     public void NoWordIsLeftAloneOnTheLastLine(string text, string longestLine)
     {
