@@ -10,6 +10,8 @@ public static class Colors
     internal static readonly Color Mist = Palette.mist.ToColor();
     internal static readonly Color Ink = Palette.ink.ToColor();
     internal static readonly Color SecondInk = Palette.secondInk.ToColor();
+    internal static readonly Color Gold = Palette.brass.ToColor();
+    internal static readonly Color DeepGold = Palette.brass.Darker(22).ToColor();
 
     public static Color ToColor(this SKColor color) => Color.Hex((uint)color & 0xFFFFFF, color.Alpha / 255f);
 

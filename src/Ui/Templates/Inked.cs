@@ -10,6 +10,9 @@ public sealed class Inked : Component
     /// <summary>Captions and sentences step back behind titles and numbers.</summary>
     public bool isQuiet { get; set; }
 
+    /// <summary>Gold instead, as deep as the ground asks for.</summary>
+    public bool isGolden { get; set; }
+
     /// <summary>To be called when the ground changed.</summary>
     public void Refresh()
     {
@@ -18,6 +21,8 @@ public sealed class Inked : Component
             return;
         var ground = sceneObject.parent?.GetComponentInParent<IGround>();
         var ink = ground?.Ink(isQuiet) ?? (isQuiet ? Colors.Mist : Colors.Cream);
+        if (isGolden)
+            ink = ink == Colors.Ink ? Colors.DeepGold : Colors.Gold;
         // signs are painted in cream themselves
         graphic.color = _given = graphic is Image && ink == Colors.Cream ? Color.White : ink;
     }
