@@ -7,7 +7,9 @@ using static Ui.Templates.Parts;
 
 namespace Desktop;
 
-/// <summary>Shows a due reminder as a card in the window's corner. Once the game has quit, nothing is left to do that.</summary>
+/// <summary>
+/// Shows a due reminder as a card at the top of the window, where it is in nobody's way at the table. Once the game has quit, nothing is left to do that.
+/// </summary>
 internal sealed class WindowReminders : INotificationCenter
 {
     private readonly Sheets _sheets;
@@ -104,5 +106,5 @@ public sealed class ReminderCard : KelvoBehavior, IExample
             Icon("lamp", 96),
             Column(Text("", PosterHeading).As(out _title), Text("", Body).As(out _body)).Spacing(Space.Tiny).Align(Anchor.Left).Width(0).Flex()))
         .With<Common.Ui.Buttons.UiInputClickRegistrator>(click => click.SetOnClick(() => sceneObject.Destroy()))
-        .Style(Paper).Padding(Space.Cards).Spacing(Space.Cards).Width(600).At(Anchor.BottomRight, -Space.Margin, Space.Margin);
+        .Style(Paper).Padding(Space.Cards).Spacing(Space.Cards).Width(600).At(Anchor.Top, 0, -Space.Tiny);
 }
