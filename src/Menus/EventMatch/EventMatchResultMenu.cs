@@ -30,7 +30,6 @@ public sealed record EventMatchOutcome(bool isWon, AccountProgressAppliedGood? e
 public sealed class EventMatchResultMenu : BaseMenu, IMenu<EventMatchResultMenu.Context>
 {
     private const float CardsY = 20;
-    private const float CardsX = (CardWidth + MatchResultMissionsProgressWidget.Width) / 2 + Space.Margin;
     private const float MissionsInterval = .25f;
 
     private Surface _room;
@@ -93,11 +92,11 @@ public sealed class EventMatchResultMenu : BaseMenu, IMenu<EventMatchResultMenu.
     protected override Node Build()
     {
         var stage = Box(
-            New(out _opponentCardWidget).At(Anchor.Center, CardsX, CardsY).As(out _opponentAnimationController).As(out var opponent),
-            New(out _playerCardWidget).At(Anchor.Center, -CardsX, CardsY).As(out _playerAnimationController).As(out var player),
-            Box().At(Anchor.Center, 0, CardsY).Size(380, 380).As(out _logo).As(out var logo),
+            New(out _opponentCardWidget).At(Anchor.Center, CardOffset, CardsY).As(out _opponentAnimationController).As(out var opponent),
+            New(out _playerCardWidget).At(Anchor.Center, -CardOffset, CardsY).As(out _playerAnimationController).As(out var player),
+            Box().At(Anchor.Center, 0, CardsY).Size(320, 320).As(out _logo),
             Text("", Triumph).At(Anchor.Center, 0, 430).As(out _title).As(out var title),
-            New(out _missionsProgressWidget).At(Anchor.Center, 0, CardsY).As(out var missions),
+            New(out _missionsProgressWidget).At(Anchor.Center, CardOffset, CardsY).As(out var missions),
             ClickArea().Style(Closes).Name("Skip").As(out _skipClickRegistrator).As(out var skip),
             Text("ResultSkip", Strong).At(Anchor.Center, 0, -450).Style(ClickThrough).As(out var skipHint),
             BigButton(Start, "ResultContinue").At(Anchor.Center, 0, -450).Width(360).Style(LeadsBack).As(out _continueClickRegistrator).As(out var proceed))
@@ -108,11 +107,11 @@ public sealed class EventMatchResultMenu : BaseMenu, IMenu<EventMatchResultMenu.
             Array.ForEach([card.ratingRoot, card.ratingDiff.root, card.softDiff.root], part => part.Active(false));
 
         var (experience, tokens) = (_playerCardWidget.experienceDiff.root, _playerCardWidget.seasonTokensDiff.root);
-        _clips.hidden.Hide(player, opponent, title, experience, tokens, missions).Track(value => logo.alpha = value, 1, 1).Switch(_ => SetFinished(false), 0);
-        _clips.start.SlideIn(player, -1, offset: CardsX).SlideIn(opponent, 1, offset: CardsX).Appear(title, .15f);
+        _clips.hidden.Hide(player, opponent, title, experience, tokens, missions).Switch(_ => SetFinished(false), 0);
+        _clips.start.SlideIn(player, -1).SlideIn(opponent, 1).Appear(title, .15f);
         _clips.experience.Appear(experience);
         _clips.seasonTokens.Appear(tokens);
-        _clips.missions.Vanish(logo).Appear(missions);
+        _clips.missions.Vanish(opponent).Appear(missions);
         _clips.finish.Switch(SetFinished, 0).Appear(proceed);
         return Screen(stage, Confetti(out _confetti)).As(out _room);
 
