@@ -158,6 +158,6 @@ partial class ViewModel
         newAmount = newAmount,
         goodIconSprite = context.eventTokensViewModel.GetGoodIcon(tag),
         tokenIconSprite = context.eventTokensViewModel.GetTokenIcon(tag),
-        tokenTitle = GetTokenText(tag, "GoodTitle")
+        tokenTitle = GetTokenTitle(tag, newAmount - previousAmount)
     };
 }

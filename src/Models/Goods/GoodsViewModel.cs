@@ -194,10 +194,13 @@ public sealed partial class ViewModel(ScenariosContext context)
     {
         count = count,
         goodIconSprite = context.eventTokensViewModel.GetGoodIcon(tag),
-        tokenTitle = GetTokenText(tag, "GoodTitle"),
+        tokenTitle = GetTokenTitle(tag, count),
         tooltipTitle = GetTokenText(tag, "ToolTipTitle"),
         tooltipDescription = GetTokenText(tag, "ToolTipDescription")
     };
+
+    // the tool tip is about a single one
+    private string GetTokenTitle(TokenTag tag, int count) => GetTokenText(tag, count == 1 ? "ToolTipTitle" : "GoodTitle");
 
     private string GetTokenText(TokenTag tag, string text) =>
         context.localizationModel.GetText((tag is TokenTag.BullsEyeFreeAttempt or TokenTag.BullsEyePaidAttempt ? "BullsEyeToken" : "WheelToken") + text);
