@@ -41,7 +41,7 @@ public abstract class PassGoodsMenu(string titleKey, string textKey, string buyK
         Original(() => new SummaryPanelItemContainer(scale), out SummaryPanelItemContainer original);
         _goods.cellSize = scale * new Vector2(GoodCardWidget.Width, GoodCardWidget.Height);
         // rows of like length, lest the last card stands alone
-        var rows = (count + MostColumns - 1) / MostColumns;
+        var rows = 1 + (count - 1) / MostColumns;
         _goods.columns = (count + rows - 1) / rows;
         containers = _goods.rect.ResizeGrid(original, count, (card, index) => card.Fill(context.goodViews[index], false));
         _scrollRect.vertical = rows > 2;
