@@ -1,6 +1,7 @@
 using Common.GameplayProtocols.Player.NewestLeagues;
 using static Common.GameplayProtocols.Player.NewestLeagues.ActiveStateInfo;
 using static Common.GameplayProtocols.Player.NewestLeagues.InactiveStateInfo;
+using MetaAvatar = Common.GameplayProtocols.Player.ClubMatch.BaseOpponentParticipant.MetaAvatar;
 
 namespace LocalServer.Tests.Features;
 
@@ -105,6 +106,18 @@ public sealed class LeagueTests : IDisposable
                 Assert.DoesNotContain("Marlo", names);
             });
             Assert.All(Enumerable.Range(0, 500), _ => Assert.NotEqual("Marlo", account.Get<Bots>().Choose(clubIndex: 0).nickname.value));
+        });
+    }
+
+    [Fact]
+    public void ABotHasOneFaceAtTheTableAndInTheLeague()
+    {
+        _player.OnServer(account =>
+        {
+            var rivals = account.Get<Divisions>().CreateBots(seed: 1, count: 49, leagueIndex: 0).Select(bot => (name: bot.nickname.text, face: bot.avatar.key!));
+            var opponents = Enumerable.Range(0, 500).Select(_ => account.Get<Bots>().Choose(clubIndex: 0))
+                .Select(bot => (name: bot.nickname.value, face: ((MetaAvatar)bot.avatar).avatarKey));
+            Assert.All(rivals.Concat(opponents).GroupBy(bot => bot.name), bots => Assert.Single(bots.Distinct()));
         });
     }
 

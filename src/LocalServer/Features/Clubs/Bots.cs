@@ -17,10 +17,11 @@ public sealed class Bots(
         var points = Get<Clubs>().totalPoints;
         var progress = Get<AccountProgress>();
         var isEquipped = clubIndex >= config.equippedFromClubIndex;
+        var avatarKey = random.Pick([.. config.avatarKeys.Except([Get<Avatar>().state.key])])!;
         return new()
         {
-            nickname = new() { value = random.Pick([.. config.nicknames.Except([Get<Nickname>().state.nickname])])! },
-            avatar = new MetaAvatar { avatarKey = random.Pick([.. config.avatarKeys.Except([Get<Avatar>().state.key])])! },
+            nickname = new() { value = random.Pick([.. config.nicknames.Except([Get<Nickname>().state.nickname]).Where(name => config.GetAvatarKey(name) == avatarKey)])! },
+            avatar = new MetaAvatar { avatarKey = avatarKey },
             rating = Near(points, spread: 5 + points / 10),
             actualClubIndex = clubIndex,
             cue = ChooseCue(clubIndex),
@@ -80,7 +81,11 @@ public sealed class Bots(
     [ContentFile("Server/Bots")]
     public sealed record Config(string[] nicknames, string[] avatarKeys, int equippedFromClubIndex, string boosterPresetKey) : IChecked
     {
+        /// <summary>Who meets a bot again knows its face.</summary>
+        public string GetAvatarKey(string nickname) => avatarKeys[Array.IndexOf(nicknames, nickname) % avatarKeys.Length];
+
+        // one of the names may be the player's
         public void Check(Content content) =>
-            Content.Require(nicknames.Length > 0 && avatarKeys.Length > 1 && content.Get<Boosters.Config>().presets.ContainsKey(boosterPresetKey));
+            Content.Require(avatarKeys.Length > 1 && nicknames.Length >= 2 * avatarKeys.Length && content.Get<Boosters.Config>().presets.ContainsKey(boosterPresetKey));
     }
 }

@@ -28,11 +28,11 @@ public sealed class Divisions(Bots.Config config) : Feature
         dice.Shuffle(names);
         return
         [
-            .. names.Take(count).Select((name, index) => new Member
+            .. names.Take(count).Select(name => name == Get<Nickname>().state.nickname ? names[^1] : name).Select((name, index) => new Member
             {
                 playerId = index + 1,
-                nickname = new() { text = name == Get<Nickname>().state.nickname ? names[^1] : name },
-                avatar = new() { key = dice.Pick(config.avatarKeys) },
+                nickname = new() { text = name },
+                avatar = new() { key = config.GetAvatarKey(name) },
                 accountLevelIndex = Math.Min(leagueIndex * LevelsPerLeague + dice.Next(2, 2 * LevelsPerLeague), Get<AccountProgress>().maxLevelIndex)
             })
         ];
