@@ -71,7 +71,7 @@ public static class MatchShowParts
         => clip.Track(counter.SetProgress, 0, 1, begin, end, Ease.Out);
 
     /// <summary>From the left for a side of -1, from the right for 1.</summary>
-    public static Clip SlideIn(this Clip clip, Node card, int side, float begin = 0, float offset = CardOffset) => clip
+    public static Clip SlideIn(this Clip clip, Node card, int side, float begin = 0) => clip
         .Track(value => card.alpha = value, 0, 1, begin, begin + AppearingSeconds, Ease.Linear)
-        .Track(x => card.rect.anchoredPosition = card.rect.anchoredPosition with { X = side * x }, offset + 260, offset, begin, begin + .45f, Ease.OutBack);
+        .Track(x => card.rect.anchoredPosition = card.rect.anchoredPosition with { X = side * x }, CardOffset + 260, CardOffset, begin, begin + .45f, Ease.OutBack);
 }

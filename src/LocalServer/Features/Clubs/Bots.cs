@@ -17,11 +17,12 @@ public sealed class Bots(
         var points = Get<Clubs>().totalPoints;
         var progress = Get<AccountProgress>();
         var isEquipped = clubIndex >= config.equippedFromClubIndex;
-        var avatarKey = random.Pick([.. config.avatarKeys.Except([Get<Avatar>().state.key])])!;
+        var (ownName, ownFace) = (Get<Nickname>().state.nickname, Get<Avatar>().state.key);
+        var nickname = random.Pick([.. config.nicknames.Where(name => name != ownName && config.GetAvatarKey(name) != ownFace)])!;
         return new()
         {
-            nickname = new() { value = random.Pick([.. config.nicknames.Except([Get<Nickname>().state.nickname]).Where(name => config.GetAvatarKey(name) == avatarKey)])! },
-            avatar = new MetaAvatar { avatarKey = avatarKey },
+            nickname = new() { value = nickname },
+            avatar = new MetaAvatar { avatarKey = config.GetAvatarKey(nickname) },
             rating = Near(points, spread: 5 + points / 10),
             actualClubIndex = clubIndex,
             cue = ChooseCue(clubIndex),
@@ -84,8 +85,8 @@ public sealed class Bots(
         /// <summary>Who meets a bot again knows its face.</summary>
         public string GetAvatarKey(string nickname) => avatarKeys[Array.IndexOf(nicknames, nickname) % avatarKeys.Length];
 
-        // one of the names may be the player's
+        // one name and one face may be the player's
         public void Check(Content content) =>
-            Content.Require(avatarKeys.Length > 1 && nicknames.Length >= 2 * avatarKeys.Length && content.Get<Boosters.Config>().presets.ContainsKey(boosterPresetKey));
+            Content.Require(avatarKeys.Length > 2 && nicknames.Length >= avatarKeys.Length && content.Get<Boosters.Config>().presets.ContainsKey(boosterPresetKey));
     }
 }
