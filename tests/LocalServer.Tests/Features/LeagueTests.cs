@@ -122,6 +122,16 @@ public sealed class LeagueTests : IDisposable
     }
 
     [Fact]
+    public void OpponentsInARowDiffer()
+    {
+        _player.OnServer(account =>
+        {
+            var faces = Enumerable.Range(0, 100).Select(_ => ((MetaAvatar)account.Get<Bots>().Choose(clubIndex: 0).avatar).avatarKey).ToArray();
+            Assert.All(Enumerable.Range(0, 95), first => Assert.Distinct(faces[first..(first + 6)]));
+        });
+    }
+
+    [Fact]
     public void NoBotIsAboveTheLastLevel()
     {
         _player.OnServer(account =>

@@ -9,16 +9,18 @@ namespace LocalServer.Features;
 /// <summary>Makes up opponents who have come about as far as the player.</summary>
 public sealed class Bots(
     Bots.Config config, Clubs.Config clubs, ConfigModel cues, Reactions.Config reactions, Assistants.Config assistants, Boosters.Config boosters)
-    : Feature
+    : Feature<Bots.State>
 {
+    /// <summary>How many opponents must have come and gone before one may return.</summary>
+    private const int Remembered = 5;
+
     public BotOpponentParticipant Choose(int clubIndex)
     {
         var deck = reactions.CreateStartingDeck();
         var points = Get<Clubs>().totalPoints;
         var progress = Get<AccountProgress>();
         var isEquipped = clubIndex >= config.equippedFromClubIndex;
-        var (ownName, ownFace) = (Get<Nickname>().state.nickname, Get<Avatar>().state.key);
-        var nickname = random.Pick([.. config.nicknames.Where(name => name != ownName && config.GetAvatarKey(name) != ownFace)])!;
+        var nickname = ChooseNickname();
         return new()
         {
             nickname = new() { value = nickname },
@@ -55,6 +57,15 @@ public sealed class Bots(
         return new BotEntrant(profile, bot.cue.levelSpecification, difficulty);
     }
 
+    private string ChooseNickname()
+    {
+        var ownName = Get<Nickname>().state.nickname;
+        string?[] takenFaces = [Get<Avatar>().state.key, .. state.lastAvatarKeys];
+        var nickname = random.Pick([.. config.nicknames.Where(name => name != ownName && !takenFaces.Contains(config.GetAvatarKey(name)))])!;
+        state.lastAvatarKeys = [.. state.lastAvatarKeys.TakeLast(Remembered - 1), config.GetAvatarKey(nickname)];
+        return nickname;
+    }
+
     private Cue ChooseCue(int clubIndex)
     {
         var beginners = Get<Cues>().startingCueKey;
@@ -79,14 +90,19 @@ public sealed class Bots(
 
     private int Near(int value, int spread) => random.Next(Math.Max(0, value - spread), value + spread + 1);
 
+    public sealed class State
+    {
+        public string[] lastAvatarKeys = [];
+    }
+
     [ContentFile("Server/Bots")]
     public sealed record Config(string[] nicknames, string[] avatarKeys, int equippedFromClubIndex, string boosterPresetKey) : IChecked
     {
         /// <summary>Who meets a bot again knows its face.</summary>
         public string GetAvatarKey(string nickname) => avatarKeys[Array.IndexOf(nicknames, nickname) % avatarKeys.Length];
 
-        // one name and one face may be the player's
+        // besides the last opponents, one name and one face may be the player's
         public void Check(Content content) =>
-            Content.Require(avatarKeys.Length > 2 && nicknames.Length >= avatarKeys.Length && content.Get<Boosters.Config>().presets.ContainsKey(boosterPresetKey));
+            Content.Require(avatarKeys.Length > Remembered + 1 && nicknames.Length >= avatarKeys.Length && content.Get<Boosters.Config>().presets.ContainsKey(boosterPresetKey));
     }
 }
