@@ -239,10 +239,17 @@ public class LiveMatchTests : TwoPlayerJourney
     public void WhoLetsTheTimeRunOutAgainAndAgainLosesAndBothAreTold()
     {
         var (idle, other) = Meet();
-        idle.Until(() => idle.texts.Contains("Your opponent wins"), seconds: 400);
+        foreach (var game in games)
+        {
+            game.Until(() => game.texts.Contains("Time ran out too many times in a row"), seconds: 400);
+            game.Wait(.3);
+            game.Picture("time-out");
+        }
+        idle.AwaitText("Your opponent wins");
         idle.Wait(.5);
         idle.Picture("defeat");
-        other.AwaitText("Your opponent has left the table");
+        other.AwaitText("You win!");
+        Assert.DoesNotContain("Your opponent has left the table", other.texts);
         Array.ForEach(games, game => game.PassResult());
         AssertStanding(other, chips: 2100, points: 5, matches: 1);
     }

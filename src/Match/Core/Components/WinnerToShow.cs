@@ -6,6 +6,9 @@ public class WinnerContext
     public bool isWinner;
     public Reason reason;
 
+    /// <summary>Before the table could decide the match.</summary>
+    public bool hasOpponentLeft;
+
     public enum Reason
     {
         Regular = 0,

@@ -60,6 +60,8 @@ public sealed class MatchStateApplier(CoreScenarioContext context)
                 reason = Enum.IsDefined(winner.reason)
                     ? (WinnerContext.Reason)winner.reason
                     : throw new ArgumentOutOfRangeException(nameof(stateResult), winner.reason, null),
+                hasOpponentLeft = stateResult.fallReason == FallReason.None
+                    && _components.balls.GetUnPocketedBallsByTargetType(PlayerBallsTargets.Ball8).Length > 0,
             });
         }
         else if (isPlayerTurn && stateResult.streaksCount >= ShortestShownStreak)

@@ -52,7 +52,7 @@ internal sealed class MessagesApplier(MessagesWidget messagesWidget, ITutorialHi
         if (_components.fallReasonToShow.fallReason is { } fallReason)
             return FallReasonProcess(fallReason, _components.fallReasonToShow.hasPlayerBallInHand);
         if (_components.winnerToShow.winnerContext is { } winner)
-            return winner.isWinner ? WinnerProcess(winner.reason) : DefeatProcess();
+            return winner.isWinner ? WinnerProcess(winner) : DefeatProcess();
         if (_components.ballTargetsToShow.messageBallsTargets is { } targets && _components.controllingParticipant.isPlayerTurn)
             return BallsTargetsProcess(targets);
         if (_components.playerTurnToShow.hasMessage)
@@ -88,11 +88,11 @@ internal sealed class MessagesApplier(MessagesWidget messagesWidget, ITutorialHi
         => Show(_widgets.playerTurnMessageWidget, isLocalPlayer ? _sounds.playerTurnSoundName : _sounds.opponentTurnSoundName,
             (widget, skip, shown) => widget.Show(isLocalPlayer, skip, shown));
 
-    private IEnumerator WinnerProcess(WinnerContext.Reason reason)
+    private IEnumerator WinnerProcess(WinnerContext outcome)
     {
-        if (reason == WinnerContext.Reason.Denial)
+        if (outcome.reason == WinnerContext.Reason.Denial)
             yield return Show(_widgets.denialMessageWidget, null, (widget, skip, shown) => widget.ShowDenial(skip, shown));
-        else if (reason == WinnerContext.Reason.PerfectRaw)
+        else if (outcome.reason == WinnerContext.Reason.PerfectRaw)
             yield return Show(_widgets.perfectRawMessageWidget, _sounds.inARowSoundName, (widget, skip, shown) => widget.Show(skip, shown));
 
         // it stays: the match ends behind it
@@ -100,7 +100,7 @@ internal sealed class MessagesApplier(MessagesWidget messagesWidget, ITutorialHi
         winner.sceneObject.SetActive(true);
         winner.skipClickRegistrator.ResetClicked();
         var fireworks = context.soundManager.PlaySound(_sounds.fireworksLoopSoundName, 0);
-        winner.StartAnimation(hasOpponentLeft: _components.balls.GetUnPocketedBallsByTargetType(PlayerBallsTargets.Ball8).Length > 0);
+        winner.StartAnimation(outcome.hasOpponentLeft);
         while (winner.isAnimating && !(winner.skipClickRegistrator.isClicked && winner.CanStopAnimation()))
             yield return null;
         winner.StopAnimation();

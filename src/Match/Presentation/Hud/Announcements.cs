@@ -21,11 +21,14 @@ public static class Announcements
         ? new(hasBooster ? CoreMessages.OpponentsTurnGlove : CoreMessages.OpponentsTurn, Texts.Get("OpponentsTurn"))
         : new(hasBooster ? CoreMessages.YourTurnGlove : CoreMessages.YourTurn, Texts.Get("YourTurn"));
 
+    /// <param name="hasPlayerBallInHand">None when the foul has ended the match.</param>
     public static MessageContent Foul(FallReason reason, bool? hasPlayerBallInHand)
     {
         var description = Describe("Foul", reason, FallReason.None);
         if (hasPlayerBallInHand is { } isPlayer)
             description = Texts.Get(isPlayer ? "BallInHandPlayer" : "BallInHandOpponent", description);
+        else if (reason == FallReason.TimeOut)
+            description = Texts.Get("FoulTimeOutAgain");
         return new(CoreMessages.Fall, Texts.Get("FoulTitle"), description);
     }
 
