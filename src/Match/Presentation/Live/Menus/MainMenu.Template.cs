@@ -1,5 +1,4 @@
 using Art.Table.Hud;
-using Common.Core.Common.Ui.Utilities;
 using Common.Core.Ui.ControlHandlers;
 using Common.Core.Visualizers.Effects;
 using Orvex;
@@ -24,7 +23,7 @@ partial class MainMenu
                 New(static () => new ParticipantWidget(true), out _opponentParticipantWidget).At(Anchor.Top, PlateMiddle, -PlatesTop),
                 New(out _headerWidget).Anchor(.5f, 1, .5f, 1).Style(header => header.rect.anchoredPosition = new(0, -HeaderMiddle)),
                 Button(MatchButton.menu, 72).Style(Parts.LeadsBack).At(Anchor.TopLeft, 52, -38).As(out _settingsClickRegistrator),
-                New(out _openDeckWidget).At(Anchor.TopLeft, 46, -888).As(out LockableWidget deckLock),
+                New(out _openDeckWidget).At(Anchor.TopLeft, 46, -888),
                 New(out _spinButtonHandler).At(Anchor.TopRight, -36, -878),
                 SlidingIn(New(out _opponentCueForceWidget).Add(New(out _opponentForceControlBoosterFrameWidget)), out _opponentControlsAnimationController)
                     .At(Anchor.TopRight, -66, -176),
@@ -43,7 +42,6 @@ partial class MainMenu
         Parts.Clickable(new(_messagesWidget.cueOutOfChargeMessageWidget.sceneObject)).As(out _chargeEmptyDialogClickRegistrator);
         _firstMatchInactiveContent = [_settingsClickRegistrator.sceneObject, _openDeckWidget.sceneObject, _reactionsDeckWidget.sceneObject];
         _firstMatchIdleContent = [.. ((Component[])[_participantWidget, _opponentParticipantWidget, _spinButtonHandler]).Select(widget => widget.GetOrAdd<CanvasGroup>())];
-        _opponentTurnLockedWidgets = [deckLock];
         return root;
     }
 }
