@@ -86,7 +86,7 @@ public sealed class MissionsViewModel(Scenarios.ScenariosContext context)
         var (goal, cues) = (Shortening.Perform(target), context.cueViewModel);
         object[] arguments = clientMission switch
         {
-            ClubClientMission mission => [goal, mission.clubIndex + 1],
+            ClubClientMission mission => [goal, DescribeClub(mission.clubIndex)],
             CollectCueCardsClientMission mission => [goal, cues.GetCueRarityLocalizedName(mission.rarity)],
             CollectAssistantPointsClientMission mission => [goal, context.assistantBaseViewModel.GetAssistantShortName(mission.assistantKey)],
             PlayMatchesWithAssistantClientMission mission => [goal, context.assistantBaseViewModel.GetAssistantShortName(mission.assistantKey)],
@@ -99,4 +99,7 @@ public sealed class MissionsViewModel(Scenarios.ScenariosContext context)
         };
         return context.localizationModel.Format(key, arguments);
     }
+
+    private string DescribeClub(int clubIndex) =>
+        clubIndex + 1 == context.player.clubsModel.clubsCount ? $"{clubIndex + 1}" : context.localizationModel.Format("MissionClubOrHigher", clubIndex + 1);
 }
