@@ -54,7 +54,7 @@ partial class SpinWheelMenu
                 Column(
                     Column(
                         About("WheelBasicTitle", "WheelBasicText", "token wheel free", "WheelSpinsLeft", out _basicCountText).As(out _basicContent),
-                        About("WheelPremiumTitle", "WheelPremiumText", "token wheel paid", "WheelTickets", out _premiumCountText).As(out _premiumContent),
+                        About("WheelPremiumTitle", "WheelPremiumText", "token wheel paid", "PremiumWheelTokenGoodTitle", out _premiumCountText).As(out _premiumContent),
                         spin,
                         RoundButton(Other, "info").At(Anchor.TopRight, 28, 28).As(out _infoButtonClickRegistrator))
                         .Stretch().On(new Paper(), true).Padding(Space.Margin).Spacing(Space.Cards),

@@ -202,8 +202,12 @@ public sealed partial class ViewModel(ScenariosContext context)
     // the tool tip is about a single one
     private string GetTokenTitle(TokenTag tag, int count) => GetTokenText(tag, count == 1 ? "ToolTipTitle" : "GoodTitle");
 
-    private string GetTokenText(TokenTag tag, string text) =>
-        context.localizationModel.GetText((tag is TokenTag.BullsEyeFreeAttempt or TokenTag.BullsEyePaidAttempt ? "BullsEyeToken" : "WheelToken") + text);
+    private string GetTokenText(TokenTag tag, string text) => context.localizationModel.GetText(tag switch
+    {
+        TokenTag.SpinWheelFreeAttempt => "WheelToken",
+        TokenTag.SpinWheelPaidAttempt => "PremiumWheelToken",
+        _ => "BullsEyeToken"
+    } + text);
 
     private Sprite GetIcon(BuffType buff) => _configuration.pveBuffsViewConfig.GetSpendableBuffViewConfig(buff)!.icon;
 
