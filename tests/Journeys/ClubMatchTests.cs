@@ -109,7 +109,7 @@ public class ClubMatchTests : Journey
         game.EnterMatch();
         game.AwaitTurn();
         game.PressBack();
-        game.Click("Leave the match");
+        game.Click("Leave the table");
         game.Wait(.5);
         game.Picture("giving up");
         game.Click("Give up");

@@ -203,7 +203,7 @@ public class LiveMatchTests : TwoPlayerJourney
     {
         var (shooter, watcher) = Meet();
         shooter.Click<MainMenu>(menu => menu.settingsClickRegistrator);
-        shooter.Click("Leave the match");
+        shooter.Click("Leave the table");
         watcher.Until(() => watcher.Find<FallReasonMessageWidget>() != null, what: "the shooter's time to run out");
         shooter.Click("Give up");
         watcher.AwaitText("You win!");

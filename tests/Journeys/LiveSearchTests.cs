@@ -22,7 +22,7 @@ public class LiveSearchTests : Journey
         other.Kill().Start().Await<LiveScreen>();
         game.Wait(3);
         game.PressBack();
-        game.Click("Leave the match");
+        game.Click("Leave the table");
         game.Click("Give up");
         other.Await<MatchResultMenu>();
         other.Wait(6);

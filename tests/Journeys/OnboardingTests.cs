@@ -124,7 +124,7 @@ public class OnboardingTests() : Journey(allowsCheats: true)
         newcomer.PlayUntil<TableMenu>();
         game.AwaitLiveTurn();
         game.Click<TableMenu>(menu => menu.settingsClickRegistrator);
-        game.Click("Leave the match");
+        game.Click("Leave the table");
         game.Click("Give up");
         newcomer.PlayUntil(() => game.player.thirdMatchTutorialModel.isFinished);
         Assert.True(game.player.upgradeCueTutorialModel.isFinished);

@@ -101,7 +101,7 @@ partial class Game
     public void GiveUpLevel()
     {
         Click<MainMenu>(menu => menu.settingsClickRegistrator);
-        Click("Leave the match");
+        Click("Leave the table");
         Click<ForfeitConfirmMenu>(dialog => dialog.confirmClickRegistrator);
     }
 }

@@ -61,7 +61,7 @@ public abstract class TwoPlayerJourney(bool allowsCheats = false) : LiveTableJou
     protected static void GiveUp(Game game)
     {
         game.Click<MainMenu>(menu => menu.settingsClickRegistrator);
-        game.Click("Leave the match");
+        game.Click("Leave the table");
         game.Click("Give up");
     }
 }

@@ -12,5 +12,5 @@ partial class CoreSettingsMenu
     protected override Node Build() => Dialog(Width, out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
         Text("SettingsTitle", DialogTitle),
         New(out _gameOptionsWidget).Flex(),
-        Buttons(Button(Quiet, "LeaveMatch").As(out _forfeitClickRegistrator))).SeeThrough();
+        Buttons(Button(Quiet, "LeaveTable").As(out _forfeitClickRegistrator))).SeeThrough();
 }

@@ -23,7 +23,7 @@ public class CoreSettingsDialog : KelvoBehavior
         New(out _gameOptionsWidget).Flex(),
         BuildWaysOut());
 
-    protected virtual Node BuildWaysOut() => Buttons(Button(Quiet, "LeaveMatch").With<ForfeitClickRegistrator>());
+    protected virtual Node BuildWaysOut() => Buttons(Button(Quiet, "LeaveTable").With<ForfeitClickRegistrator>());
 
     protected override void OnCreated() => _billiard = Billiard.instance;
 
