@@ -9,6 +9,7 @@ using Common.GameplayProtocols.Player.NewestLeagues;
 using QuarnMobile.AsyncOperation;
 using QuarnMobile.AsyncOperation.Extensions;
 using static Client.UI.LockedByTotalClubPoints.LockedByTotalClubPointsMenu;
+using static Common.GameplayProtocols.Player.SeasonCore.ServerContext;
 
 namespace Client.Scenarios.LobbyScenario;
 
@@ -21,13 +22,13 @@ partial class LobbyScenario
     /// <summary>A season whose start hasn't been seen is not on the button yet: the lobby turns it over.</summary>
     private SeasonLobbyButtonWidget.IContext CreateSeasonButtonContext() => player.seasonCoreModel switch
     {
-        { activeSeason: { isFirstActivationWatched: true } season } => DescribeActiveSeason(season.key),
+        { activeSeason: { isFirstActivationWatched: true } season } => DescribeActiveSeason(season),
         { unavailableSeason: not null } => new SeasonLobbyButtonWidget.LockedByTotalClubPointsContext(),
         _ => new SeasonLobbyButtonWidget.ComingSoonContext()
     };
 
-    private SeasonLobbyButtonWidget.ActiveContext DescribeActiveSeason(string seasonKey) => new(
-        scenarios.seasonsViewModel.GetHeading(seasonKey), scenarios.seasonsViewModel.GetUncollectedRewardsBadgesCount(),
+    private SeasonLobbyButtonWidget.ActiveContext DescribeActiveSeason(ActiveSeason season) => new(
+        scenarios.seasonsViewModel.GetHeading(season), scenarios.seasonsViewModel.GetUncollectedRewardsBadgesCount(),
         scenarios.seasonsDataModel.GetNextSeasonStageProgress());
 
     private LeaguesLobbyButtonWidget.IContext CreateLeaguesButtonContext() => player.newestLeaguesModel.isLeagueAvailable
@@ -63,15 +64,15 @@ partial class LobbyScenario
         else
         {
             _flyingEffectsToShow.Clear();
-            _seasonActivation = lobby.globalContext.parallelProcessor.StartAsyncOperation(() => lobby.RunWithoutNotifications(FirstSeasonActivationProcess(button, season.key)));
+            _seasonActivation = lobby.globalContext.parallelProcessor.StartAsyncOperation(() => lobby.RunWithoutNotifications(FirstSeasonActivationProcess(button, season)));
         }
         _seasonButtonDirty = false;
     }
 
-    private IEnumerator FirstSeasonActivationProcess(SeasonLobbyButtonWidget button, string seasonKey)
+    private IEnumerator FirstSeasonActivationProcess(SeasonLobbyButtonWidget button, ActiveSeason season)
     {
-        yield return button.ChangeContext(DescribeActiveSeason(seasonKey));
-        yield return player.seasonCoreController.SetFirstActivationWatched(seasonKey).WaitFinishedProcess();
+        yield return button.ChangeContext(DescribeActiveSeason(season));
+        yield return player.seasonCoreController.SetFirstActivationWatched(season.key).WaitFinishedProcess();
     }
 
     private IEnumerator OnSeasonClicked(SeasonLobbyButtonWidget button)

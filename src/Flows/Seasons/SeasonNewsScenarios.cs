@@ -22,7 +22,7 @@ public sealed class SeasonStartScenario(LobbyMainFlowScenariosContext lobby)
         var season = lobby.player.seasonCoreModel.activeSeason!;
         IAsyncOperation? watching = null;
         bool? opensSeason = null;
-        yield return lobby.RunDialog<SeasonStartMenu, SeasonHeading>(lobby.scenariosContext.seasonsViewModel.GetHeading(season.key), LifeCycleProcess);
+        yield return lobby.RunDialog<SeasonStartMenu, SeasonHeading>(lobby.scenariosContext.seasonsViewModel.GetHeading(season), LifeCycleProcess);
         yield return watching!.WaitFinishedProcess();
         if (opensSeason == true)
             yield return new SeasonsMenuScenario(lobby).Process();
@@ -49,7 +49,7 @@ public sealed class SeasonProgressScenario(LobbyMainFlowScenariosContext lobby)
         var (scenarios, season) = (lobby.scenariosContext, lobby.player.seasonCoreModel.activeSeason!);
         var goods = scenarios.seasonsViewModel.GetPassGoodViews(scenarios.seasonsDataModel.GetMaxAvailableStageIndex() + 1);
         yield return lobby.RunDialog<SeasonProgressMenu, PassGoodsMenu.Context>(
-            scenarios.DescribeSale(season.key, goods, lobby.player.seasonCoreModel.passIap), LifeCycleProcess);
+            scenarios.DescribeSale(scenarios.seasonsViewModel.GetHeading(season), goods, lobby.player.seasonCoreModel.passIap), LifeCycleProcess);
         if (_offer.isPassBought && lobby.player.IsCurrent(season))
             yield return new SeasonsMenuScenario(lobby).Process();
 
@@ -78,10 +78,10 @@ public sealed class LastChanceScenario(LobbyMainFlowScenariosContext lobby)
 
     public IEnumerator Process()
     {
-        var (seasonKey, season) = (player.lastChanceModel.seasonKey, player.seasonCoreModel.activeSeason);
-        var goods = lobby.scenariosContext.goodsViewModel.GetViews(player.lastChanceModel.GetGoods());
+        var (scenarios, seasonKey, season) = (lobby.scenariosContext, player.lastChanceModel.seasonKey, player.seasonCoreModel.activeSeason);
+        var goods = scenarios.goodsViewModel.GetViews(player.lastChanceModel.GetGoods());
         return lobby.RunDialog<LastChanceMenu, PassGoodsMenu.Context>(
-            lobby.scenariosContext.DescribeSale(seasonKey, goods, player.seasonCoreModel.lastChanceIap),
+            scenarios.DescribeSale(scenarios.seasonsViewModel.GetHeading(seasonKey), goods, player.seasonCoreModel.lastChanceIap),
             menu => lobby.RunSale(
                 menu,
                 new Builder().AddAction(menu.closeClickRegistrator, () => OnClickClose(seasonKey)).AddAction(menu.buyClickRegistrator, () => OnClickBuy(seasonKey)),
@@ -119,8 +119,8 @@ public sealed class LastChanceScenario(LobbyMainFlowScenariosContext lobby)
 
 internal static class PassGoodsSales
 {
-    public static PassGoodsMenu.Context DescribeSale(this ScenariosContext scenarios, string seasonKey, BaseGoodView[] goods, IapClientPrice price) =>
-        new(scenarios.seasonsViewModel.GetHeading(seasonKey), goods, new() { priceTextProvider = scenarios.iapPriceViewModel.GetPriceTextProvider(price.iapKey) });
+    public static PassGoodsMenu.Context DescribeSale(this ScenariosContext scenarios, SeasonHeading heading, BaseGoodView[] goods, IapClientPrice price) =>
+        new(heading, goods, new() { priceTextProvider = scenarios.iapPriceViewModel.GetPriceTextProvider(price.iapKey) });
 
     /// <summary>The menu's loop, in which each card also tells what it is.</summary>
     public static IEnumerator RunSale(this LobbyMainFlowScenariosContext lobby, PassGoodsMenu menu, Builder clicks, Func<bool> isOver)

@@ -36,7 +36,7 @@ internal sealed class SeasonVisit(LobbyMainFlowScenariosContext lobby, ActiveSea
     public IEnumerator WithoutWayBack(IEnumerator show) => _back.IgnoreDuring(show);
 
     public SeasonMenu.Context GenerateMenuContext(SectionMode section) => new(
-        section, scenarios.seasonsViewModel.GetHeading(season.key), isFirstShow: !season.isWatched,
+        section, scenarios.seasonsViewModel.GetHeading(season), isFirstShow: !season.isWatched,
         GenerateSeasonRewardsTabWidgetContext(), GenerateSeasonNextStageProgressWidgetContext(), GenerateMissionsTabWidget(), GenerateMissionsProgressWidgetContext());
 
     /// <summary>As the player last saw the line, so that what has come since can be played.</summary>

@@ -26,8 +26,8 @@ public sealed record SeasonLook(SKColor poster, Art.Seasons.Garland garland)
         new(poster, new(paint(first), paint(second), paint(third)));
 }
 
-/// <summary>A season by its look, name and number.</summary>
-public sealed record SeasonHeading(SeasonLook look, string localizedTitle, int seasonNumber);
+/// <summary>A season by its look, name and number, if that is known.</summary>
+public sealed record SeasonHeading(SeasonLook look, string localizedTitle, int? seasonNumber);
 
 /// <summary>A screen in the room of a season, under its garland.</summary>
 public abstract class BaseSeasonMenu : BaseMenu
@@ -56,6 +56,7 @@ public sealed class HeaderWidget(bool isNarrow) : KelvoBehavior
     public void Fill(SeasonHeading heading)
     {
         (_icon.sprite, _titleText.text) = (heading.look.emblem, heading.localizedTitle);
+        _numberText.sceneObject.SetActive(heading.seasonNumber != null);
         _numberText.Format(heading.seasonNumber);
     }
 

@@ -37,7 +37,7 @@ public sealed class SeasonRewardsLettersWatcher : LettersWatcher
         deleteTime = CountDownTo(_model.GetExpirationUtc(id)),
         isRead = _model.IsWatched(id),
         seasonKey = id,
-        localizedSeasonTitle = _context.seasonsViewModel.GetHeading(id).localizedTitle,
+        localizedSeasonTitle = _context.seasonsViewModel.GetSeasonTitle(id),
         goodViews = GetSummaryViews(_model.GetGoods(id)),
         rewardsConsumed = _model.IsConsumed(id),
     };

@@ -4,18 +4,17 @@ using Orvex;
 
 namespace Client.ViewConfigs;
 
-/// <param name="number">As the player sees it.</param>
-public sealed record SeasonView(string seasonKey, int number, string localizedKeySeason, SeasonLook look, string cueKey = "CarouselCue");
+public sealed record SeasonView(string seasonKey, string localizedKeySeason, SeasonLook look, string cueKey = "CarouselCue");
 
 /// <summary>Every season that the server can name.</summary>
 public sealed class SeasonsConfig
 {
     private readonly SeasonView[] _seasonsViewsMap =
     [
-        new("market", 1, "SeasonMarket", SeasonLook.market),
-        new("frost", 2, "SeasonFrost", SeasonLook.frost),
-        new("garden", 3, "SeasonGarden", SeasonLook.garden),
-        new("harbour", 4, "SeasonHarbour", SeasonLook.harbour)
+        new("market", "SeasonMarket", SeasonLook.market),
+        new("frost", "SeasonFrost", SeasonLook.frost),
+        new("garden", "SeasonGarden", SeasonLook.garden),
+        new("harbour", "SeasonHarbour", SeasonLook.harbour)
     ];
 
     public SeasonView GetSeasonView(string seasonKey) => _seasonsViewsMap.First(view => view.seasonKey == seasonKey);

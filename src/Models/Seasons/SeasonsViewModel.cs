@@ -18,11 +18,11 @@ public sealed class SeasonsViewModel(Scenarios.ScenariosContext context)
 
     public string GetSeasonTitle(string seasonKey) => context.localizationModel.GetText(context.configuration.seasonsConfig.GetSeasonView(seasonKey).localizedKeySeason);
 
-    public SeasonHeading GetHeading(string seasonKey)
-    {
-        var view = context.configuration.seasonsConfig.GetSeasonView(seasonKey);
-        return new(view.look, GetSeasonTitle(seasonKey), view.number);
-    }
+    public SeasonHeading GetHeading(ActiveSeason season) => GetHeading(season.key, season.analyticsId);
+
+    /// <param name="number">None for a season that is over: the server only names it.</param>
+    public SeasonHeading GetHeading(string seasonKey, int? number = null) =>
+        new(context.configuration.seasonsConfig.GetSeasonView(seasonKey).look, GetSeasonTitle(seasonKey), number);
 
     public BadgesCount GetUncollectedRewardsBadgesCount()
     {

@@ -159,7 +159,7 @@ public sealed class SeasonTests : IDisposable
     {
         Open(tokens: 500);
         _test.Jump(TimeSpan.FromDays(4 * 28));
-        Assert.Equal((Key, 0), (season.key, season.tokens.current));
+        Assert.Equal((Key, 6, 0), (season.key, season.analyticsId, season.tokens.current));
     }
 
     [Theory]

@@ -24,13 +24,14 @@ public sealed record SeasonsConfig(
 
     public int CountBonusLevels(int tokens) => Math.Max(0, tokens - lastStageTokens) / tokensPerBonus;
 
-    public int GetNumber(int occurrence) => (occurrence % seasons.Length + seasons.Length) % seasons.Length + 1;
+    /// <summary>As the player counts them. A clock that runs before the first one counts only those that take turns.</summary>
+    public int GetNumber(int occurrence) => Math.Max(occurrence, GetIndex(occurrence)) + 1;
 
-    public string GetKey(int occurrence) => seasons[GetNumber(occurrence) - 1].key;
+    public string GetKey(int occurrence) => seasons[GetIndex(occurrence)].key;
 
     public IGoodConfig[] GetBasicLine() => Array.ConvertAll(stages, stage => stage.basic);
 
-    public IGoodConfig[] GetPassLine(int occurrence) => [.. stages.Select((stage, index) => stage.pass ?? seasons[GetNumber(occurrence) - 1].ownRewards[index])];
+    public IGoodConfig[] GetPassLine(int occurrence) => [.. stages.Select((stage, index) => stage.pass ?? seasons[GetIndex(occurrence)].ownRewards[index])];
 
     public void Check(Content content)
     {
@@ -48,6 +49,8 @@ public sealed record SeasonsConfig(
             new[] { passPrice, bundlePrice, lastChance.price }.All(price => content.Get<Products>().products.ContainsKey(price.iapKey)),
             "the store has the products");
     }
+
+    private int GetIndex(int occurrence) => (occurrence % seasons.Length + seasons.Length) % seasons.Length;
 
     /// <summary>The tokens that wins can take.</summary>
     public sealed record Store(int size, int refill, TimeSpan refillTime);
