@@ -104,13 +104,7 @@ public sealed class Renderer
     public void Draw(SKCanvas canvas, int width, int height)
     {
         Collect();
-        canvas.Save();
-        canvas.Scale((float)width / _screen.Width, (float)height / _screen.Height);
-        canvas.ClipRect(_screen);
-        canvas.Clear(background);
-        foreach (var layer in _layers)
-            layer.Draw(canvas, _screen);
-        canvas.Restore();
+        Draw(canvas, width, height, _screen, _layers);
     }
 
     /// <summary>What is in the window now fades away over what takes its place.</summary>
@@ -158,12 +152,29 @@ public sealed class Renderer
     public RenderTexture CreateTexture(int width, int height) => new(_surface?.Context, width, height);
 
     /// <summary>Fills the texture with the last frame, as the player still sees it or will when it has faded in.</summary>
-    public void CopyScreen(RenderTexture texture)
+    /// <param name="below">What lies above this canvas stays in sight there, and so is left out.</param>
+    public void CopyScreen(RenderTexture texture, Canvas? below = null)
     {
         if (_surface != null && !isOutdated)
             texture.Fill(_nextPicture?.surface ?? _surface, _screen.Width, _screen.Height);
         else
             Draw(texture.canvas, texture.width, texture.height);
+        if (below == null)
+            return;
+        var above = _engine.canvasList.FindAll(canvas => canvas.LiesAbove(below)).ConvertAll(canvas => canvas.layer);
+        foreach (var layer in _layers.Intersect(above))
+            Draw(texture.canvas, texture.width, texture.height, layer.bounds, _layers.Except(above));
+    }
+
+    private void Draw(SKCanvas canvas, int width, int height, SKRect area, IEnumerable<Layer> layers)
+    {
+        canvas.Save();
+        canvas.Scale((float)width / _screen.Width, (float)height / _screen.Height);
+        canvas.ClipRect(area);
+        canvas.Clear(background);
+        foreach (var layer in layers)
+            layer.Draw(canvas, area);
+        canvas.Restore();
     }
 
     private void Fade(SKSurface surface)

@@ -40,6 +40,9 @@ public sealed class Canvas : Component
 
     internal Layer layer => field ??= engine.renderer.CreateLayer();
 
+    internal bool LiesAbove(Canvas other) =>
+        _sortOrder > other._sortOrder || _sortOrder == other._sortOrder && Transform.CompareOrder(transform, other.transform) > 0;
+
     internal void RaiseWillRender() => onWillRender?.Invoke();
 
     internal override void Attached() => sceneObject.canvas = this;
@@ -66,8 +69,7 @@ public sealed class Canvas : Component
     private void Enlist()
     {
         var list = engine.canvasList;
-        var index = list.FindIndex(other => other.sortOrder > _sortOrder
-            || other.sortOrder == _sortOrder && Transform.CompareOrder(other.transform, transform) > 0);
+        var index = list.FindIndex(other => other.LiesAbove(this));
         list.Insert(index < 0 ? list.Count : index, this);
     }
 }

@@ -8,7 +8,8 @@ public interface ISnapshotFiller
     IRenderTexturesPool renderTexturesPool { get; }
 
     /// <summary>May put another texture of the pool into the field; the caller returns that one.</summary>
-    void Fill(ref RenderTexture renderTexture);
+    /// <param name="below">What lies above this canvas isn't in the picture.</param>
+    void Fill(ref RenderTexture renderTexture, Canvas? below = null);
 
     void PushRootCanvas(Canvas canvas);
 
@@ -37,9 +38,9 @@ public sealed class SnapshotFiller : ISnapshotFiller
 
     public void PopRootCanvas() => _rootCanvasesStack.Pop();
 
-    public void Fill(ref RenderTexture renderTexture)
+    public void Fill(ref RenderTexture renderTexture, Canvas? below = null)
     {
-        _rootCanvasesStack.Peek().engine.renderer.CopyScreen(renderTexture);
+        _rootCanvasesStack.Peek().engine.renderer.CopyScreen(renderTexture, below);
         foreach (var modifier in _renderTextureModifiers)
             renderTexture = modifier.ModifyTexture(renderTexture);
     }

@@ -23,6 +23,31 @@ public class RenderTextureTests
         Assert.Equal(SKColors.Red, Shown(texture));
     }
 
+    [Fact]
+    public void WhatLiesAboveACanvasIsLeftOutOfItsCopy()
+    {
+        var engine = new Engine();
+        engine.SetScreenSize(new Vector2(100, 50));
+        var (lobby, dialog, panel) = (Add(0), Add(1), Add(2));
+        new Node(lobby.sceneObject).Add(Nodes.Box().Fill().With<Image>(image => image.color = Color.Hex(0x00FF00)));
+        new Node(panel.sceneObject).Add(Nodes.Box().Fill().With<Image>(image => image.color = Color.Hex(0xFF0000)));
+        using var screen = SKSurface.Create(new SKImageInfo(100, 50));
+        engine.renderer.Update(screen);
+        using var texture = engine.renderer.CreateTexture(20, 10);
+
+        engine.renderer.CopyScreen(texture);
+        Assert.Equal(SKColors.Red, Shown(texture));
+        engine.renderer.CopyScreen(texture, dialog);
+        Assert.Equal(SKColors.Lime, Shown(texture));
+
+        static Canvas Add(int sortOrder)
+        {
+            var canvas = new SceneObject("canvas").AddComponent<Canvas>();
+            canvas.sortOrder = sortOrder;
+            return canvas;
+        }
+    }
+
     private static SKColor Shown(RenderTexture texture)
     {
         using var bitmap = new SKBitmap(4, 4);

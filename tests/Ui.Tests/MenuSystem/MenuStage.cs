@@ -58,7 +58,7 @@ internal sealed class MenuStage : IDefaultExceptionHandler, ISnapshotFiller, IRe
 
     public void OnException(Exception exception) => failures.Add(exception);
 
-    public void Fill(ref RenderTexture renderTexture)
+    public void Fill(ref RenderTexture renderTexture, Canvas? below)
     {
         // as a filter does, it puts the result into another texture
         var other = Get();

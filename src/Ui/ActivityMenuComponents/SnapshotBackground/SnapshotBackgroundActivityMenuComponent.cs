@@ -64,7 +64,7 @@ public sealed class SnapshotBackgroundActivityMenuComponent : AnimatedActivityMe
         // the dialog must not be in its own picture
         canvas.enabled = false;
         var texture = _renderTexturesPool.Get();
-        _snapshotFiller.Fill(ref texture);
+        _snapshotFiller.Fill(ref texture, canvas);
         canvas.enabled = true;
         _snapshotRenderTexture = texture;
         _backgroundImage.sprite = texture.sprite;
