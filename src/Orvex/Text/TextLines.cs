@@ -95,11 +95,25 @@ internal static class TextLines
             return left.rune != ' ' && !IsWithinNumber(letters, index);
         if (left.rune == ' ')
             return !IsWithinNumber(letters, index - 1);
-        // an 8-ball stays whole
-        if (left.rune == '-' && index > 1 && IsDigit(letters[index - 2].rune))
+        if (left.rune == '-' && IsBesideShortPart(letters, index - 1))
             return false;
         return (left.rune is '-' or '/' || IsIdeograph(left.rune) || IsIdeograph(right.rune))
             && !IsAmong(NeverFirst, right.rune) && !IsAmong(NeverLast, left.rune) && !IsWithinJapaneseWord(left.rune, right.rune);
+    }
+
+    /// <summary>Whether so few letters stand on one side of it that the word stays whole, as an 8-ball and a bull's-eye.</summary>
+    private static bool IsBesideShortPart(ReadOnlySpan<Letter> letters, int hyphen)
+    {
+        const int Long = 4;
+        return !AreWord(letters, hyphen - Long) || !AreWord(letters, hyphen + 1);
+
+        static bool AreWord(ReadOnlySpan<Letter> letters, int first)
+        {
+            for (var i = first; i < first + Long; i++)
+                if (i < 0 || i >= letters.Length || !char.IsLetterOrDigit((char)letters[i].rune))
+                    return false;
+            return true;
+        }
     }
 
     /// <summary>Thousands stand apart, as in 12 500.</summary>

@@ -55,6 +55,8 @@ public class TextTests
     [InlineData("mmmmmmmmmmm m", "mmmmmmmmmmm")]
     [InlineData("mmmmmmmmm 10 000", "mmmmmmmmm")]
     [InlineData("mmmmmmmmm 8-mmmm", "mmmmmmmmm")]
+    [InlineData("mmmmm mmmm-mmm mmm", "mmmm-mmm mmm")]
+    [InlineData("mmmmm mmmm-mmmm mmm", "mmmmm mmmm-")]
     [InlineData("mmmm mmmm mm\nm", "mmmm mmmm mm")]
     public void NoWordIsLeftAloneOnTheLastLine(string text, string longestLine)
     {
