@@ -1,5 +1,6 @@
 using Common.CancellationToken;
 using Common.Ui.Graphics.FlyingParticles;
+using Orvex;
 
 namespace Common.FlyingEffects;
 
@@ -13,15 +14,15 @@ public sealed class ActiveFlyingWidgetsHolder(FlyingEffectsMenu flyingEffectsMen
     {
         var widgetType = GetType(type);
         var widget = flyingEffectsMenu.StartWidget(widgetType);
-        _infos.Add(new FlyingWidgetInfo(widget, onFinished, cancellation, widgetType));
+        _infos.Add(new FlyingWidgetInfo(widget, flyingParticlesParams.finishPosition, onFinished, cancellation, widgetType));
         widget.StartFlying(flyingParticlesParams);
     }
 
-    /// <summary>Takes leave of those that have arrived, or are called off.</summary>
+    /// <summary>Takes leave of those that have arrived or are called off, or whose target is gone.</summary>
     public void ServiceUpdate()
     {
         for (var i = _infos.Count - 1; i >= 0; i--)
-            if (_infos[i].widget.isFinished || _infos[i].cancellation?.IsCancellationRequested() == true)
+            if (_infos[i].widget.isFinished || _infos[i].cancellation?.IsCancellationRequested() == true || !_infos[i].target.sceneObject.activeInHierarchy)
                 StopWidget(i);
     }
 
@@ -46,5 +47,5 @@ public sealed class ActiveFlyingWidgetsHolder(FlyingEffectsMenu flyingEffectsMen
         : throw new ArgumentOutOfRangeException(nameof(type), type, null);
 
     private sealed record FlyingWidgetInfo(
-        TargetParticlesFlyingWidget widget, Action? onFinished, ICancellationToken? cancellation, FlyingEffectsMenu.FlyingWidgetType type);
+        TargetParticlesFlyingWidget widget, Transform target, Action? onFinished, ICancellationToken? cancellation, FlyingEffectsMenu.FlyingWidgetType type);
 }

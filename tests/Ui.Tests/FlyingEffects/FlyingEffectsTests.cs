@@ -47,6 +47,18 @@ public class FlyingEffectsTests
     }
 
     [Fact]
+    public void NothingFliesOnToATargetThatIsGone()
+    {
+        var hasEnded = false;
+        Add(FlyingEffectType.ClubPoints, () => hasEnded = true);
+        Step(10);
+        Assert.Equal((1, false), (FlyingCount(), hasEnded));
+        _finish.sceneObject.SetActive(false);
+        Step(1);
+        Assert.Equal((0, true), (FlyingCount(), hasEnded));
+    }
+
+    [Fact]
     public void AnUnknownEffectEndsTheScenario()
     {
         Add((FlyingEffectType)77, null);
