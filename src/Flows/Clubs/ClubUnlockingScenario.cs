@@ -1,6 +1,7 @@
 using System.Collections;
 using Client.LobbyTopPanelsVisualization.MainPanel;
 using Client.Scenarios.Flows.ToolTips;
+using Client.Scenarios.SingleActionExecutor.Conditions;
 using Client.Ui.Clubs;
 using Client.Ui.Equipment;
 using Client.Ui.ToolTips.Content;
@@ -19,11 +20,13 @@ public sealed class ClubUnlockingScenario(LobbyMainFlowScenariosContext lobby, C
 {
     private readonly ScenariosContext _context = lobby.scenariosContext;
     private readonly IMenuManager _menus = lobby.mainFlowMenuManager;
+    private readonly PlayerProfileButtonHandler _profile = new();
+    private readonly MailButtonHandler _mail = new();
 
     /// <summary>From the lobby: the conditions, whose comets start from the top panel, and then the opening.</summary>
     public IEnumerator Process() => lobby.topPanelsContextStackController.Run(
-        new ContextBuilder().WithPlayerProfile(new PlayerProfileButtonHandler())
-            .WithMail(lobby.scenariosContext.tutorialsDataModel.IsOnboardingFinished() ? new MailButtonHandler() : null)
+        new ContextBuilder().WithPlayerProfile(_profile)
+            .WithMail(lobby.scenariosContext.tutorialsDataModel.IsOnboardingFinished() ? _mail : null)
             .WithCuesProgressionPoints(null).WithRating(null).WithSoftCurrency(null).WithHardCurrency(null),
         _menus.Run<ClubUnlockingMenu, ClubUnlockingMenu.Context>(CreateMenuContext(), ClubUnlockConditionsProcess));
 
@@ -87,7 +90,9 @@ public sealed class ClubUnlockingScenario(LobbyMainFlowScenariosContext lobby, C
     private IEnumerator TapToContinueProcess(ClubUnlockingMenu menu, params IEnumerable<CueInfoToolTipContainer> cues)
     {
         var tapped = new CancellationToken();
-        var builder = new Builder().AddAction(menu.tapToContinueClickRegistrator, tapped.CancelRequest);
+        // the panel's buttons lead nowhere else from here
+        var builder = new Builder().AddAction(menu.tapToContinueClickRegistrator, tapped.CancelRequest)
+            .AddAction(_profile, tapped.CancelRequest).AddAction(_mail, tapped.CancelRequest);
         foreach (var cue in cues)
             builder.AddAction(cue.toolTipClickRegistrator, () => ShowCueToolTip(cue));
         var clicks = builder.Build();

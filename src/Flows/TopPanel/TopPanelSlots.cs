@@ -37,7 +37,7 @@ public sealed class TopPanelSlots
                 player.hardCurrencyModel, context.lobbyTopPanelLastWatchedHardCurrencyCountRepository),
             _softCurrency = Currency(state => state.softCurrency, menu => menu.softCurrencySlotWidget,
                 player.softCurrencyModel, context.lobbyTopPanelLastWatchedSoftCurrencyCountRepository),
-            _cuesProgressPoints = new(state => state.cuesProgressionPoints, menu => menu.cuesProgressPointsSlotWidget, _ => CreateCuesProgressPoints()),
+            _cuesProgressPoints = new(state => state.cuesProgressionPoints, menu => menu.cuesProgressPointsSlotWidget, CreateCuesProgressPoints),
             _pveEnergy = new(state => state.pveEnergy, menu => menu.pveEnergySlotWidget, CreatePveEnergy,
                 new(context.lobbyTopPanelLastWatchedPveEnergyTicketsCountRepository, () => player.pveEnergyTicketsModel.amount)),
             _mail = new(state => state.mail, menu => menu.mailSlotWidget, _ => new(context.mailBadgesCounter.GetCount())),
@@ -98,11 +98,11 @@ public sealed class TopPanelSlots
         return new(summary, slot.buttonHandler != null);
     }
 
-    private Content.CuesProgressPoints CreateCuesProgressPoints()
+    private Content.CuesProgressPoints CreateCuesProgressPoints(SlotContext slot)
     {
         var summary = _context.cuesProgressionPointsSummaryViewModel.GetSummaryView();
         summary.displayBadge = _context.tutorialsDataModel.IsOnboardingFinished();
-        return new(summary);
+        return new(summary, slot.buttonHandler != null);
     }
 
     private Content.PveEnergy CreatePveEnergy(SlotContext slot)
@@ -113,7 +113,7 @@ public sealed class TopPanelSlots
             CountDownTo(player.pveEnergyFreePeriodModel.expirationUtc) is { } freePeriod
                 ? new Content.PveEnergy.FreePeriodMode(freePeriod)
                 : new Content.PveEnergy.TicketsMode(shownAmount, tickets.maxAmount, CountDownTo(player.pveEnergyTicketsAutoRechargeModel.endUtc)),
-            isButtonActive: slot.buttonHandler != null && !tickets.amountFull);
+            isButtonActive: slot.buttonHandler != null && Math.Max(shownAmount, tickets.amount) < tickets.maxAmount);
     }
 
     private Ui.CountdownTimerContext? CountDownTo(DateTime? endUtc)

@@ -45,7 +45,11 @@ public sealed class CuesProgressPointsSlotWidget : CounterSlotWidget<Context.Cue
 
     public CuesProgressionPointsSummaryWidget summaryWidget => _summaryWidget;
 
-    public override void Fill(Context.CuesProgressPoints content) => _summaryWidget.Refresh(content.summaryView);
+    public override void Fill(Context.CuesProgressPoints content)
+    {
+        _summaryWidget.Refresh(content.summaryView);
+        SetButtonActive(content.isButtonActive);
+    }
 
     protected override Node Build() => Counter("cue", 210, New(out _summaryWidget).Flex(1, 1));
 }

@@ -70,7 +70,7 @@ public sealed partial class LobbyTopMenu : BaseMenu, IMenu<LobbyTopMenu.Context>
 
         public sealed record Currency(long amount, bool isButtonActive);
 
-        public sealed record CuesProgressPoints(Views.CuesCollectionProgression.SummaryView summaryView);
+        public sealed record CuesProgressPoints(Views.CuesCollectionProgression.SummaryView summaryView, bool isButtonActive);
 
         public sealed record PveEnergy(PveEnergy.IMode mode, bool isButtonActive)
         {

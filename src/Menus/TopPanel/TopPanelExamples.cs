@@ -25,7 +25,7 @@ public sealed class TopPanelExamples : KelvoBehavior, IExample
         {
             notificationsCount = new() { secondaryNotificationsCount = 1 },
         },
-        cuesProgressPoints = new(new() { currentRewardLevel = 7, currentRewardPoints = 35, nextRewardRequiredPoints = 120 }),
+        cuesProgressPoints = new(new() { currentRewardLevel = 7, currentRewardPoints = 35, nextRewardRequiredPoints = 120 }, true),
         clubsPoints = new(new() { points = 1286, nextMilestoneRequiredPoints = 1500, availableToCollectRewards = 2, displayBadge = true }, true),
         softCurrency = new(12450, true),
         hardCurrency = new(348, true),
