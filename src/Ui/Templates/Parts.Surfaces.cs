@@ -29,7 +29,7 @@ partial class Parts
     public static Node Ribbon(SKColor color, string key) => Ribbon(color, Text(key, SmallNumber));
 
     /// <summary>With a text that changes.</summary>
-    public static Node Ribbon(SKColor color, out Text text) => Ribbon(color, Text("", SmallNumber).As(out text));
+    public static Node Ribbon(SKColor color, out Text text, Node? icon = null) => Ribbon(color, icon, Text("", SmallNumber).As(out text));
 
     public static void Paper(Node node) => node.On(new Paper(Corner.Card), true);
 
@@ -54,6 +54,6 @@ partial class Parts
         surface.isPaper = isPaper;
     });
 
-    private static Node Ribbon(SKColor color, Node text)
-        => Row(text).On(new Ribbon(color)).Padding(Space.Row, 0).At(Anchor.Top, 0, 20).Height(40);
+    private static Node Ribbon(SKColor color, params Node?[] content)
+        => Row(content).On(new Ribbon(color)).Padding(Space.Row, 0).Spacing(Space.Tiny).At(Anchor.Top, 0, 20).Height(40);
 }

@@ -53,7 +53,7 @@ public sealed class AssistantCardWidget() : CollectionCardWidget<AssistantView>(
     protected override Node BuildThing() => Group(
         Box().At(Anchor.Bottom).Size(400, 400).As(out _icon),
         Ribbon(Palette.fern, "AssistantRewardWaits").At(Anchor.TopRight, -Space.Snug, -Space.Cards).Style(Ready).As(out _rewardIcon),
-        New(out _matchTokensMultiplierWidget).At(Anchor.TopLeft, Space.Snug, -Space.Cards));
+        New(static () => new MatchTokensMultiplierWidget("star"), out _matchTokensMultiplierWidget).At(Anchor.TopLeft, Space.Snug, -Space.Cards));
 
     // a click on the energy or the level is one on the card
     protected override Node BuildWords() => Column(
