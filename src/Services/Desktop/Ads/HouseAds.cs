@@ -12,7 +12,6 @@ internal sealed class HouseAds(Sheets sheets, Storage storage) : IAdsSdk
     private const int KeptCallbacks = 12;
     private static readonly Value<bool?> _consent = new("adConsent");
     private static readonly Value<int> _shownCount = new("adsShown");
-    private static readonly WaitRealSeconds _loadTime = new(1);
 
     private readonly HashSet<string> _loadedUnits = [];
     private readonly Queue<string> _callbacks = [];
@@ -86,7 +85,8 @@ internal sealed class HouseAds(Sheets sheets, Storage storage) : IAdsSdk
 
     private IEnumerator Load(string adUnitId)
     {
-        yield return _loadTime;
+        // there at once, but never before the asking call returns
+        yield return null;
         if (_loadedUnits.Add(adUnitId))
             Tell("loaded", new AdInfo(adUnitId, Network, placement: ""), onAdLoaded);
     }
