@@ -90,7 +90,7 @@ public abstract class BaseCard(bool isOwn) : KelvoBehavior
     {
         rays = Rays(.5f, 1500).At(Anchor.Center, 0, 80);
         winnerMark = Price(Icon("crown", 40), Text("ResultWinner", Strong).As(out _praise)).At(Anchor.Top, 0, Space.Cards);
-        ratingRoot = Row(Icon("trophy", 40), Count(RowNumber, out var rating)).Spacing(Space.Small);
+        ratingRoot = Row(Icon("trophy", 40), Count(RowNumber, out var rating, static points => $"{points}")).Spacing(Space.Small);
         ratingCounter = rating;
         ratingDiff = new("trophy", "ResultClubPoints", Ribbon(Palette.fern, out _ratingAdditional));
         softDiff = new("coin", "GoodChips", Ribbon(Palette.fern, out _softAdditional));
