@@ -19,6 +19,60 @@ public sealed record Lesson(string name) : Picture
 
     private static readonly SKPoint _pocket = new(484, 76);
 
+    private static readonly Dictionary<string, Action<SKCanvas>> _things = new()
+    {
+        ["Potting"] = canvas => Shot(canvas, Ball.Red),
+        ["Colours"] = canvas =>
+        {
+            Shot(canvas, Ball.Red);
+            Balls(canvas, (Ball.Blue, 130, 170), (Ball.Gold, 400, 350), (Ball.Red, 230, 140));
+        },
+        ["DragCueBall"] = canvas =>
+        {
+            Way(canvas, "M96 190 Q110 330 196 338", SKColors.White.Fade(0.6f));
+            Ghost(canvas, 92, 156);
+            Way(canvas, "M366 194 L450 110", Palette.honey);
+            Balls(canvas, (Ball.Blue, 340, 220));
+            Icon(canvas, "booster drag cue ball", 246, 326, 130);
+        },
+        ["ReverseStep"] = canvas =>
+        {
+            Way(canvas, "M420 300 Q396 200 330 214", Palette.honey);
+            Way(canvas, "M300 380 Q220 400 170 366", SKColors.White);
+            Ghost(canvas, 426, 336);
+            Ghost(canvas, 334, 368);
+            Balls(canvas, (Ball.Gold, 296, 232), (White, 138, 344));
+            Icon(canvas, "booster reverse step", 120, 190, 130);
+        },
+        ["BlastHit"] = canvas =>
+        {
+            Way(canvas, "M286 226 L330 196 M176 240 L126 212 M284 330 L350 362 M178 330 L130 364", Palette.honey);
+            Icon(canvas, "booster blast hit", 230, 284, 150);
+            Balls(canvas, (Ball.Red, 368, 172), (Ball.Blue, 88, 190), (Ball.Gold, 388, 380), (Ball.Red, 94, 390));
+        },
+        ["ClosedPockets"] = canvas =>
+        {
+            using (var plank = Polygon(6, 379, 71, 401, 49, 511, 159, 489, 181))
+                canvas.Fill(plank, Palette.walnut.Lit(14), Palette.walnut);
+            Icon(canvas, "lock", 484, 72, 84);
+            Way(canvas, "M300 290 L430 134 L250 160", Palette.honey);
+            Balls(canvas, (Ball.Gold, 278, 316));
+            Icon(canvas, "booster remove closed pocket", 110, 330, 130);
+        },
+        ["Gifts"] = canvas => Pockets(canvas, "pocket add attempt", "pocket long predict", "pocket remove ball"),
+        ["Traps"] = canvas => Pockets(canvas, "pocket remove attempt", "pocket short predict", "pocket add ball"),
+        ["Ice"] = canvas =>
+        {
+            Way(canvas, "M150 340 L262 262 L330 380", SKColors.White);
+            Balls(canvas, (White, 120, 360), (Ball.Blue, 300, 214), (Ball.Red, 150, 170), (Ball.Gold, 412, 270));
+            Icon(canvas, "ice 1", 300, 214, 84);
+            Icon(canvas, "ice 2", 150, 170, 84);
+            Icon(canvas, "ice 3", 412, 270, 84);
+        }
+    };
+
+    public static IEnumerable<string> names => _things.Keys;
+
     /// <summary>Before somebody looks, on any thread: the table takes a while.</summary>
     public void Prepare(float density) => Prepare(new(Width, Height), density);
 
@@ -30,63 +84,8 @@ public sealed record Lesson(string name) : Picture
         canvas.Translate(rect.Left, rect.Top);
         canvas.Scale(rect.Width / Width, rect.Height / Height);
         PaintCorner(canvas);
-        PaintLesson(canvas);
+        _things[name](canvas);
         canvas.Restore();
-    }
-
-    private void PaintLesson(SKCanvas canvas)
-    {
-        switch (name)
-        {
-            case "DragCueBall":
-                Way(canvas, "M96 190 Q110 330 196 338", SKColors.White.Fade(0.6f));
-                Ghost(canvas, 92, 156);
-                Way(canvas, "M366 194 L450 110", Palette.honey);
-                Balls(canvas, (Ball.Blue, 340, 220));
-                Icon(canvas, "booster drag cue ball", 246, 326, 130);
-                break;
-            case "ReverseStep":
-                Way(canvas, "M420 300 Q396 200 330 214", Palette.honey);
-                Way(canvas, "M300 380 Q220 400 170 366", SKColors.White);
-                Ghost(canvas, 426, 336);
-                Ghost(canvas, 334, 368);
-                Balls(canvas, (Ball.Gold, 296, 232), (White, 138, 344));
-                Icon(canvas, "booster reverse step", 120, 190, 130);
-                break;
-            case "BlastHit":
-                Way(canvas, "M286 226 L330 196 M176 240 L126 212 M284 330 L350 362 M178 330 L130 364", Palette.honey);
-                Icon(canvas, "booster blast hit", 230, 284, 150);
-                Balls(canvas, (Ball.Red, 368, 172), (Ball.Blue, 88, 190), (Ball.Gold, 388, 380), (Ball.Red, 94, 390));
-                break;
-            case "Colours":
-                Shot(canvas, Ball.Red);
-                Balls(canvas, (Ball.Blue, 130, 170), (Ball.Gold, 400, 350), (Ball.Red, 230, 140));
-                break;
-            case "Gifts":
-                Pockets(canvas, "pocket add attempt", "pocket long predict", "pocket remove ball");
-                break;
-            case "Traps":
-                Pockets(canvas, "pocket remove attempt", "pocket short predict", "pocket add ball");
-                break;
-            case "ClosedPockets":
-                using (var plank = Polygon(6, 379, 71, 401, 49, 511, 159, 489, 181))
-                    canvas.Fill(plank, Palette.walnut.Lit(14), Palette.walnut);
-                Icon(canvas, "lock", 484, 72, 84);
-                Way(canvas, "M300 290 L430 134 L250 160", Palette.honey);
-                Balls(canvas, (Ball.Gold, 278, 316));
-                Icon(canvas, "booster remove closed pocket", 110, 330, 130);
-                break;
-            case "Ice":
-                Way(canvas, "M150 340 L262 262 L330 380", SKColors.White);
-                Balls(canvas, (White, 120, 360), (Ball.Blue, 300, 214), (Ball.Red, 150, 170), (Ball.Gold, 412, 270));
-                Icon(canvas, "ice 1", 300, 214, 84);
-                Icon(canvas, "ice 2", 150, 170, 84);
-                Icon(canvas, "ice 3", 412, 270, 84);
-                break;
-            default:
-                Shot(canvas, Ball.Red);
-                break;
-        }
     }
 
     private static void PaintCorner(SKCanvas canvas)

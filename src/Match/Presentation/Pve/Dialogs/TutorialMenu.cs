@@ -70,11 +70,8 @@ public sealed class TutorialCard(string lesson) : KelvoBehavior
 [Original("Gallery/Lessons")]
 internal sealed class LessonsSample : KelvoBehavior
 {
-    private static readonly string[] _lessons =
-        ["Potting", "Colours", "DragCueBall", "ReverseStep", "BlastHit", "ClosedPockets", "Gifts", "Traps", "Ice"];
-
     protected override Node Build() => Box(
-            Grid(Lesson.Width, Lesson.Height, 3, [.. _lessons.Select(lesson => Box().On(new Lesson(lesson)))])
+            Grid(Lesson.Width, Lesson.Height, 3, [.. Lesson.names.Select(lesson => Box().On(new Lesson(lesson)))])
                 .Spacing(Space.Row).At(Anchor.Center).Scale(.76f))
         .Fill().On(new Room());
 }
