@@ -30,6 +30,16 @@ public sealed class LoginTests : IDisposable
     }
 
     [Theory]
+    [InlineData("English", "Guest")]
+    [InlineData("French", "Invité")]
+    public void ANewPlayerIsAGuestInTheirLanguage(string language, string guest)
+    {
+        var registration = _test.Await(_test.authorization.ProvideAccountAndLogin(TestServer.Describe("ann")));
+        var player = new TestPlayer(_test, "ann", registration.account.loginToken) { clientInfo = { language = language } };
+        Assert.Matches($@"^{guest}\d{{5}}$", player.LogIn().nickname.nickname);
+    }
+
+    [Theory]
     [InlineData(null)]
     [InlineData("")]
     [InlineData("player1")]

@@ -11,7 +11,7 @@ public sealed class TestPlayer(TestServer server, string publicId, string loginT
 
     private static readonly Dictionary<uint, string> _names = NamePushes(Prefix, (protocol, method) => $"{protocol.Namespace![Prefix.Length..]}.{method}");
 
-    public static ClientInfo clientInfo { get; } = new() { bundleVersion = "1.0", deviceModel = "Model", deviceOs = "System", deviceId = "device", language = "English" };
+    public ClientInfo clientInfo { get; } = new() { bundleVersion = "1.0", deviceModel = "Model", deviceOs = "System", deviceId = "device", language = "English" };
 
     public string publicId { get; } = publicId;
     public string loginToken { get; } = loginToken;

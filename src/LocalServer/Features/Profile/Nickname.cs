@@ -18,12 +18,16 @@ public sealed class Nickname(Nickname.Config config) : Feature<Nickname.State>, 
         Push<IClient.IReceiver>().NicknameChanged(nickname);
     }
 
-    protected override State Create() => new($"Guest{random.Next(10_000, 100_000)}");
+    protected override State Create()
+    {
+        var guest = config.guests.GetValueOrDefault(Get<Sessions>().state.lastClient?.language ?? "", "Guest");
+        return new($"{guest}{random.Next(10_000, 100_000)}");
+    }
 
     public sealed record State(string nickname);
 
     [ContentFile(NicknameValidationConfig.Path)]
-    public sealed record Config(int maxNameLength, string availableNameSymbols, string[] forbiddenRegexPatterns)
+    public sealed record Config(int maxNameLength, string availableNameSymbols, string[] forbiddenRegexPatterns, Dictionary<string, string> guests)
         : NicknameValidationConfig(maxNameLength, availableNameSymbols, forbiddenRegexPatterns);
 }
 
