@@ -4,6 +4,7 @@ using Client.Ui.Goods.Cards;
 using Client.Ui.ToolTips;
 using Client.Ui.Views.Goods;
 using Common.CancellationToken;
+using Common.Localization;
 using Common.Ui.Buttons;
 using Common.Ui.TextLocalization;
 using Orvex;
@@ -48,7 +49,7 @@ public sealed class SummaryPanelItemContainer(float cardScale) : KelvoBehavior
         isPrecious = _universalGoodCardWidget.Fill(good).isPrecious;
         foreach (var bonus in good.Bonuses())
         {
-            (bonus.isCrit ? _critMultiplierTextLocalization : _leaguePerkTextLocalization).Format(bonus.value);
+            (bonus.isCrit ? _critMultiplierTextLocalization : _leaguePerkTextLocalization).Format(Texts.Number($"{bonus.value}"));
             (bonus.isCrit ? _critMultiplierGo : _leaguePerkGo).SetActive(true);
         }
     }

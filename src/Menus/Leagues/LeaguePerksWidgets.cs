@@ -6,6 +6,7 @@ using Client.Ui.Views.Goods;
 using Client.Ui.Views.Leagues;
 using Client.Ui.Views.Leagues.Perks;
 using Common.DataTypes;
+using Common.Localization;
 using Common.Ui.Buttons;
 using Common.Ui.TextLocalization;
 using Orvex;
@@ -33,7 +34,7 @@ public sealed class LeaguePerksWidget(bool isUpright) : KelvoBehavior
         sceneObject.SetActive(perks != null);
         perkViews = perks ?? [];
         foreach (var perk in perkViews.OfType<AccountProgressPerkView>())
-            _xpPerkValueTextLocalization.Format(perk.multiplier);
+            _xpPerkValueTextLocalization.Format(Texts.Number($"{perk.multiplier}"));
         foreach (var perk in perkViews.OfType<LootBoxPerkView>())
             _cardPerkWidget.Fill(perk);
     }

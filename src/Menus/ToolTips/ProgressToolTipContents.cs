@@ -79,7 +79,7 @@ public sealed class SeasonAssistantToolTipContent : BaseToolTipContent<SeasonAss
 {
     private TextLocalization _description;
 
-    public override void Fill(SeasonAssistantToolTipContext context) => _description.Format(context.matchTokensMultiplier);
+    public override void Fill(SeasonAssistantToolTipContext context) => _description.Format(Texts.Number($"{context.matchTokensMultiplier}"));
 
     protected override Node Build() => Lines(Text("SeasonAssistantToolTipTitle", Strong), Pattern("SeasonAssistantToolTipBody", Body, out _description));
 }

@@ -1,3 +1,5 @@
+using Common.Localization;
+
 namespace TextFormatting;
 
 /// <summary>Large numbers in at most four digits. Digits are cut, never rounded, and a number that isn't round never looks so.</summary>
@@ -31,6 +33,6 @@ public static class Shortening
         if (!isCut && rest == 0 || whole >= Thousand)
             return whole + _postfixes[postfix];
         var digits = whole >= 100 ? 1 : whole >= 10 ? 2 : 3;
-        return $"{whole}.{rest.ToString("000")[..digits]}{_postfixes[postfix]}";
+        return Texts.Number($"{whole}.{rest.ToString("000")[..digits]}{_postfixes[postfix]}");
     }
 }

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text;
+using Common.Localization;
 using Orvex;
 using QuarnMobile.Letterforge.Helpers;
 using QuarnMobile.MathHelpers;
@@ -16,9 +17,9 @@ public class TextBuilder(string text)
 
     public TextBuilder(int number) : this(Shortening.Perform(number)) { }
 
-    public TextBuilder(float value) : this(value.ToString(CultureInfo.InvariantCulture)) { }
+    public TextBuilder(float value) : this(Texts.Number(value.ToString(CultureInfo.InvariantCulture))) { }
 
-    public TextBuilder(Multiplier value) : this(value.ToString()) { }
+    public TextBuilder(Multiplier value) : this(Texts.Number(value.ToString())) { }
 
     public string Build() => _builder.ToString();
 

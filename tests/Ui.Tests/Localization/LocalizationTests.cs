@@ -3,6 +3,7 @@ using Common.Localization;
 using QuarnMobile.FileSystemDriver;
 using QuarnMobile.FileSystemDriver.OrvexResources;
 using QuarnMobile.Localization;
+using TextFormatting;
 
 namespace Ui.Tests.Localization;
 
@@ -74,6 +75,18 @@ public class LocalizationTests : IFileSystemDriver
             Assert.DoesNotContain("Postfix", postfixes.days + postfixes.hours + postfixes.minutes + postfixes.seconds);
             Assert.Equal("/pages/licence", localization.model.GetEulaAgreementUrl());
         });
+    }
+
+    [Theory]
+    [InlineData(Config.LanguageKey.English, "1.200M")]
+    [InlineData(Config.LanguageKey.German, "1,200M")]
+    public void FractionsFollowTheLanguage(Config.LanguageKey language, string expected)
+    {
+        var resources = new FileSystemDriver();
+        var texts = new Localization(new ConfigModel(new LocalizationConfigLoader(resources).Load(), language), resources).model;
+        LocalizationContainer.Put(texts, new TimePostfixes(texts));
+        Assert.Equal(expected, Shortening.Perform(1_200_000));
+        LocalizationContainer.Pop();
     }
 
     [Fact]
