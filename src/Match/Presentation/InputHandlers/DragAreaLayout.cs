@@ -5,10 +5,13 @@ namespace Common.Core.UI.InputHandlers;
 
 /// <summary>
 /// Gives the room beside the table to the side controls: a touch may begin in an area of limited width, and end anywhere
-/// between the table and the edge of the screen.
+/// between the table and the edge of the screen, or beyond it.
 /// </summary>
 public sealed class DragAreaLayout : KelvoBehavior
 {
+    /// <summary>A mouse that pulls hard leaves the window. Less than the way to where cancelled gestures end.</summary>
+    private const float RoomOutside = 10_000;
+
     private RectTransform _leftAreaTransform = null!;
     private RectTransform _leftDragFinishAreaTransform = null!;
     private RectTransform _rightAreaTransform = null!;
@@ -45,15 +48,15 @@ public sealed class DragAreaLayout : KelvoBehavior
         var left = (tableLeftUp.X - screen.xMin) / scale;
         var right = (screen.xMax - tableRightBottom.X) / scale;
         Place(_leftAreaTransform, 0, screen.xMin, Math.Clamp(left, minAreaWidth, maxAreaWidth));
-        Place(_leftDragFinishAreaTransform, 0, screen.xMin, MathF.Max(left, minFinishAreaWidth));
+        Place(_leftDragFinishAreaTransform, 0, screen.xMin, MathF.Max(left, minFinishAreaWidth), RoomOutside);
         Place(_rightAreaTransform, 1, screen.xMax, Math.Clamp(right, minAreaWidth, maxAreaWidth));
-        Place(_rightDragFinishAreaTransform, 1, screen.xMax, MathF.Max(right, minFinishAreaWidth));
+        Place(_rightDragFinishAreaTransform, 1, screen.xMax, MathF.Max(right, minFinishAreaWidth), RoomOutside);
 
-        void Place(RectTransform area, float pivot, float x, float width)
+        void Place(RectTransform area, float pivot, float x, float width, float outside = 0)
         {
             area.pivot = new Vector2(pivot, 0);
-            area.position = new Vector3(x, screen.yMin, area.position.Z);
-            area.SetSize(new Vector2(width, height));
+            area.position = new Vector3(x - (1 - 2 * pivot) * outside * scale, screen.yMin - outside * scale, area.position.Z);
+            area.SetSize(new Vector2(width + outside, height + 2 * outside));
         }
     }
 }
