@@ -136,7 +136,8 @@ public sealed class CommentWidget : KelvoBehavior
 
     public void Prepare()
     {
-        Refresh(_inputField.text = "");
+        _inputField.text = "";
+        Refresh();
         DisplayComment(false);
     }
 
@@ -156,9 +157,9 @@ public sealed class CommentWidget : KelvoBehavior
         _inputField.rect.anchoredPosition = new(0, -Space.Cards);
         _inputField.rect.sizeDelta = _inputField.rect.sizeDelta with { X = 0 };
         _inputField.limit = CharacterLimit;
-        _inputField.onValueChanged += Refresh;
+        _inputField.onValueChanged += _ => Refresh();
         return root.Height(0).As(out _group);
     }
 
-    private void Refresh(string text) => _charCounter.text = $"{text.Length}/{_inputField.limit}";
+    private void Refresh() => _charCounter.text = $"{_inputField.length}/{_inputField.limit}";
 }

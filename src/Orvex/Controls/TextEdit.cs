@@ -17,7 +17,10 @@ public sealed class TextEdit
     public int selectionEnd => Math.Max(anchor, _caret);
     public string selection => text[selectionStart..selectionEnd];
 
-    /// <summary>In letters as a reader counts them; 0 for no limit.</summary>
+    /// <summary>In letters as a reader counts them.</summary>
+    public int length => Length(text);
+
+    /// <summary>In the same letters; 0 for no limit.</summary>
     public int limit { get; set; }
 
     /// <summary>Which characters may come in.</summary>

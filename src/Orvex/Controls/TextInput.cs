@@ -74,6 +74,10 @@ public sealed class TextInput : KelvoBehavior, IPointerClick, IKeyboardListener
 
     /// <summary>In letters; 0 for no limit.</summary>
     public int limit { get => _edit.limit; set => _edit.limit = value; }
+
+    /// <summary>In the letters that the limit counts.</summary>
+    public int length => _edit.length;
+
     public Func<char, bool> accepts { get => _edit.accepts; set => _edit.accepts = value; }
     public bool isPassword { get; set; }
     public bool isFocused => engine.keyboard.listener == this;

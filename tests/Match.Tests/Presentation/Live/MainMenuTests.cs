@@ -78,9 +78,6 @@ public class MainMenuTests : IApplicationPauseInputListener
 
         Press(new(cueSide, 600));
         Move(new(cueSide, 590));
-        // a mouse that pulls hard leaves the window
-        Move(new(isLeftHanded ? 2100 : -180, -200));
-        Assert.Equal(1, _match.cuePull.cuePullValue);
         Move(new(cueSide, 383));
         Assert.Equal(.5f, _match.cuePull.cuePullValue, .01f);
         Assert.NotEqual("0", _menu.controlsAnimationController.GetComponentInChildren<Text>()!.text);

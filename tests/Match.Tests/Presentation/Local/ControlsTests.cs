@@ -57,6 +57,7 @@ public sealed class ControlsTests : IDisposable
     [Theory]
     [InlineData(0, 300, true)]
     [InlineData(200, 300, true)]
+    [InlineData(-150, 900, true)] // a mouse that pulls hard leaves the window
     [InlineData(0, 0, false)]
     [InlineData(600, 300, false)]
     public void ShootsWhereTheSliderIsLetGoBesideTheTable(float right, float down, bool isShot)
@@ -124,6 +125,10 @@ public sealed class ControlsTests : IDisposable
         _test.StepUntilControl(_test.match.opponentParticipantIndex);
         var target = _test.engine.pointer.HitTest(new Vector2(900, 500));
         Assert.Equal("ControlBlockerUi", target?.name);
+
+        _mouse.Tap(new Vector2(1832, 930));
+        _test.StepUntilControl(_test.match.playerParticipantIndex);
+        AssertNoDialog();
     }
 
     [Fact]

@@ -34,6 +34,9 @@ public sealed partial class CorePool8Screen : KelvoBehavior
             ShowDialog(CueChargeDialog);
         else if (_hitPositionClickRegistrator.isClicked && _billiard.isControlEnabled)
             ShowDialog(HitPositionDialog);
+        else
+            // a click in the opponent's turn would open the dialog in the player's next one
+            _hitPositionClickRegistrator.ResetClicked();
 
         if (!_isMatchOver && Billiard8Pool.instance.matchResult != null)
         {
