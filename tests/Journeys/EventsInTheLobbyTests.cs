@@ -1,3 +1,4 @@
+using Client.Ui.MainMenu;
 using Client.Ui.VipBrawl;
 using Client.Ui.WinStreak;
 using QuarnMobile.Ui.MenuSystem;
@@ -14,6 +15,20 @@ public class EventsInTheLobbyTests : MatchEventJourney
         var game = Play(KnowEvents);
         game.Click(title);
         game.Await<BaseMenu>(shown => shown.GetType() == menu);
+    }
+
+    [Fact]
+    public void ABannerStaysWhileTheMouseRestsOnIt()
+    {
+        var game = Play(KnowEvents);
+        game.AwaitText("Win streak");
+        var banner = game.Await<MainMenu>().eventsPromotionsLobbyWidget;
+        game.Do(() => game.engine.pointer.Move(-1, banner.rect.worldRect.center));
+        game.Wait(60);
+        Assert.Contains("Win streak", game.texts);
+
+        game.Do(game.engine.pointer.Leave);
+        game.AwaitText("VIP brawl");
     }
 
     [Theory]

@@ -49,8 +49,11 @@ public sealed partial class LobbyScenario(LobbyMainFlowScenariosContext lobby)
             frameSkipper.RememberFrame();
             var frameTime = TimeSpan.FromSeconds(mainMenu.frame.unscaledDeltaTime);
             scenarios.softCurrencyAdPromotion.Check();
-            scenarios.promotionsChannel.Tick(frameTime);
-            scenarios.eventsPromotionsChannel.Tick(frameTime);
+            // a banner doesn't give way to another just before it is clicked
+            if (!mainMenu.promotionsWidget.isUnderMouse)
+                scenarios.promotionsChannel.Tick(frameTime);
+            if (!mainMenu.eventsPromotionsLobbyWidget.isUnderMouse)
+                scenarios.eventsPromotionsChannel.Tick(frameTime);
             CheckDirties(mainMenu);
             CheckAds(mainMenu);
             // a loss is told of before a tutorial goes on from there

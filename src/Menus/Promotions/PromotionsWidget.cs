@@ -22,6 +22,7 @@ public class PromotionsWidget : KelvoBehavior
     private PosterLook? _look;
 
     public IClickRegistrator clickRegistrator => _clickRegistrator;
+    public bool isUnderMouse => engine.pointer.hovered == _clickRegistrator.sceneObject;
 
     /// <summary>At once; without a view the place is empty.</summary>
     public virtual void Prepare(BasePromotionView? promotionView)
