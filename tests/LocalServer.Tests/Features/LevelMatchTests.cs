@@ -123,6 +123,24 @@ public sealed class LevelMatchTests : IDisposable
             snapshot.pveExtraHitsTicketsBooster.amount, snapshot.pveDragCueBallTicketsBooster.amount);
     }
 
+    [Fact]
+    public void AnAdWatchedForALevelThatDiedWithTheServerBecomesEnergy()
+    {
+        Start(15);
+        Finish(won: false);
+        _test.Jump(TimeSpan.FromDays(1));
+        _player.OnServer(account =>
+        {
+            account.Get<PveEnergy>().Set(0);
+            account.Get<AdCurrency>().AddRewardToken("token", _player.snapshot.matchFreeAdEntry.placementId);
+        });
+        Request(EntryFee.AdFree);
+        _player.Ask<Pve.Energy.MatchFreeAdEntry.IServer.ISender>(server => server.EnterMatch());
+        _test.Restart();
+
+        Assert.Equal(1, _player.LogIn().pveEnergyTickets.amount);
+    }
+
     [Theory]
     [InlineData(0, 1000, true)]
     [InlineData(1, 1000, false)]

@@ -78,7 +78,7 @@ public sealed partial class Episodes(Episodes.Config config, LevelCatalog levels
         return new(boosters, Get<PveWinStreak>().bonusHits, Get<LikesEvent>().isInProgress);
     }
 
-    /// <summary>Gives back what <see cref="Enter"/> took.</summary>
+    /// <summary>Gives back what <see cref="Enter"/> took, and a ticket for a watched ad.</summary>
     public void Refund(MatchRequest request)
     {
         foreach (var booster in account.All<PveBooster>())
@@ -86,7 +86,7 @@ public sealed partial class Episodes(Episodes.Config config, LevelCatalog levels
             if (request.boosters.TryGetValue(booster.type, out var choice) && choice == MatchRequest.BoosterState.TicketsSelected)
                 booster.Add(1);
         }
-        if (request.entryFee == MatchRequest.EntryFee.EnergyTickets)
+        if (request.entryFee != MatchRequest.EntryFee.EnergyFreePeriod)
             Get<PveEnergy>().Set(Get<PveEnergy>().amount + 1);
     }
 
