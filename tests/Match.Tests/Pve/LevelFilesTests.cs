@@ -56,7 +56,7 @@ public sealed class LevelFilesTests
     {
         var levels = _catalog.all.ToList();
         Assert.Equal(levels.Count, levels.DistinctBy(level => level.key).Count());
-        Assert.Equal([1, 3, 5, 6, 8, 12, 14, 16, 19], levels.Index().Where(level => level.Item.tutorials.Length > 0).Select(level => level.Index + 1));
+        Assert.Equal([1, 3, 4, 5, 6, 12, 14, 16, 19], levels.Index().Where(level => level.Item.tutorials.Length > 0).Select(level => level.Index + 1));
         Assert.Equal(BuffTypes.spendable, levels.SelectMany(level => level.infiniteSpendableBuffs));
         Assert.Equal(["Colours", "Gifts", "Traps", "ClosedPockets", "Ice"], new Predicate<Level>[]
         {

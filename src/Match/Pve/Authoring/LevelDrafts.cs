@@ -13,7 +13,7 @@ internal sealed record LevelDrafts(int number, Figure figure, Random random)
     public const int IceTaughtAt = 19;
 
     private const int ColoursTaughtAt = 6;
-    private const int GiftsTaughtAt = 8;
+    private const int GiftsTaughtAt = 4;
     private const int TrapsTaughtAt = 14;
     private const int LocksTaughtAt = 16;
     private const int MostGoal = 9;
