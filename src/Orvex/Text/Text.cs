@@ -99,7 +99,7 @@ public sealed class Text : Graphic, ILayoutElement
         get
         {
             Read();
-            return TextLines.MeasureLongestWord(_letters, tracking) * fontSize;
+            return TextLines.MeasureLongestWord(CollectionsMarshal.AsSpan(_letters), tracking) * fontSize;
         }
     }
 

@@ -11,58 +11,73 @@ internal static class TextLines
     private const string NeverLast = "（［｛「『【〈《〔“‘([";
     private const string Stops = "、。！？…";
 
-    /// <param name="evens">Whether a last line of a word or two gets some from the others. A text with line feeds stays as it was written.</param>
+    /// <param name="evens">Whether a paragraph's last line of a word or two gets some from the others.</param>
     public static void Arrange(List<Letter> letters, List<TextLine> lines, float room, float tracking, bool evens)
     {
-        Break(CollectionsMarshal.AsSpan(letters), lines, room, tracking);
-        if (!evens || lines.Count < 2 || letters.Exists(static letter => letter.rune == '\n'))
+        lines.Clear();
+        for (var start = 0; start <= letters.Count && letters.Count > 0;)
+        {
+            var feed = letters.FindIndex(start, static letter => letter.rune == '\n');
+            var end = feed < 0 ? letters.Count : feed;
+            ArrangeParagraph(CollectionsMarshal.AsSpan(letters)[..end], start, lines, room, tracking, evens);
+            start = end + 1;
+        }
+    }
+
+    /// <summary>The paragraph goes from the start to the last letter.</summary>
+    private static void ArrangeParagraph(Span<Letter> letters, int start, List<TextLine> lines, float room, float tracking, bool evens)
+    {
+        var first = lines.Count;
+        Break(letters, start, lines, first, room, tracking);
+        var count = lines.Count;
+        if (!evens || count < first + 2)
             return;
-        var (count, longestWord) = (lines.Count, MeasureLongestWord(letters, tracking));
+        var longestWord = MeasureLongestWord(letters[start..], tracking);
         while (true)
         {
-            var longest = lines.Max(static line => line.width);
+            var longest = 0f;
+            foreach (var line in CollectionsMarshal.AsSpan(lines)[first..])
+                longest = Math.Max(longest, line.width);
             var narrower = longest - .01f;
             if (lines[^1].width >= longest / 2 || narrower < longestWord)
                 return;
-            Break(CollectionsMarshal.AsSpan(letters), lines, narrower, tracking);
+            Break(letters, start, lines, first, narrower, tracking);
             if (lines.Count > count)
             {
-                Break(CollectionsMarshal.AsSpan(letters), lines, room, tracking);
+                Break(letters, start, lines, first, room, tracking);
                 return;
             }
             room = narrower;
         }
     }
 
-    private static void Break(Span<Letter> span, List<TextLine> lines, float room, float tracking)
+    /// <summary>Puts the lines in the place of those from the first on.</summary>
+    private static void Break(Span<Letter> letters, int start, List<TextLine> lines, int first, float room, float tracking)
     {
-        lines.Clear();
-        var start = 0;
-        while (start < span.Length)
+        lines.RemoveRange(first, lines.Count - first);
+        do
         {
-            var end = FindEnd(span, start, room, tracking);
-            lines.Add(new TextLine(start, end, Place(span[start..end], tracking)));
-            // the blank or line feed at which the line broke belongs to neither
+            var end = FindEnd(letters, start, room, tracking);
+            lines.Add(new TextLine(start, end, Place(letters[start..end], tracking)));
+            // the blank at which the line broke belongs to neither
             start = end;
-            if (start < span.Length && span[start].rune is ' ' or '\n')
+            if (start < letters.Length && letters[start].rune == ' ')
                 start++;
         }
-        if (span.Length > 0 && span[^1].rune == '\n')
-            lines.Add(new TextLine(span.Length, span.Length, 0));
+        while (start < letters.Length);
     }
 
     /// <summary>The longest stretch in which no line may end.</summary>
-    public static float MeasureLongestWord(List<Letter> letters, float tracking)
+    public static float MeasureLongestWord(ReadOnlySpan<Letter> letters, float tracking)
     {
-        var span = CollectionsMarshal.AsSpan(letters);
         var (longest, width) = (0f, 0f);
-        for (var i = 0; i < span.Length; i++)
+        for (var i = 0; i < letters.Length; i++)
         {
-            if (i > 0 && (span[i - 1].rune == '\n' || CanBreak(span, i)))
+            if (i > 0 && (letters[i - 1].rune == '\n' || CanBreak(letters, i)))
                 width = 0;
-            width += span[i].width;
+            width += letters[i].width;
             longest = Math.Max(longest, width);
-            width += tracking * span[i].style.scale;
+            width += tracking * letters[i].style.scale;
         }
         return longest;
     }
@@ -73,8 +88,6 @@ internal static class TextLines
         var end = -1;
         for (var i = start; i < letters.Length; i++)
         {
-            if (letters[i].rune == '\n')
-                return i;
             if (i > start && CanBreak(letters, i))
                 end = i;
             width += letters[i].width;
@@ -92,9 +105,9 @@ internal static class TextLines
         if (left.style.isUnbroken && right.style.isUnbroken)
             return false;
         if (right.rune == ' ')
-            return left.rune != ' ' && !IsWithinNumber(letters, index);
+            return left.rune != ' ' && !Joins(letters, index);
         if (left.rune == ' ')
-            return !IsWithinNumber(letters, index - 1);
+            return !Joins(letters, index - 1);
         if (left.rune == '-' && IsBesideShortPart(letters, index - 1))
             return false;
         return (left.rune is '-' or '/' || IsIdeograph(left.rune) || IsIdeograph(right.rune))
@@ -116,9 +129,15 @@ internal static class TextLines
         }
     }
 
-    /// <summary>Thousands stand apart, as in 12 500.</summary>
-    private static bool IsWithinNumber(ReadOnlySpan<Letter> letters, int blank)
-        => blank > 0 && blank < letters.Length - 1 && IsDigit(letters[blank - 1].rune) && IsDigit(letters[blank + 1].rune);
+    /// <summary>Thousands stand apart, as in 12 500. No line begins with a dash, and no Russian one ends with a word of one letter.</summary>
+    private static bool Joins(ReadOnlySpan<Letter> letters, int blank)
+    {
+        if (blank == 0 || blank == letters.Length - 1)
+            return false;
+        var (left, right) = (letters[blank - 1].rune, letters[blank + 1].rune);
+        return (IsDigit(left) && IsDigit(right)) || right is '–' or '—'
+            || (IsCyrillic(left) && (blank == 1 || !IsCyrillic(letters[blank - 2].rune)));
+    }
 
     /// <summary>Japanese has no blanks: a word is a run of kanji or katakana with the hiragana behind it and a polite お or ご before it, or a number with what it counts.</summary>
     private static bool IsWithinJapaneseWord(int left, int right)
@@ -131,6 +150,7 @@ internal static class TextLines
     private static bool IsAmong(string signs, int rune) => rune <= char.MaxValue && signs.Contains((char)rune);
 
     private static bool IsDigit(int rune) => rune is >= '0' and <= '9';
+    private static bool IsCyrillic(int rune) => rune is >= 0x400 and < 0x500;
     private static bool IsHiragana(int rune) => rune is >= 0x3040 and < 0x30A0;
     private static bool IsKatakana(int rune) => rune is >= 0x30A0 and < 0x3100;
     private static bool IsKanji(int rune) => rune is >= 0x3400 and < 0xA000 or 0x3005;

@@ -58,12 +58,23 @@ public class TextTests
     [InlineData("mmmmm mmmm-mmm mmm", "mmmm-mmm mmm")]
     [InlineData("mmmmm mmmm-mmmm mmm", "mmmmm mmmm-")]
     [InlineData("mmmm mmmm mm\nm", "mmmm mmmm mm")]
-    public void NoWordIsLeftAloneOnTheLastLine(string text, string longestLine)
+    [InlineData("mmmm mmmm mm — mmmm", "mmmm mmmm")]
+    [InlineData("mmmm mmmm я mmmm", "mmmm mmmm")]
+    public void NoLineEndsOrBeginsWithALostWord(string text, string longestLine)
     {
         var room = Width("mmmm mmmm mmm") + 1;
         var longest = Width(longestLine);
         _text.text = text;
         Assert.Equal(new Vector2(longest, 2 * 48), _text.Measure(room), (a, b) => Vector2.Distance(a, b) < .01f);
+    }
+
+    [Fact]
+    public void EachParagraphKeepsItsLastWordCompany()
+    {
+        var room = Width("mmmm mmmm mmm") + 1;
+        var longest = Width("mmmm mmmm");
+        _text.text = "mmmm mmmm mmmm m\n\nmmmm mmmm mmmm m";
+        Assert.Equal(new Vector2(longest, 5 * 48), _text.Measure(room), (a, b) => Vector2.Distance(a, b) < .01f);
     }
 
     [Fact]
