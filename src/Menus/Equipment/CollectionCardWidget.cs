@@ -58,7 +58,7 @@ public abstract class CollectionCardWidget<TView>(float width, float wordsHeight
             BuildBehind(),
             Halo(Palette.fern).As(out _selectedFrame),
             face,
-            Ribbon(Palette.fern, "EquipmentSelected").As(out _selectedLabel),
+            Ribbon(Palette.fern, "EquipmentSelected").At(Anchor.TopLeft, Space.Snug, 20).As(out _selectedLabel),
             Ribbon(Palette.coral, "GoodNew").At(Anchor.TopRight, -Space.Snug, 20).As(out _newIcon));
         _graphicColorModifier.ChangeColors(new(Color.White, Palette.mist.Darker(12).ToColor()));
         tutorialPositionSources = new(card.Mark(Anchor.Center), words.Mark(Anchor.Right), card.rect);

@@ -28,7 +28,7 @@ partial class GoodCardWidget
             Stack(Image(Icons.Sprite(icon)).Size(IconSize * scale, IconSize * scale).Active(icon.Length > 0).As(out _icon), BuildThing())
                 .Align(iconAnchor).Fill(Frame * scale, Frame * scale, Frame * scale, WordsHeight * scale).As(out _ground),
             Column(
-                    Text(kindKey, Scaled(CardNumber)).Style(Centered).Style(Wrapped).As(out _headlineText),
+                    Text(kindKey, Scaled(CardNumber)).Style(Centered).Style(Wrapped).With<Text>(static text => text.lineHeight = .95f).As(out _headlineText),
                     Text(kindKey, Caption()).Style(Centered, Faint).Active(false).As(out _captionText))
                 .Padding(Space.Snug * scale, 0).Stretch().Anchor(0, 0, 1, 0).Pivot(.5f, 0).Height((WordsHeight - Space.Tiny) * scale).With<SinkingWords>(),
             Ribbon(Palette.coral, "GoodNew").Active(false).As(out _isNewGo));
