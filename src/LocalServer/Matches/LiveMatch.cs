@@ -162,9 +162,7 @@ public sealed partial class LiveMatch
         Record(shot);
         if (table.referee.winnerIndex is { } winner)
         {
-            // whatever else went wrong with it, a lost 8-ball is what the players are told
-            var fall = verdict is { ball8: Ball8Outcome.Loss, fall: not FallReason.Ball8AndCueBallPocketed } ? FallReason.Ball8Pocketed : verdict.fall;
-            Finish(seats[winner], verdict.finishReason, fall, isPottedOut: verdict.ball8 == Ball8Outcome.Win);
+            Finish(seats[winner], verdict.finishReason, verdict.announcedFall, isPottedOut: verdict.ball8 == Ball8Outcome.Win);
             return;
         }
         if (shooter.timeoutsInARow >= timings.timeoutsInARow)

@@ -131,8 +131,7 @@ partial class Billiard8Pool
         if (verdict.ball8 == Ball8Outcome.PutBack)
             _billiard.PutBackOnTable(balls.First(ball => ball.type == BallType.Ball8).billiardBall, _billiard.tableConfig.resetPoint);
         else if (verdict.ball8 == Ball8Outcome.Loss)
-            yield return ShowMessage(new BilliardCoreFallReasonMessage(
-                verdict.fall == FallReason.Ball8AndCueBallPocketed ? verdict.fall : FallReason.Ball8Pocketed));
+            yield return ShowMessage(new BilliardCoreFallReasonMessage(verdict.announcedFall));
 
         AddAttempt(verdict.fall, verdict.finishReason, pottedBallsCount);
         if (_referee.winnerIndex is { } winner)

@@ -37,6 +37,10 @@ public sealed record Verdict
 
     /// <summary>None unless the 8-ball has ended the match.</summary>
     public MatchFinishReason finishReason { get; init; }
+
+    /// <summary>What the players are told. An 8-ball before its time has lost the match, whatever else went wrong with it.</summary>
+    public FallReason announcedFall =>
+        finishReason is MatchFinishReason.EightBallPocketed or MatchFinishReason.EightAndCueBallPocketed ? FallReason.Ball8Pocketed : fall;
 }
 
 public enum Ball8Outcome

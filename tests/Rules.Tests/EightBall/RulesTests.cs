@@ -106,6 +106,13 @@ public class RulesTests
     }
 
     [Theory]
+    [InlineData(Solids, FallReason.Ball8Pocketed, Ball8, CueBall)]
+    [InlineData(Ball8Target, FallReason.Ball8AndCueBallPocketed, Ball8, CueBall)]
+    [InlineData(Ball8Target, FallReason.WrongPocket, Ball8)]
+    public void PlayersReadWhatLostTheEight(PlayerBallsTargets target, FallReason expected, params BallType[] pocketed) =>
+        Assert.Equal(expected, new EightBallRules(false).Judge(Called(target, [], pocketed)).announcedFall);
+
+    [Theory]
     [InlineData(Solids, new[] { Ball8, Ball9 }, Ball8Target)]
     [InlineData(Solids, new[] { Ball8, Ball7 }, Solids)]
     [InlineData(Stripes, new[] { Ball8, Ball7 }, Ball8Target)]
