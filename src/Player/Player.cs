@@ -11,19 +11,19 @@ public partial interface IPlayer
 {
     IRpcConnection connection { get; }
 
-    /// <summary>Grows with each push but the clock's. A screen that is filled as a whole remembers it, and is filled anew when it has grown.</summary>
+    /// <summary>Grows with each change but the clock's. A screen that is filled as a whole remembers it, and is filled anew when it has grown.</summary>
     int revision { get; }
 }
 
 public sealed partial class Player : IPlayer
 {
-    private readonly PushCounter _pushes;
+    private readonly ChangeCounter _changes;
 
     public Player(IRpcConnection connection, GlobalContext globalContext, IProcessor rpcsProcessor, ErrorsHandler sdkErrorsHandler, ServerContext serverContext)
     {
         this.connection = connection;
-        _pushes = new(rpcsProcessor);
-        var context = new PlayerContext(_pushes, connection, globalContext.logger);
+        _changes = new(rpcsProcessor);
+        var context = new PlayerContext(_changes, connection, globalContext.logger);
         var milestones = new Milestones(globalContext.pushmetryAnalyticsSender, globalContext.trackWellController);
 
         globalContext.clientBaseParameters.sessionNumber = serverContext.session.sessionNumber;
@@ -170,11 +170,16 @@ public sealed partial class Player : IPlayer
         _offersToShow = new(context, serverContext.offersToShow);
         _firstLeagueTutorial = new(context, serverContext.firstLeagueTutorial);
 
+        // these change by themselves, without a push
+        _avatarsCollection.onAvatarsWatched += _ => _changes.count++;
+        _cueCharges.onCueAutoChargeChanged += _ => _changes.count++;
+        _coreParametersBoosters.onBoosterWatched += _ => _changes.count++;
+
         globalContext.logger.Log(Severity.Info, new LogData("Player instantiated"));
     }
 
     public IRpcConnection connection { get; }
-    public int revision => _pushes.count;
+    public int revision => _changes.count;
 
     public void Deinitialize() => _iapCurrencyBuyer.Deinitialize();
 }

@@ -14,10 +14,10 @@ public static class PlayerRevisions
     }
 }
 
-/// <summary>Counts the pushes that have been applied.</summary>
-internal sealed class PushCounter(IProcessor processor) : IProcessor
+/// <summary>Counts the pushes that have been applied, and whatever else is added.</summary>
+internal sealed class ChangeCounter(IProcessor processor) : IProcessor
 {
-    public int count { get; private set; }
+    public int count { get; set; }
 
     public IProcessHandler StartProcess(Func<IEnumerator> push, Action<Exception>? onException) => processor.StartProcess(() => Count(push), onException);
 

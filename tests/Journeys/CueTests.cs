@@ -9,6 +9,7 @@ using Client.Ui.Views.Equipment;
 using Common.Core.Common.Ui;
 using Common.Core.Pool8Match.Ui;
 using Common.GameplayConfigs.Player.Goods;
+using Ui.Templates;
 
 namespace Journeys;
 
@@ -159,6 +160,7 @@ public class CueTests : Journey
         game.AwaitText("50/50");
         game.Click(panel.autoChargeUpSwitchWidget);
         game.Until(() => game.OnServer(account => account.Get<CueCharges>().state[Harbour].isAutoChargeUp));
+        Assert.True(panel.autoChargeUpSwitchWidget.GetComponentInChildren<Switch>()!.isOn);
         Assert.Equal(1980, game.player.softCurrencyModel.amount);
     }
 
