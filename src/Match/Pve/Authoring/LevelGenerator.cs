@@ -15,6 +15,11 @@ public sealed class LevelGenerator(int seed, Action<string> report)
     public const float BeginnerAimError = 2.5f;
     public const float CasualAimError = 0.5f;
 
+    private const float MiddlingAimError = 1;
+
+    /// <summary>Of the games. Without it a few levels were walls that only a steady hand got over.</summary>
+    private const float LeastMiddlingShare = 0.15f;
+
     private const int Games = 40;
     private const int Threads = 2;
     private const int DraftsPerRelief = 2;
@@ -75,6 +80,7 @@ public sealed class LevelGenerator(int seed, Action<string> report)
         for (var tried = 0; ; tried++)
         {
             var level = Grant(bench, drafts.Draw(tried / DraftsPerRelief), share, beginnersShare: 0);
+            level = level with { attempts = Math.Max(level.attempts, Measure(bench, level, LeastMiddlingShare, MiddlingAimError, Games)) };
             if (level.attempts <= LevelBench.MostAttempts && bench.IsProved(level))
                 return level;
         }
