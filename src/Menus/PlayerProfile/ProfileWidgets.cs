@@ -78,7 +78,7 @@ public sealed class AccountSecurityWidget : KelvoBehavior
             Column(
                 Row(Check(), Text("ProfileLinked", Body).Width(0).Flex()).Spacing(Space.Row).As(out _protectedTextGo),
                 Row(Icon("key", 56), Text("ProfileNotLinked", Body).Width(0).Flex()).Spacing(Space.Row).As(out _unprotectedTextGo),
-                Row(Text("ProfileSignInExpired", Body).Style(Warning)).Padding(56 + Space.Row, 0, 0, 0).As(out _signInExpiredTextGo)).Stretch().Width(0).Flex(),
+                Row(Text("ProfileSignInExpired", Body).Style(Warning).Width(0).Flex()).Padding(56 + Space.Row, 0, 0, 0).As(out _signInExpiredTextGo)).Stretch().Width(0).Flex(),
             Button(Other, "ProfileLink").As(out _facebookClickRegistrator),
             Button(Other, "ProfileLinkDevice", Icon("devices", 44)).As(out _signInWithAppleClickRegistrator))
         .Style(Well).Padding(Space.Cards, 0).Spacing(Space.Row).Height(116);
