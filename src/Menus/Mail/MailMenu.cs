@@ -17,6 +17,7 @@ namespace Client.Ui.Mail;
 public sealed class MailMenu : BaseMenu, IMenu<MailMenu.Context>
 {
     private LetterButtonWidget _letterButtonPrefab;
+    private SceneObject _selectorTitle;
     private TextLocalization _selectorTitleText;
     private LetterContentWidgetHolder _letterContentWidgetHolder;
     private ScrollView _selectorScroll;
@@ -74,7 +75,7 @@ public sealed class MailMenu : BaseMenu, IMenu<MailMenu.Context>
         Original(out _letterButtonPrefab);
         return LobbyScreen(Row(
                 Column(
-                    Row(Pattern("MailCount", Strong, out _selectorTitleText)).Padding(Space.Row, 0).Align(Anchor.Left),
+                    Row(Pattern("MailCount", Strong, out _selectorTitleText)).Padding(Space.Row, 0).Align(Anchor.Left).As(out _selectorTitle),
                     // the room around the buttons is for their badges
                     Scroll(RectAxis.Vertical, Column().Stretch().Spacing(Space.Row).Padding(Space.Row).As(out _list), out _selectorScroll)
                         .With<SoftEnds>().Style(Well).Height(0).Flex(1, 1)).Stretch().Spacing(Space.Snug).Width(620),
@@ -84,7 +85,11 @@ public sealed class MailMenu : BaseMenu, IMenu<MailMenu.Context>
 
     private void MoveScrollToTop() => _list.anchoredPosition = default;
 
-    private void SetSelectorTitle(int unread, int total) => _selectorTitleText.Format(unread, total);
+    private void SetSelectorTitle(int unread, int total)
+    {
+        _selectorTitleText.Format(unread, total);
+        _selectorTitle.SetActive(total > 0);
+    }
 
     public sealed record Context(IState state);
 
