@@ -96,7 +96,7 @@ public abstract class BaseCard(bool isOwn) : KelvoBehavior
         softDiff = new("coin", "GoodChips", Ribbon(Palette.fern, out _softAdditional));
         assistant = New(out _assistantWidget);
         return Stack(rays, PlayerCard(isOwn,
-                Portrait(196, out _avatarWidget, out _accountProgressLevelWidget),
+                Portrait(184, out _avatarWidget, out _accountProgressLevelWidget),
                 Column(New(static () => new PlayerNameWidget(CardTitle, Anchor.Center), out _name), ratingRoot).Stretch(),
                 ratingDiff.root, softDiff.root, BuildMore(), assistant, winnerMark)
             .Padding(Space.Padding, Space.Margin, Space.Padding, Space.Padding).As(out _ground));
@@ -116,7 +116,7 @@ public abstract class BaseCard(bool isOwn) : KelvoBehavior
             // clear of the longest number
             this.bonus = bonus.At(Anchor.Right, Space.Wide + Space.Row);
             root = ListRow(Icon(icon, 44), Text(key, Strong).Width(0).Flex(), Count(RowNumber, out counter, FormatChange), bonus)
-                .Padding(Space.Snug, 0, Space.Padding, 0).Spacing(Space.Small).Height(64);
+                .Padding(Space.Snug, 0, Space.Padding, 0).Spacing(Space.Small).Height(60);
         }
     }
 }
