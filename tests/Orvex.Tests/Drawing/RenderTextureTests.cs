@@ -29,7 +29,8 @@ public class RenderTextureTests
         var engine = new Engine();
         engine.SetScreenSize(new Vector2(100, 50));
         var (lobby, dialog, panel) = (Add(0), Add(1), Add(2));
-        new Node(lobby.sceneObject).Add(Nodes.Box().Fill().With<Image>(image => image.color = Color.Hex(0x00FF00)));
+        new Node(lobby.sceneObject).Add(Nodes.Box().Fill().With<Image>(image => image.color = Color.Hex(0x00FF00)).As(out CanvasGroup fading));
+        fading.alpha = .5f;
         new Node(panel.sceneObject).Add(Nodes.Box().Fill().With<Image>(image => image.color = Color.Hex(0xFF0000)));
         using var screen = SKSurface.Create(new SKImageInfo(100, 50));
         engine.renderer.Update(screen);
@@ -37,6 +38,8 @@ public class RenderTextureTests
 
         engine.renderer.CopyScreen(texture);
         Assert.Equal(SKColors.Red, Shown(texture));
+        // in the very frame in which it has faded in
+        fading.alpha = 1;
         engine.renderer.CopyScreen(texture, dialog);
         Assert.Equal(SKColors.Lime, Shown(texture));
 
