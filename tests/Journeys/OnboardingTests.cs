@@ -258,6 +258,22 @@ public class OnboardingTests() : Journey(allowsCheats: true)
     }
 
     [Fact]
+    public void TheFirstPurchaseBringsItsGiftAtOnce()
+    {
+        var game = Begin(Due.ThirdMatch, account => account.Get<FirstLeague>().SetFirstProgressWatched());
+        game.Click<MainMenu>(menu => menu.shopClickRegistrator);
+        game.Click("Gems");
+        game.Click("€1.00");
+        game.Click("Buy");
+        game.Wait(2);
+        game.PressBack();
+        game.Click("Claim");
+        game.PassReveal();
+
+        new Newcomer(game).PlayUntil(() => game.context.tutorialsDataModel.IsOnboardingFinished());
+    }
+
+    [Fact]
     public void ARefusedGiftAndARefusedStartAreTriedAgain()
     {
         var game = BeginWithFirstBox(hasGift: false);

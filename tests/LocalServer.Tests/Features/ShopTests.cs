@@ -215,8 +215,9 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
-    public void TheGiftIsReachedOnceAndGivenOnce()
+    public void TheGiftIsReachedOnceAndGivenOnceEvenDuringTheFirstSteps()
     {
+        Do<FirstSteps>(steps => steps.state.isUnderWay = true);
         Assert.Throws<RequestRefusedException>(() => Do<FirstIapGift>(gift => gift.ApplyConsumedGoods()));
         Pay("gems_1");
         Pay("gems_2");

@@ -30,7 +30,8 @@ public class RenderTextureTests
         engine.SetScreenSize(new Vector2(100, 50));
         var (lobby, dialog, panel) = (Add(0), Add(1), Add(2));
         new Node(lobby.sceneObject).Add(Nodes.Box().Fill().With<Image>(image => image.color = Color.Hex(0x00FF00)).As(out CanvasGroup fading));
-        fading.alpha = .5f;
+        new Node(lobby.sceneObject).Add(Nodes.Box().Fill().With<Image>(image => image.color = Color.Hex(0x0000FF)).As(out CanvasGroup leaving));
+        fading.alpha = leaving.alpha = .5f;
         new Node(panel.sceneObject).Add(Nodes.Box().Fill().With<Image>(image => image.color = Color.Hex(0xFF0000)));
         using var screen = SKSurface.Create(new SKImageInfo(100, 50));
         engine.renderer.Update(screen);
@@ -38,8 +39,9 @@ public class RenderTextureTests
 
         engine.renderer.CopyScreen(texture);
         Assert.Equal(SKColors.Red, Shown(texture));
-        // in the very frame in which it has faded in
+        // in the very frame in which one has faded in, and the other has gone
         fading.alpha = 1;
+        leaving.sceneObject.SetActive(false);
         engine.renderer.CopyScreen(texture, dialog);
         Assert.Equal(SKColors.Lime, Shown(texture));
 

@@ -20,7 +20,7 @@ public sealed class FirstIapGift(FirstIapGift.Config config) : Offer<FirstIapGif
         // a box grows with the club
         if (!state.isCollected && state.clubIndex != highestClubIndex)
             client.SetNewReward(economy.Describe(config.gift, state.clubIndex = highestClubIndex));
-        if (state.isReached || Get<IapCurrency>().state.revenue == 0 || !mayStart)
+        if (state.isReached || Get<IapCurrency>().state.revenue == 0)
             return;
         state.isReached = true;
         client.SetReached();
