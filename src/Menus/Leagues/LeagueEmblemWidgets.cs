@@ -71,9 +71,7 @@ public sealed class LeagueTypeWidget : KelvoBehavior
         Row(Box().Fill().On(new Ribbon(SKColors.White, Corner.Row)).As(out _headerGradient),
                 New(out _badge).Size(80, 80), New(static () => new LeagueNameWidget(CardTitle), out _leagueName), Spacer(), New(out _leaguePerksWidget))
             .Padding(Space.Padding, 0).Spacing(Space.Cards).Height(Height),
-        Row(Text("LeagueColumnPlayer", Small), Spacer(), Text("LeagueColumnReward", Small).Style(Centered).Width(LeagueMemberWidget.RewardsWidth),
-                Text("LeagueColumnScore", Small).With<Text>(text => text.alignment = Anchor.Right).Width(LeagueMemberWidget.ScoreWidth))
-            .Padding(Space.Padding, 0).Spacing(Space.Row).Height(BottomHeight).As(out _bottomWidget)).Stretch().Width(LeagueMemberWidget.Width);
+        LeagueMemberWidget.Columns().Height(BottomHeight).As(out _bottomWidget)).Stretch().Width(LeagueMemberWidget.Width);
 }
 
 /// <summary>The headings of some leagues, one below the other.</summary>

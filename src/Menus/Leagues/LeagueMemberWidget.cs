@@ -46,6 +46,12 @@ public sealed class LeagueMemberWidget : KelvoBehavior
     /// <summary>None for a place that nobody holds.</summary>
     public LeagueMemberView? leagueMemberView { get; private set; }
 
+    /// <summary>Their names, to stand above the rows.</summary>
+    public static Node Columns() => Row(
+            Text("LeagueColumnPlayer", Small), Spacer(), Text("LeagueColumnReward", Small).Style(Centered).Width(RewardsWidth),
+            Text("LeagueColumnScore", Small).With<Text>(text => text.alignment = Anchor.Right).Width(ScoreWidth))
+        .Padding(Space.Padding, 0).Spacing(Space.Row).Width(Width);
+
     public void Prepare(BaseLeagueMemberView view)
     {
         leagueMemberView = view as LeagueMemberView;

@@ -63,6 +63,9 @@ public abstract class LeagueVerdictMenu : BaseMenu
             .Spacing(Space.Cards).At(Anchor.Center),
         Confetti(out _confetti)).As(out _room);
 
+    /// <summary>The player's row, in whichever of the zones it is.</summary>
+    protected static Node PlayerRow(params Node[] zones) => Column([LeagueMemberWidget.Columns(), .. zones]).Spacing(Space.Small);
+
     private static Node Arrow(SKColor color, string sign) => Row(Sign(sign, 48)).On(new Badge(color)).At(Anchor.BottomRight, Space.Small, 0).Size(80, 80);
 }
 
@@ -87,7 +90,7 @@ public sealed class LeagueMotionMenu : LeagueVerdictMenu, IMenu<LeagueMotionMenu
         Prepare(new(LeagueExamples.leagues[1], PromotionState.Up, LeagueExamples.Member(2, isPlayer: true)));
     }
 
-    protected override Node Build() => Verdict(New(out _leaguePerksWidget), New(out _defaultZoneWidget));
+    protected override Node Build() => Verdict(New(out _leaguePerksWidget), PlayerRow(New(out _defaultZoneWidget)));
 
     public sealed record Context(LeagueInfoView leagueInfoView, PromotionState promotionState, LeagueMemberView playerMemberView);
 }
@@ -116,10 +119,10 @@ public sealed class LeagueResultsMenu : LeagueVerdictMenu, IMenu<LeagueResultsMe
         Prepare(new(LeagueExamples.leagues[1], LeagueExamples.Member(17, isPlayer: true), PromotionState.Down, "Gold", "Bronze"));
     }
 
-    protected override Node Build() => Verdict(
+    protected override Node Build() => Verdict(PlayerRow(
         New(static () => new LeagueMembersZoneWidget(PromotionState.Up), out _upZoneWidget),
         New(out _defaultZoneWidget),
-        New(static () => new LeagueMembersZoneWidget(PromotionState.Down), out _downZoneWidget));
+        New(static () => new LeagueMembersZoneWidget(PromotionState.Down), out _downZoneWidget)));
 
     public sealed record Context(
         LeagueInfoView leagueInfoView, LeagueMemberView playerMemberView, PromotionState promotionState, string? upLeagueName, string? downLeagueName);
@@ -153,7 +156,7 @@ public sealed class LeagueForcePromotionMenu : LeagueVerdictMenu, IMenu<LeagueFo
 
     protected override Node Build() => Verdict(
         New(out _leaguePerksWidget),
-        New(out _zoneWidget),
+        PlayerRow(New(out _zoneWidget)),
         Row(Text("LeagueInstantRewards", Strong), New(static () => new LeagueRewardsWidget(CardNumber), out _instantRewardsWidget)).Spacing(Space.Cards),
         Row(Text("LeagueGoesOn", Body), New(out _timerWidget)).Spacing(Space.Snug).As(out _leagueTimer));
 
