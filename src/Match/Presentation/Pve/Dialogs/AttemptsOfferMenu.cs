@@ -24,7 +24,8 @@ public abstract class AttemptsOfferMenu(string titleKey, string icon) : BaseMenu
 
     public void Prepare(Context context)
     {
-        var color = context.difficulty switch { LevelDifficulty.Hard => Palette.coral, LevelDifficulty.VeryHard => Palette.violet, _ => Palette.azure };
+        // the level's entry has cherry where it is very hard, which would swallow the broken heart
+        var color = context.difficulty switch { LevelDifficulty.Hard => Palette.violet, LevelDifficulty.VeryHard => Palette.coral, _ => Palette.azure };
         _background.picture = new PictureField(color, false, Corner.Row);
         (_amount.text, var messageKey) = Describe(context);
         _message.text = Texts.Get(messageKey, context.purchaseAmount);
