@@ -149,9 +149,11 @@ public sealed class WinStreakRewardCardWidget() : RoadSlot(Palette.coral, "", 23
 
     protected override Node BuildContent() => Group(
         New(static () => new Goods.Cards.UniversalGoodCardWidget(.85f, isBare: true), out _goodCard),
-        Column(Stack(Rays(Palette.cream.Fade(.6f), 230).At(Anchor.Center), Icon("gift gold", 160)), Text("WinStreakMultiReward", Heading).Style(Centered).Width(200))
+        Column(
+                Stack(Rays(Palette.cream.Fade(.6f), 230).At(Anchor.Center), Icon("gift gold", 160)),
+                Box(Text("WinStreakMultiReward", Heading).Style(Centered).Width(200).At(Anchor.Center).With<SinkingWords>()).Size(200, 44))
             // as high as the goods beside it and their names
-            .Padding(0, 0, 0, Space.Row).Spacing(Space.Wide + Space.Cards).As(out _parcel));
+            .Padding(0, RewardCard.Foot / 2, 0, Space.Row).Spacing(Space.Wide + Space.Cards - RewardCard.Foot / 2).As(out _parcel));
 }
 
 public sealed class WinStreakLifeWidget : KelvoBehavior
