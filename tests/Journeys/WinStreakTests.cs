@@ -5,6 +5,7 @@ using Client.Ui.MatchEntry;
 using Client.Ui.Roads;
 using Client.Ui.Seasons;
 using Client.Ui.WinStreak;
+using Orvex;
 using static Common.GameplayProtocols.Player.WinStreakCore.ServerContext;
 using Refusal = Common.GameplayProtocols.Player.WinStreakCore.EventIsNotActiveSoftProtocolException;
 using Table = Common.Core.Pool8.UI.MainMenu;
@@ -67,7 +68,16 @@ public class WinStreakTests : MatchEventJourney
         game.PressBack();
         game.Until(() => !game.texts.Contains("Keep winning to unlock it"));
         game.Wait(.5);
-        game.Await<WinStreakMenu>();
+        var height = GetHeightOfGrandPrize();
+
+        // now on the card of another stage
+        game.PressBack();
+        game.AwaitGone<WinStreakMenu>();
+        game.Click("Win streak");
+        Assert.Equal(height, GetHeightOfGrandPrize(), 1f);
+
+        float GetHeightOfGrandPrize() =>
+            game.Await<WinStreakMenu>().GetComponentsInChildren<Text>().First(text => text.text == "Grand prize").rect.worldRect.center.Y;
     }
 
     [Fact]
