@@ -88,18 +88,7 @@ internal sealed class GroupPicture(CanvasGroup group)
     }
 
     /// <summary>The canvas must have its origin at the group's pivot.</summary>
-    public void Draw(SKCanvas canvas, SKPaint paint)
-    {
-        if (_texture != null)
-        {
-            _texture.sprite.Draw(canvas, _area, paint);
-            return;
-        }
-        // the last frame is drawn again, and since then the group has come to stand there in full, or has gone
-        canvas.SaveLayer(_area, paint);
-        _layer!.Draw(canvas, _area);
-        canvas.Restore();
-    }
+    public void Draw(SKCanvas canvas, SKPaint paint) => _texture!.sprite.Draw(canvas, _area, paint);
 
     public void Forget()
     {

@@ -161,6 +161,8 @@ public sealed class Renderer
             Draw(texture.canvas, texture.width, texture.height);
         if (below == null)
             return;
+        // what the last frame was drawn from may be gone by now
+        Collect();
         var above = _engine.canvasList.FindAll(canvas => canvas.LiesAbove(below)).ConvertAll(canvas => canvas.layer);
         foreach (var layer in _layers.Intersect(above))
             Draw(texture.canvas, texture.width, texture.height, layer.bounds, _layers.Except(above));

@@ -41,7 +41,7 @@ public class RenderTextureTests
         Assert.Equal(SKColors.Red, Shown(texture));
         // in the very frame in which one has faded in, and the other has gone
         fading.alpha = 1;
-        leaving.sceneObject.SetActive(false);
+        leaving.sceneObject.Destroy();
         engine.renderer.CopyScreen(texture, dialog);
         Assert.Equal(SKColors.Lime, Shown(texture));
 
