@@ -117,7 +117,7 @@ public sealed class RewardCard : KelvoBehavior
         _check.SetActive(look is RewardLook.Collected or RewardLook.Reached);
         _content.alpha = look == RewardLook.Collected ? CollectedAlpha : 1;
         var (sinking, scale) = look == RewardLook.Locked ? (Foot / 2, 1f) : (0f, scaleAboveFoot);
-        var words = _content.sceneObject.GetComponentsInChildren<SinkingWords>(true).Where(IsShown).ToList();
+        var words = _content.sceneObject.GetComponentsInChildren<SinkingWords>(true).ToList();
         var isOnLine = words.Count > 0 && scaleAboveFoot == 1;
         foreach (var goodsWords in words)
         {
@@ -127,15 +127,6 @@ public sealed class RewardCard : KelvoBehavior
         }
         _content.rect.anchoredPosition = new(0, Foot / 2 - (isOnLine ? 0 : sinking));
         _content.Scale(scale);
-    }
-
-    /// <summary>A card may keep goods that it showed before; whether the card itself is shown makes no difference.</summary>
-    private bool IsShown(SinkingWords words)
-    {
-        Transform? part = words.transform;
-        while (part != _content.rect && part is { sceneObject.activeSelf: true })
-            part = part.parent;
-        return part == _content.rect;
     }
 
     private SkiaSharp.SKColor RoomColor()

@@ -3,6 +3,7 @@ using Art.Events;
 using Art.Icons;
 using Art.Theme;
 using Client.Ui.Goods;
+using Client.Ui.Goods.Cards;
 using Client.Ui.Roads;
 using Client.Ui.ToolTips;
 using Client.Ui.Views;
@@ -134,26 +135,29 @@ public sealed class WinStreakMenu : BaseMenu, IMenu<WinStreakMenu.Context>
 /// <summary>One good, or a parcel of several that its tool tip names.</summary>
 public sealed class WinStreakRewardCardWidget() : RoadSlot(Palette.coral, "", 230)
 {
-    private Goods.Cards.UniversalGoodCardWidget _goodCard;
-    private SceneObject _parcel;
+    private const float GoodScale = .85f;
+
+    private UniversalGoodCardWidget _goodCard;
+    private GrandPrizeCardWidget _grandPrize;
 
     public TitledToolTipGoodsSetup goodsToolTip => new(goodToolTip.origin, Direction.Up, "WinStreakMultiReward");
 
     public void Fill(BaseRewardView view)
     {
-        _parcel.SetActive(view is MultiRewardView);
+        _grandPrize.sceneObject.SetActive(view is MultiRewardView);
         _goodCard.sceneObject.SetActive(view is not MultiRewardView);
         if (view is BasicRewardView basic)
             _goodCard.Fill(basic.goodView);
     }
 
     protected override Node BuildContent() => Group(
-        New(static () => new Goods.Cards.UniversalGoodCardWidget(.85f, isBare: true), out _goodCard),
-        Column(
-                Stack(Rays(Palette.cream.Fade(.6f), 230).At(Anchor.Center), Icon("gift gold", 160)),
-                Box(Text("WinStreakMultiReward", Heading).Style(Centered).Width(200).At(Anchor.Center).With<SinkingWords>()).Size(200, 44))
-            // as high as the goods beside it and their names
-            .Padding(0, RewardCard.Foot / 2, 0, Space.Row).Spacing(Space.Wide + Space.Cards - RewardCard.Foot / 2).As(out _parcel));
+        New(static () => new UniversalGoodCardWidget(GoodScale, isBare: true), out _goodCard),
+        New(static () => new GrandPrizeCardWidget { scale = GoodScale, isBare = true }, out _grandPrize));
+}
+
+public sealed class GrandPrizeCardWidget() : GoodCardWidget(Rarity.Premium, "WinStreakMultiReward")
+{
+    protected override Node BuildThing() => Stack(Rays(Palette.cream.Fade(.6f), 270 * scale).At(Anchor.Center), Icon("gift gold", 188 * scale));
 }
 
 public sealed class WinStreakLifeWidget : KelvoBehavior
