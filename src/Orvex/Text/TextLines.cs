@@ -15,12 +15,14 @@ internal static class TextLines
     public static void Arrange(List<Letter> letters, List<TextLine> lines, float room, float tracking, bool evens)
     {
         lines.Clear();
-        for (var start = 0; start <= letters.Count && letters.Count > 0;)
+        if (letters.Count == 0)
+            return;
+        for (int start = 0, end; start <= letters.Count; start = end + 1)
         {
-            var feed = letters.FindIndex(start, static letter => letter.rune == '\n');
-            var end = feed < 0 ? letters.Count : feed;
+            end = letters.FindIndex(start, static letter => letter.rune == '\n');
+            if (end < 0)
+                end = letters.Count;
             ArrangeParagraph(CollectionsMarshal.AsSpan(letters)[..end], start, lines, room, tracking, evens);
-            start = end + 1;
         }
     }
 
@@ -129,14 +131,14 @@ internal static class TextLines
         }
     }
 
-    /// <summary>Thousands stand apart, as in 12 500. No line begins with a dash, and no Russian one ends with a word of one letter.</summary>
+    /// <summary>Thousands stand apart, as in 12 500. No line begins with a dash, and none ends with a word of one letter.</summary>
     private static bool Joins(ReadOnlySpan<Letter> letters, int blank)
     {
         if (blank == 0 || blank == letters.Length - 1)
             return false;
         var (left, right) = (letters[blank - 1].rune, letters[blank + 1].rune);
         return (IsDigit(left) && IsDigit(right)) || right is '–' or '—'
-            || (IsCyrillic(left) && (blank == 1 || !IsCyrillic(letters[blank - 2].rune)));
+            || (IsAlphabetic(left) && (blank == 1 || letters[blank - 2].rune is ' ' or '\n' or '('));
     }
 
     /// <summary>Japanese has no blanks: a word is a run of kanji or katakana with the hiragana behind it and a polite お or ご before it, or a number with what it counts.</summary>
@@ -150,7 +152,10 @@ internal static class TextLines
     private static bool IsAmong(string signs, int rune) => rune <= char.MaxValue && signs.Contains((char)rune);
 
     private static bool IsDigit(int rune) => rune is >= '0' and <= '9';
-    private static bool IsCyrillic(int rune) => rune is >= 0x400 and < 0x500;
+
+    /// <summary>Latin or Cyrillic: a single letter of other scripts may be a whole word.</summary>
+    private static bool IsAlphabetic(int rune) => rune < 0x500 && char.IsLetter((char)rune);
+
     private static bool IsHiragana(int rune) => rune is >= 0x3040 and < 0x30A0;
     private static bool IsKatakana(int rune) => rune is >= 0x30A0 and < 0x3100;
     private static bool IsKanji(int rune) => rune is >= 0x3400 and < 0xA000 or 0x3005;

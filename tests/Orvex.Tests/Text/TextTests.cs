@@ -59,7 +59,8 @@ public class TextTests
     [InlineData("mmmmm mmmm-mmmm mmm", "mmmmm mmmm-")]
     [InlineData("mmmm mmmm mm\nm", "mmmm mmmm mm")]
     [InlineData("mmmm mmmm mm — mmmm", "mmmm mmmm")]
-    [InlineData("mmmm mmmm я mmmm", "mmmm mmmm")]
+    [InlineData("mmmm mmmm a mmmm", "mmmm mmmm")]
+    [InlineData("mmmm mm'm mmmm", "mmmm mm'm")]
     public void NoLineEndsOrBeginsWithALostWord(string text, string longestLine)
     {
         var room = Width("mmmm mmmm mmm") + 1;
