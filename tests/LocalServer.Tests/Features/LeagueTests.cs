@@ -101,7 +101,7 @@ public sealed class LeagueTests : IDisposable
             account.Get<Nickname>().SetNickname("Marlo");
             Assert.All(Enumerable.Range(0, 10), seed =>
             {
-                var names = account.Get<Divisions>().CreateBots(seed, count: 49, leagueIndex: 0).Select(bot => bot.nickname.text).ToHashSet();
+                var names = account.Get<Divisions>().CreateBots(seed, count: 49).Select(bot => bot.nickname.text).ToHashSet();
                 Assert.Equal(49, names.Count);
                 Assert.DoesNotContain("Marlo", names);
             });
@@ -110,13 +110,14 @@ public sealed class LeagueTests : IDisposable
     }
 
     [Fact]
-    public void ABotHasOneFaceAtTheTableAndInTheLeague()
+    public void ABotIsTheSameAtTheTableAndInTheLeague()
     {
         _player.OnServer(account =>
         {
-            var rivals = account.Get<Divisions>().CreateBots(seed: 1, count: 49, leagueIndex: 0).Select(bot => (name: bot.nickname.text, face: bot.avatar.key!));
+            var rivals = account.Get<Divisions>().CreateBots(seed: 1, count: 49)
+                .Select(bot => (name: bot.nickname.text, face: bot.avatar.key!, level: bot.accountLevelIndex));
             var opponents = Enumerable.Range(0, 500).Select(_ => account.Get<Bots>().Choose(clubIndex: 0))
-                .Select(bot => (name: bot.nickname.value, face: ((MetaAvatar)bot.avatar).avatarKey));
+                .Select(bot => (name: bot.nickname.value, face: ((MetaAvatar)bot.avatar).avatarKey, level: bot.accountProgressLevelIndex));
             Assert.All(rivals.Concat(opponents).GroupBy(bot => bot.name), bots => Assert.Single(bots.Distinct()));
         });
     }
@@ -138,7 +139,7 @@ public sealed class LeagueTests : IDisposable
         {
             account.Get<AccountProgress>().AddExperience(long.MaxValue);
             var last = account.Get<AccountProgress>().state.levelIndex;
-            Assert.All(account.Get<Divisions>().CreateBots(seed: 1, count: 40, leagueIndex: 5), bot => Assert.InRange(bot.accountLevelIndex, 0, last));
+            Assert.All(account.Get<Divisions>().CreateBots(seed: 1, count: 40), bot => Assert.InRange(bot.accountLevelIndex, 0, last));
             Assert.All(Enumerable.Range(0, 20), _ => Assert.InRange(account.Get<Bots>().Choose(clubIndex: 0).accountProgressLevelIndex, 0, last));
         });
     }

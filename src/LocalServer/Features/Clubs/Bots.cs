@@ -14,11 +14,12 @@ public sealed class Bots(
     /// <summary>How many opponents must have come and gone before one may return.</summary>
     private const int Remembered = 5;
 
+    private const int LevelsAhead = 3;
+
     public BotOpponentParticipant Choose(int clubIndex)
     {
         var deck = reactions.CreateStartingDeck();
         var points = Get<Clubs>().totalPoints;
-        var progress = Get<AccountProgress>();
         var isEquipped = clubIndex >= config.equippedFromClubIndex;
         var nickname = ChooseNickname();
         return new()
@@ -31,7 +32,7 @@ public sealed class Bots(
             assistant = isEquipped ? ChooseAssistant() : null,
             coreParametersBoosterKey = isEquipped ? boosters.Draw(config.boosterPresetKey, random) : null,
             reactions = new() { emojiKeys = [.. deck.emojiSlots], phraseKeys = [.. deck.phraseSlots] },
-            accountProgressLevelIndex = Math.Min(Near(progress.state.levelIndex, spread: 1), progress.maxLevelIndex),
+            accountProgressLevelIndex = GetLevelIndex(nickname),
             leagueIndex = Get<Leagues>().index,
             cuesCollectionRank = Get<CuesCollectionProgression>().state.rankIndex,
             difficulty = clubs.clubs[clubIndex].botDifficulty
@@ -55,6 +56,14 @@ public sealed class Bots(
             reactions = new() { emojiKeys = bot.reactions.emojiKeys, phraseKeys = bot.reactions.phraseKeys }
         };
         return new BotEntrant(profile, bot.cue.levelSpecification, difficulty);
+    }
+
+    /// <summary>A few levels ahead of the player or behind, and the same wherever the bot is met.</summary>
+    public int GetLevelIndex(string nickname)
+    {
+        var progress = Get<AccountProgress>();
+        var lead = Array.IndexOf(config.nicknames, nickname) % (2 * LevelsAhead + 1) - LevelsAhead;
+        return Math.Clamp(progress.state.levelIndex + lead, 0, progress.maxLevelIndex);
     }
 
     private string ChooseNickname()
@@ -101,8 +110,8 @@ public sealed class Bots(
         /// <summary>Who meets a bot again knows its face.</summary>
         public string GetAvatarKey(string nickname) => avatarKeys[Array.IndexOf(nicknames, nickname) % avatarKeys.Length];
 
-        // besides the last opponents, one name and one face may be the player's
+        // besides the last opponents' faces, one name and one face may be the player's
         public void Check(Content content) =>
-            Content.Require(avatarKeys.Length > Remembered + 1 && nicknames.Length >= avatarKeys.Length && content.Get<Boosters.Config>().presets.ContainsKey(boosterPresetKey));
+            Content.Require(avatarKeys.Length > Remembered + 2 && nicknames.Length >= avatarKeys.Length && content.Get<Boosters.Config>().presets.ContainsKey(boosterPresetKey));
     }
 }

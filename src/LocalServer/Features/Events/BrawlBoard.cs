@@ -48,7 +48,7 @@ public sealed class BrawlBoard(VipBrawl.Config config) : Feature
     {
         var (start, finish) = (config.schedule.GetStart(index), config.schedule.GetFinish(index));
         var dice = new Random(index);
-        foreach (var (bot, finalWins) in Get<Divisions>().CreateBots(seed: ~index, config.botWins.Length, leagueIndex: 1).Zip(config.botWins))
+        foreach (var (bot, finalWins) in Get<Divisions>().CreateBots(seed: ~index, config.botWins.Length).Zip(config.botWins))
         {
             var wins = Enumerable.Range(0, finalWins).Select(_ => start + (finish - start) * dice.NextDouble()).Where(time => time <= now).ToList();
             var data = new PlayerData

@@ -24,7 +24,7 @@ public sealed class FirstLeague(FirstLeague.Config config, LeaguesConfig ladder)
     {
         get
         {
-            var members = Get<Divisions>().CreateBots(seed: 0, config.botPoints.Length, leagueIndex: 0);
+            var members = Get<Divisions>().CreateBots(seed: 0, config.botPoints.Length);
             foreach (var (bot, points) in members.Zip(config.botPoints))
                 bot.points = points;
             return members;
