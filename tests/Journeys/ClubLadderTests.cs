@@ -192,7 +192,7 @@ public class ClubLadderTests : Journey
 
         game.Until(() => IsFireworkHeard(game));
         game.Click<ClubUnlockingMenu>(menu => menu.tapToContinueClickRegistrator);
-        game.AwaitText("New cues to win");
+        game.AwaitText("New cue cards");
         game.Click<ClubUnlockingMenu>(menu => menu.tapToContinueClickRegistrator);
         game.Until(() => game.player.clubUnlockingModel.cuesCollectionLevelConditionWatchedMaxClubIndex == 3);
         game.Wait(.5);
