@@ -31,6 +31,7 @@ public sealed partial class ForfeitConfirmMenu : BaseMenu, IMenu<ForfeitConfirmM
             case ClubMatchContext clubMatch:
                 _loseSoftAmount.text = $"{GetLetterforgeSoftSprite()} {NumberHelpers.FormatWithSpaceSeparator(clubMatch.loseSoftAmount)}";
                 _loseClubPointsAmount.text = $"{GetLetterforgeRatingSprite()} {clubMatch.loseClubPointsAmount}";
+                _loseClubPointsAmount.sceneObject.SetActive(clubMatch.loseClubPointsAmount != 0);
                 break;
             case VipBrawlContext or WinStreakContext:
                 break;

@@ -29,7 +29,8 @@ public sealed class ForfeitConfirmUi : KelvoBehavior
         if (Billiard8Pool.instance.parameters.context.forfeit is not ClubMatchForfeit forfeit)
             throw new InvalidOperationException("Invalid Billiard8Pool Context IForfeit Type");
         _loseBet.text = CurrencyHelpers.FormatPrice(Currency.Soft, Position.Prefix, forfeit.softCurrency);
-        _loseRating.text = $"{GetLetterforgeRatingSprite()} {Math.Abs((float)forfeit.clubPoint)}";
+        _loseRating.text = $"{GetLetterforgeRatingSprite()} {Math.Abs(forfeit.clubPoint)}";
+        _loseRating.sceneObject.SetActive(forfeit.clubPoint != 0);
         ForfeitParts.Confirm(_clickRegistrator);
     }
 
