@@ -19,6 +19,7 @@ public sealed class AssistantWidget : KelvoBehavior
 
     private Image _assistantIcon;
     private Text _nameText;
+    private SceneObject _kind;
     private Text _abilityText;
     private Text _pointsText;
     private Node _sides;
@@ -35,6 +36,7 @@ public sealed class AssistantWidget : KelvoBehavior
         _swapping?.Stop();
         _swapping = null;
         _sides.alpha = 0;
+        _kind.SetActive(true);
     }
 
     public void ShowAbility()
@@ -58,12 +60,13 @@ public sealed class AssistantWidget : KelvoBehavior
         _swapAnimationController.Clip(.4f).Track(value => ability.alpha = value, 1, 0, 0, .2f).Track(value => points.alpha = value, 0, 1, .2f);
         return Row(
             Box(Box().Fill(Space.Tiny).As(out _assistantIcon)).On(new PictureField(Rarity.Premium, Corner.Price)).Size(76, 76),
-            Column(Text("", Strong).As(out _nameText), _sides).Stretch().Width(0).Flex()).Spacing(Space.Row);
+            Column(Text("", Strong).As(out _nameText), Stack(Text("GoodAssistant", Small).As(out _kind), _sides).Stretch()).Stretch().Width(0).Flex()).Spacing(Space.Row);
     }
 
     private void ShowSide(float side)
     {
         _sides.alpha = 1;
+        _kind.SetActive(false);
         _swapAnimationController.SetNormalizedTimeWithStop(side);
         if (_swapping != null)
             throw new Exception("Animation already started");
