@@ -30,7 +30,7 @@ partial class GoodCardWidget
             Column(
                     Text(kindKey, Scaled(CardNumber)).Style(Centered).Style(Wrapped).With<Text>(static text => text.lineHeight = .95f).As(out _headlineText),
                     Text(kindKey, Caption()).Style(Centered, Faint).Active(false).As(out _captionText))
-                .Padding(Space.Snug * scale, 0).Stretch().Anchor(0, 0, 1, 0).Pivot(.5f, 0).Height((WordsHeight - Space.Tiny) * scale).With<SinkingWords>(),
+                .Padding(Space.Snug * scale, 0).Spacing(Space.Tiny * scale).Stretch().Anchor(0, 0, 1, 0).Pivot(.5f, 0).Height((WordsHeight - Space.Tiny) * scale).With<SinkingWords>(),
             Ribbon(Palette.coral, "GoodNew").Active(false).As(out _isNewGo));
         _icon.keepsAspect = true;
         SetGround(Palette.Of(rarity), rarity >= Rarity.Epic);

@@ -70,8 +70,8 @@ public abstract partial class GoodCardWidget(Rarity rarity, string kindKey, stri
 
     protected GoodCardWidget SetCaption(string text)
     {
-        // the caption takes the room of a second line, and needs more air above it
-        (_headlineText.wraps, _headlineText.lineHeight) = (false, 1.1f);
+        // the caption takes the room of a second line
+        _headlineText.wraps = false;
         _captionText.text = text;
         _captionText.sceneObject.SetActive(true);
         return this;
