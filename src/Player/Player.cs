@@ -170,7 +170,7 @@ public sealed partial class Player : IPlayer
         _offersToShow = new(context, serverContext.offersToShow);
         _firstLeagueTutorial = new(context, serverContext.firstLeagueTutorial);
 
-        // these change by themselves, without a push
+        // changed without a push, and shown by screens that follow the revision
         _avatarsCollection.onAvatarsWatched += _ => _changes.count++;
         _cueCharges.onCueAutoChargeChanged += _ => _changes.count++;
         _coreParametersBoosters.onBoosterWatched += _ => _changes.count++;

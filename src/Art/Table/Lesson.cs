@@ -19,7 +19,7 @@ public sealed record Lesson(string name) : Picture
 
     private static readonly SKPoint _pocket = new(484, 76);
 
-    private static readonly Dictionary<string, Action<SKCanvas>> _things = new()
+    private static readonly Dictionary<string, Action<SKCanvas>> _painters = new()
     {
         ["Potting"] = canvas => Shot(canvas, Ball.Red),
         ["Colours"] = canvas =>
@@ -71,7 +71,7 @@ public sealed record Lesson(string name) : Picture
         }
     };
 
-    public static IEnumerable<string> names => _things.Keys;
+    public static IEnumerable<string> names => _painters.Keys;
 
     /// <summary>Before somebody looks, on any thread: the table takes a while.</summary>
     public void Prepare(float density) => Prepare(new(Width, Height), density);
@@ -84,7 +84,7 @@ public sealed record Lesson(string name) : Picture
         canvas.Translate(rect.Left, rect.Top);
         canvas.Scale(rect.Width / Width, rect.Height / Height);
         PaintCorner(canvas);
-        _things[name](canvas);
+        _painters[name](canvas);
         canvas.Restore();
     }
 

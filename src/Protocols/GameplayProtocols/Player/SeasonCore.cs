@@ -134,6 +134,8 @@ public sealed class ServerContext
         public int? nextNeedWatchProgressionStageIndex;
         public bool isPassActivationWatched;
         public bool isPurchaseLocked;
+
+        /// <summary>The season's number, which the player reads too.</summary>
         public int analyticsId;
 
         public bool needShowStartMenu => !isStartSeasonMenuWatched && !isWatched && isFirstActivationWatched;
