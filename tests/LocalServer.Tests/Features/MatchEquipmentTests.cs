@@ -26,12 +26,7 @@ public sealed class MatchEquipmentTests : IDisposable
     public void AnAbilityAddsToThePlainReward(string assistantKey, bool isWon, long chips, int points, bool isBoxGiven, float boxTimeShare)
     {
         Hire(assistantKey);
-        _player.OnServer(account =>
-        {
-            account.Get<Clubs>().SetClubPoints(0, 20);
-            account.Get<ClubUnlocking>().SetClubUnlocked();
-            account.Get<Clubs>().SetClubPoints(1, 10);
-        });
+        OpenSecondClub();
         var settlement = Play(isWon, clubIndex: 1);
         var reward = settlement.reward;
 
@@ -40,6 +35,21 @@ public sealed class MatchEquipmentTests : IDisposable
             (reward.softCurrencyBonus, reward.clubPointsBonus, reward.additionalReward != null, settlement.boxTimeShare));
         Assert.Equal((isWon ? 8 : -3, isWon ? 2 : 1), (reward.clubPointsDiff, reward.assistantPointsReward!.pointsDiff));
         Assert.Equal(10 + reward.clubPointsDiff + points, _player.OnServer(account => account.Get<Clubs>().state.points[1]));
+    }
+
+    [Theory]
+    [InlineData("vera", 250, 3)]
+    [InlineData("otto", 188, 3)]
+    [InlineData("bruno", 250, 2)]
+    public void GivingUpThreatensWithWhatTheAssistantDoesNotSave(string assistantKey, long chips, int points)
+    {
+        Hire(assistantKey);
+        OpenSecondClub();
+        var (forfeit, chipsBefore) = _player.OnServer(account => (account.Get<BotMatches>().StartMatch(clubIndex: 1).forfeitContext, account.Get<Chips>().amount + 250));
+        Assert.Equal((chips, points), (forfeit.softCurrency, forfeit.clubPoints));
+
+        _player.OnServer(account => account.Get<BotMatches>().LoseOpenMatch());
+        Assert.Equal((chipsBefore - chips, 10 - points), _player.OnServer(account => (account.Get<Chips>().amount, account.Get<Clubs>().state.points[1])));
     }
 
     [Fact]
@@ -104,6 +114,13 @@ public sealed class MatchEquipmentTests : IDisposable
     {
         account.Get<Assistants>().UnlockAssistant(assistantKey);
         account.Get<Deck>().SelectAssistant(assistantKey);
+    });
+
+    private void OpenSecondClub() => _player.OnServer(account =>
+    {
+        account.Get<Clubs>().SetClubPoints(0, 20);
+        account.Get<ClubUnlocking>().SetClubUnlocked();
+        account.Get<Clubs>().SetClubPoints(1, 10);
     });
 
     private Settlement Play(bool isWon, int clubIndex = 0) => _player.OnServer(account =>

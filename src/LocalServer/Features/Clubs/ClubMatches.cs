@@ -2,6 +2,7 @@ using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayConfigs.Player.Prices;
 using Common.GameplayProtocols.Player.ClubMatch;
 using Common.GameplayProtocols.Player.Goods;
+using Common.GameplayProtocols.Player.Matchmaking;
 using static Common.GameplayProtocols.Player.ClubMatch.MatchResultClientContext;
 using ParticipantReward = Common.GameplayProtocols.Player.ClubMatch.MatchResultServerContext.ParticipantReward;
 using PlayerDeck = Common.GameplayProtocols.Player.ClubMatch.MatchStartServerContext.PlayerDeck;
@@ -96,6 +97,17 @@ public sealed class ClubMatches(Clubs.Config config) : Feature<Wire.ClubMatchCou
         reward.clubPointsDiff = Get<Clubs>().Limit(clubIndex, reward.clubPointsDiff);
         reward.clubPointsBonus = points - reward.clubPointsDiff;
         return settlement;
+    }
+
+    /// <summary>Less what the assistant in the running match saves.</summary>
+    public MatchSessionInfo.ForfeitContext GetForfeit(int clubIndex)
+    {
+        var reward = Reckon(clubIndex, new MatchReport(isWon: false)).reward;
+        return new()
+        {
+            softCurrency = config.clubs[clubIndex].fee - reward.softCurrencyBonus,
+            clubPoints = -(reward.clubPointsDiff + reward.clubPointsBonus)
+        };
     }
 
     /// <summary>The caller sees to it that a match is settled only once.</summary>

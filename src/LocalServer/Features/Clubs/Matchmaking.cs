@@ -73,14 +73,14 @@ public sealed class Matchmaking(Matchmaking.Config config, Clubs.Config clubs, M
     public MatchSessionInfo RequestConnect()
     {
         var match = runningMatch ?? throw new NoOngoingMatchFoundException();
-        var club = clubs.clubs[state.match!.clubIndex];
+        var clubIndex = state.match!.clubIndex;
         return new()
         {
             matchServerInfo = new() { host = matches.host },
             sessionToken = match.GetToken(account),
-            forfeitContext = new() { softCurrency = club.fee, clubPoints = -Get<Clubs>().Limit(state.match.clubIndex, club.lossPoints) },
-            rewardContext = new() { softCurrencyReward = club.prize },
-            clubIndex = state.match.clubIndex
+            forfeitContext = Get<ClubMatches>().GetForfeit(clubIndex),
+            rewardContext = new() { softCurrencyReward = clubs.clubs[clubIndex].prize },
+            clubIndex = clubIndex
         };
     }
 

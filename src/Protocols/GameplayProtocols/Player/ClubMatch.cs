@@ -1,6 +1,7 @@
 using System.Collections;
 using Common.DataTypes;
 using Common.GameplayProtocols.Player.Goods;
+using Common.GameplayProtocols.Player.Matchmaking;
 using Common.GameplayProtocols.Player.Prices;
 using QuarnMobile.AsyncOperation;
 using QuarnMobile.MathHelpers;
@@ -290,6 +291,7 @@ public sealed class MatchStartServerContext
     public int playerParticipantIndex;
     public int firstTurnParticipantIndex;
     public int prepareTableRandomSeed;
+    public required MatchSessionInfo.ForfeitContext forfeitContext;
 
     public sealed class PlayerDeck
     {
