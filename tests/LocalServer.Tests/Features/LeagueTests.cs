@@ -139,7 +139,7 @@ public sealed class LeagueTests : IDisposable
         {
             account.Get<AccountProgress>().AddExperience(long.MaxValue);
             var last = account.Get<AccountProgress>().state.levelIndex;
-            Assert.All(account.Get<Divisions>().CreateBots(seed: 1, count: 40), bot => Assert.InRange(bot.accountLevelIndex, 0, last));
+            Assert.All(account.Get<Divisions>().CreateBots(seed: 1, count: 40, leaguesAhead: 5), bot => Assert.InRange(bot.accountLevelIndex, 0, last));
             Assert.All(Enumerable.Range(0, 20), _ => Assert.InRange(account.Get<Bots>().Choose(clubIndex: 0).accountProgressLevelIndex, 0, last));
         });
     }

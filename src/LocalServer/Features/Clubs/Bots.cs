@@ -58,7 +58,7 @@ public sealed class Bots(
         return new BotEntrant(profile, bot.cue.levelSpecification, difficulty);
     }
 
-    /// <summary>A few levels ahead of the player or behind, and the same wherever the bot is met.</summary>
+    /// <summary>A few levels ahead of the player or behind, at the table and on the boards alike.</summary>
     public int GetLevelIndex(string nickname)
     {
         var progress = Get<AccountProgress>();

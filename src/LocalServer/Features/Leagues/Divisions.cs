@@ -12,6 +12,7 @@ public sealed class Divisions(Bots.Config config) : Feature
     private const double LeastShare = 0.05;
     private const double GreatestShare = 0.9;
     private const int PointsStep = 50;
+    private const int LevelsPerLeague = 5;
     private static readonly TimeSpan _joiningTime = TimeSpan.FromHours(1);
 
     public static long GetPlace(IEnumerable<Member> bots, long points) => 1 + bots.Count(bot => bot.points >= points);
@@ -19,8 +20,8 @@ public sealed class Divisions(Bots.Config config) : Feature
     public static BaseLeagueData.LeaderBoard List(IEnumerable<Member> members, int leagueIndex, int listed) =>
         new() { leagueIndex = leagueIndex, membersData = [.. members.OrderByDescending(member => member.points).Take(listed)] };
 
-    /// <summary>Without points yet.</summary>
-    public Member[] CreateBots(int seed, int count)
+    /// <summary>Without points yet. Those of leagues above the player's have come further.</summary>
+    public Member[] CreateBots(int seed, int count, int leaguesAhead = 0)
     {
         var dice = new Random(seed);
         string[] names = [.. config.nicknames];
@@ -32,7 +33,7 @@ public sealed class Divisions(Bots.Config config) : Feature
                 playerId = index + 1,
                 nickname = new() { text = name },
                 avatar = new() { key = config.GetAvatarKey(name) },
-                accountLevelIndex = Get<Bots>().GetLevelIndex(name)
+                accountLevelIndex = Math.Min(Get<Bots>().GetLevelIndex(name) + leaguesAhead * LevelsPerLeague, Get<AccountProgress>().maxLevelIndex)
             })
         ];
     }
@@ -43,7 +44,7 @@ public sealed class Divisions(Bots.Config config) : Feature
         var dice = new Random(~division.seed);
         var weekPart = (time - division.startUtc) / (division.finishUtc - division.startUtc);
         var joined = new List<Member>();
-        foreach (var (index, bot) in CreateBots(division.seed, botsCount).Index())
+        foreach (var (index, bot) in CreateBots(division.seed, botsCount, division.leagueIndex - Get<Leagues>().index).Index())
         {
             // most play a little, a few a lot
             var share = double.Lerp(LeastShare, GreatestShare, Math.Pow(dice.NextDouble(), 2));
