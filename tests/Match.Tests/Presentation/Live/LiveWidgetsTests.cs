@@ -93,6 +93,7 @@ public class LiveWidgetsTests
 
     [Theory]
     [InlineData("club", "<sprite name=Soft> 150 250", "<sprite name=Rating> 12")]
+    [InlineData("first club", "<sprite name=Soft> 50")]
     [InlineData("brawl")]
     [InlineData("streak")]
     public void GivingUpCostsWhatTheMatchIsAbout(string match, params string[] losses)
@@ -101,6 +102,7 @@ public class LiveWidgetsTests
         menu.Prepare(match switch
         {
             "club" => new ForfeitConfirmMenu.ClubMatchContext { loseSoftAmount = 150250, loseClubPointsAmount = 12 },
+            "first club" => new ForfeitConfirmMenu.ClubMatchContext { loseSoftAmount = 50 },
             "brawl" => new ForfeitConfirmMenu.VipBrawlContext(),
             _ => new ForfeitConfirmMenu.WinStreakContext(),
         });

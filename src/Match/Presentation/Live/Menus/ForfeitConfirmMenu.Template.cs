@@ -15,7 +15,7 @@ partial class ForfeitConfirmMenu
         Text("ForfeitTitle", DialogTitle),
         Column(
             Text("ForfeitClubMatch", Message),
-            ForfeitParts.Losses(Text("", ForfeitParts.Loss).As(out _loseSoftAmount), Text("", ForfeitParts.Loss).As(out _loseClubPointsAmount)))
+            New(out _losses))
             .Spacing(Space.Cards).Align(Anchor.TopLeft).Flex().As(out _clubMatchContent),
         Text("ForfeitVipBrawl", Message).As(out _vipBrawlContent),
         Text("ForfeitWinStreak", Message).As(out _winStreakContent),

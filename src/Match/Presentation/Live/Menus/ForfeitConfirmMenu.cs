@@ -1,7 +1,7 @@
+using Client.Core.Forfeits;
 using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.Ui.MenuSystem;
-using TextFormatting;
 
 namespace Common.Core.Pool8.UI;
 
@@ -11,8 +11,7 @@ public sealed partial class ForfeitConfirmMenu : BaseMenu, IMenu<ForfeitConfirmM
     private SceneObject _clubMatchContent;
     private SceneObject _vipBrawlContent;
     private SceneObject _winStreakContent;
-    private Text _loseSoftAmount;
-    private Text _loseClubPointsAmount;
+    private ClubLossesWidget _losses;
     private UiInputClickRegistrator _forfeitClickRegistrator;
     private UiInputClickRegistrator _closeClickRegistrator;
     private UiInputClickRegistrator _closeBackgroundClickRegistrator;
@@ -29,9 +28,7 @@ public sealed partial class ForfeitConfirmMenu : BaseMenu, IMenu<ForfeitConfirmM
         switch (context)
         {
             case ClubMatchContext clubMatch:
-                _loseSoftAmount.text = $"{GetLetterforgeSoftSprite()} {NumberHelpers.FormatWithSpaceSeparator(clubMatch.loseSoftAmount)}";
-                _loseClubPointsAmount.text = $"{GetLetterforgeRatingSprite()} {clubMatch.loseClubPointsAmount}";
-                _loseClubPointsAmount.sceneObject.SetActive(clubMatch.loseClubPointsAmount != 0);
+                _losses.Fill(clubMatch.loseSoftAmount, clubMatch.loseClubPointsAmount);
                 break;
             case VipBrawlContext or WinStreakContext:
                 break;
@@ -45,10 +42,6 @@ public sealed partial class ForfeitConfirmMenu : BaseMenu, IMenu<ForfeitConfirmM
         Prepare(new ClubMatchContext { loseSoftAmount = 150, loseClubPointsAmount = 12 });
         base.ShowExample();
     }
-
-    private static string GetLetterforgeSoftSprite() => "<sprite name=Soft>";
-
-    private static string GetLetterforgeRatingSprite() => "<sprite name=Rating>";
 
     public abstract class BaseContext;
 

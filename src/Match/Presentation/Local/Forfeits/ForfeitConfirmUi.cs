@@ -2,7 +2,6 @@ using Art.Theme;
 using Common.Core.Pool8Match;
 using Common.Ui.Buttons;
 using Orvex;
-using TextFormatting;
 using static Client.Core.Menus.DialogParts;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
@@ -15,24 +14,19 @@ public sealed class ForfeitConfirmUi : KelvoBehavior
 {
     public const string DialogName = "ForfeitConfirmDialog";
 
-    private Text _loseBet;
-    private Text _loseRating;
+    private ClubLossesWidget _losses;
     private UiInputClickRegistrator _clickRegistrator;
 
     protected override Node Build() => MatchDialog("ForfeitTitle", ForfeitParts.Width,
         Text("ForfeitClubMatch", Message),
-        ForfeitParts.Losses(Text("", ForfeitParts.Loss).As(out _loseBet), Text("", ForfeitParts.Loss).As(out _loseRating)),
+        New(out _losses),
         ForfeitParts.Choice(out _clickRegistrator));
 
     protected override void OnStarted()
     {
         if (Billiard8Pool.instance.parameters.context.forfeit is not ClubMatchForfeit forfeit)
             throw new InvalidOperationException("Invalid Billiard8Pool Context IForfeit Type");
-        _loseBet.text = CurrencyHelpers.FormatPrice(Currency.Soft, Position.Prefix, forfeit.softCurrency);
-        _loseRating.text = $"{GetLetterforgeRatingSprite()} {Math.Abs(forfeit.clubPoint)}";
-        _loseRating.sceneObject.SetActive(forfeit.clubPoint != 0);
+        _losses.Fill(forfeit.softCurrency, -forfeit.clubPoint);
         ForfeitParts.Confirm(_clickRegistrator);
     }
-
-    private static string GetLetterforgeRatingSprite() => "<sprite name=Rating>";
 }
