@@ -17,7 +17,7 @@ public sealed class LevelGenerator(int seed, Action<string> report)
 
     private const float MiddlingAimError = 1;
 
-    /// <summary>Of the games. Without it a few levels were walls that only a steady hand got over.</summary>
+    /// <summary>Of the games; else a few levels are walls that only a steady hand gets over.</summary>
     private const float LeastMiddlingShare = 0.15f;
 
     private const int Games = 40;
