@@ -26,7 +26,7 @@ internal sealed record Stop(string name, string button, params Stop[] further)
         new("clubs", "Play", new Stop("match's entry", "Play",
             new Stop("search and table", "Play for",
                 new Stop("break", Pull,
-                    new Stop("table's menu", Escape, new Stop("forfeit", "Leave the match", new Stop("result", "Give up") { seconds = 4 })))
+                    new Stop("table's menu", Escape, new Stop("forfeit", "Leave the table", new Stop("result", "Give up") { seconds = 4 })))
                 { seconds = 3 }))));
 
     private readonly List<double> _first = [];
