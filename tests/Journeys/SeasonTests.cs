@@ -245,7 +245,6 @@ public sealed class SeasonTests : SeasonJourney
         game.Click("Buy");
         game.Await<ConnectionLostMenu>();
         game.Quit().MendLine();
-        game.OnServer(account => account.Get<FirstIapGift>().state = new() { isReached = true, isCollected = true });
         game.Start().Click<DeferredIapProcessedMenu>(notice => notice.confirmClickRegistrator);
 
         tab = OpenSeason(game).rewardsTabWidget;
@@ -330,11 +329,7 @@ public sealed class SeasonTests : SeasonJourney
     public void TheEndClosesTheMenuAndLeavesALastChanceAndALetter()
     {
         Jump(_finish.AddMinutes(-10) - server.calendar.now);
-        var game = PlaySeason(account =>
-        {
-            account.Get<FirstIapGift>().state = new() { isReached = true, isCollected = true };
-            account.Get<Seasons>().AddTokens(400);
-        });
+        var game = PlaySeason(account => account.Get<Seasons>().AddTokens(400));
         OpenSeason(game);
         Show(game, "purchase locked", 6);
         var (chips, gems) = (game.player.softCurrencyModel.amount, game.player.hardCurrencyModel.amount);
@@ -371,7 +366,6 @@ public sealed class SeasonTests : SeasonJourney
     {
         var game = PlaySeason(account =>
         {
-            account.Get<FirstIapGift>().state = new() { isReached = true, isCollected = true };
             account.Get<Seasons>().state.run!.watchedStageIndex = 0;
             account.Get<Seasons>().AddTokens(295);
         });
@@ -404,7 +398,7 @@ public sealed class SeasonTests : SeasonJourney
     [InlineData(true)]
     public void TheSeasonsCueSellsThePassAndLeadsToTheLine(bool fromAMatchEntry)
     {
-        var game = PlaySeason(account => account.Get<FirstIapGift>().state = new() { isReached = true, isCollected = true });
+        var game = PlaySeason();
         if (fromAMatchEntry)
         {
             game.Click(game.OpenEntry().manageCueClickRegistrator);

@@ -179,16 +179,18 @@ public class TroubleTests : Journey
         var game = Play();
         Command("stop 0:00:20");
 
-        game.Await<ServerDelayedStopMenu>();
-        var first = game.texts;
+        var notice = game.Await<ServerDelayedStopMenu>();
+        var first = Read();
         game.Picture("stop notice");
         game.Wait(3);
-        Assert.Single(game.texts.Except(first));
+        Assert.Single(Read().Except(first));
 
         game.Await<TechnicalErrorMenu>();
         game.Click("Reconnect");
         game.AwaitLogin();
         Assert.Null(game.Find<ServerDelayedStopMenu>());
+
+        string[] Read() => [.. notice.GetComponentsInChildren<Text>().Select(text => text.text)];
     }
 
     [Fact]

@@ -78,9 +78,6 @@ public class VipBrawlTests : MatchEventJourney
         game.AwaitGone<VipBrawlEventWidget>();
         game.Wait(1);
         game.PressBack();
-        game.AwaitText("First purchase gift");
-        game.Click("Claim");
-        game.PassReveal();
         game.Await<MainMenu>();
         Picture(game, "crowned in the lobby");
 

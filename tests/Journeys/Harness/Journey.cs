@@ -66,6 +66,8 @@ public abstract class Journey : IDisposable, ILogger
         var account = server.accounts.Create($"{server.accounts.all.Count() + 1:x32}");
         account.Get<Registration>().state = account.Get<Registration>().state with { age = Age.Adult };
         account.CatchUp();
+        if (!makesOffers)
+            HaveTheGift(account);
         prepare?.Invoke(account);
         // or it would open by itself in every journey that begins with a second club
         if (account.Get<DailyCheckIn>().isOpen)
@@ -161,6 +163,9 @@ public abstract class Journey : IDisposable, ILogger
         StopServer();
         StartServer();
     }
+
+    /// <summary>The first purchase brings it, and it pops up in the lobby like an offer.</summary>
+    protected static void HaveTheGift(Account account) => account.Get<FirstIapGift>().state = new() { isReached = true, isCollected = true };
 
     private static string GetSourceFolder([CallerFilePath] string file = "") => Path.GetDirectoryName(file)!;
 

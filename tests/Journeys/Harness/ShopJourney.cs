@@ -28,8 +28,6 @@ public abstract class ShopJourney : Journey
         account.Get<OffersToShow>().state.lastUtc = account.server.calendar.now;
     }
 
-    protected static void HaveTheGift(Account account) => account.Get<FirstIapGift>().state = new() { isReached = true, isCollected = true };
-
     protected static ShopMenu OpenShop(Game game, string tab)
     {
         game.Click<MainMenu>(menu => menu.shopClickRegistrator);
