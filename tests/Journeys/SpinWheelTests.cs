@@ -64,7 +64,10 @@ public class SpinWheelTests : Journey
 
         game.Quit();
         Jump(TimeSpan.FromDays(1));
-        Assert.Equal(WheelType.Basic, game.Start().AwaitLogin().Await<SpinWheelMenu>().type);
+        game.Start().AwaitLogin().AwaitText("First purchase gift");
+        game.Click("Claim");
+        game.PassReveal();
+        Assert.Equal(WheelType.Basic, game.Await<SpinWheelMenu>().type);
         game.Quit().Start().AwaitLogin().Wait(3);
         Assert.Null(game.Find<SpinWheelMenu>());
     }
