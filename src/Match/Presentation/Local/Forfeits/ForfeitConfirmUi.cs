@@ -26,7 +26,7 @@ public sealed class ForfeitConfirmUi : KelvoBehavior
     {
         if (Billiard8Pool.instance.parameters.context.forfeit is not ClubMatchForfeit forfeit)
             throw new InvalidOperationException("Invalid Billiard8Pool Context IForfeit Type");
-        _losses.Fill(forfeit.softCurrency, -forfeit.clubPoint);
+        _losses.Fill(forfeit.softCurrency, Math.Abs(forfeit.clubPoint));
         ForfeitParts.Confirm(_clickRegistrator);
     }
 }
