@@ -14,7 +14,7 @@ public sealed class Bots(
     /// <summary>How many opponents must have come and gone before one may return.</summary>
     private const int Remembered = 5;
 
-    private const int LevelsAhead = 3;
+    private const int LevelsAhead = 2;
 
     public BotOpponentParticipant Choose(int clubIndex)
     {
