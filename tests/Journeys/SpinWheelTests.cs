@@ -64,10 +64,7 @@ public class SpinWheelTests : Journey
 
         game.Quit();
         Jump(TimeSpan.FromDays(1));
-        game.Start().AwaitLogin().AwaitText("First purchase gift");
-        game.Click("Claim");
-        game.PassReveal();
-        Assert.Equal(WheelType.Basic, game.Await<SpinWheelMenu>().type);
+        Assert.Equal(WheelType.Basic, game.Start().AwaitLogin().Await<SpinWheelMenu>().type);
         game.Quit().Start().AwaitLogin().Wait(3);
         Assert.Null(game.Find<SpinWheelMenu>());
     }
