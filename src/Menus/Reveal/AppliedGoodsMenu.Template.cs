@@ -47,7 +47,7 @@ partial class AppliedGoodsMenu
             New(out _accountProgressLevelUpAppliedGoodWidget),
             Box(
                 RevealEffects.Light(2.3f, out var rays),
-                Text("RevealSummary", Triumph).At(Anchor.Center, 0, 370).With<Popping>(),
+                Text("RevealSummary", Triumph).At(Anchor.Center, 0, 392).With<Popping>(),
                 Row(
                         New(static () => new SummaryWidget(SummaryCardScale), out _summaryWidget),
                         Row(extraCue).Padding(Space.Cards, 0, Space.Padding, Space.Cards).As(out _extraRewardContainerGo))
