@@ -54,7 +54,7 @@ public sealed class CueMatchEntryWidget : MatchEntrySlotWidget
 
     protected override Node Build() => Slot(New(out _card).As(out _cueCardClickRegistrator), null,
         SmallButton(OnDark, "MatchEntryManage").As(out _manageCueClickRegistrator),
-        SmallButton(Pay, "CueChargeUp", New(static () => new SoftCurrencyPriceWidget(SmallNumber), out _chargeUpPriceWidget)).As(out _autoChalkClickRegistrator));
+        SmallButton(Pay, "CueAutoChargeUp", New(static () => new SoftCurrencyPriceWidget(SmallNumber), out _chargeUpPriceWidget)).As(out _autoChalkClickRegistrator));
 }
 
 public sealed class AssistantMatchEntryWidget : MatchEntrySlotWidget
