@@ -84,6 +84,7 @@ public class CueAppliedGoodView : BaseAppliedGoodView
 public class EventsTokenAppliedGoodView : BaseAppliedGoodView
 {
     public string tokenTitle;
+    public string tokenDescription;
     public long previousAmount;
     public long newAmount;
     public Sprite goodIconSprite;

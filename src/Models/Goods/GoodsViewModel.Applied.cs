@@ -158,6 +158,7 @@ partial class ViewModel
         newAmount = newAmount,
         goodIconSprite = context.eventTokensViewModel.GetGoodIcon(tag),
         tokenIconSprite = context.eventTokensViewModel.GetTokenIcon(tag),
-        tokenTitle = GetTokenTitle(tag, newAmount - previousAmount)
+        tokenTitle = GetTokenTitle(tag, newAmount - previousAmount),
+        tokenDescription = GetTokenText(tag, "ToolTipDescription")
     };
 }

@@ -16,6 +16,7 @@ public abstract partial class GoodCardWidget(Rarity rarity, string kindKey, stri
     private Text _headlineText;
     private Text _captionText;
     private SceneObject _isNewGo;
+    private string? _description;
 
     /// <summary>Cards are built at their size, not stretched to it, so that they stay sharp.</summary>
     public float scale { get; init; } = 1;
@@ -26,7 +27,7 @@ public abstract partial class GoodCardWidget(Rarity rarity, string kindKey, stri
     /// <summary>What the good is called.</summary>
     public string title { get; private set; } = "";
 
-    public string description => Texts.Get(kindKey + "Info");
+    public string description => _description ?? Texts.Get(kindKey + "Info");
 
     public SKColor color { get; private set; }
 
@@ -45,6 +46,12 @@ public abstract partial class GoodCardWidget(Rarity rarity, string kindKey, stri
     public GoodCardWidget SetTitle(string text)
     {
         _headlineText.text = _captionText.text = title = text;
+        return this;
+    }
+
+    public GoodCardWidget SetDescription(string text)
+    {
+        _description = text;
         return this;
     }
 
