@@ -322,7 +322,7 @@ public class OfferTests : ShopJourney
 
         game.Run(lobby => new CoreParametersBoosterCardInfoScenario(lobby, "linen").Process(new()));
         game.Click<CoreParametersBoosterCardInfoMenu>(menu => menu.getClickRegistrator);
-        game.Await<OffersSectionWidget>();
+        game.Until(() => Focused(game.Await<ShopMenu>()) is Client.Ui.Offers.CoreParametersBoostersOffer.OfferCardWidget);
         LeaveShop(game);
         game.Click<CoreParametersBoosterCardInfoMenu>(menu => menu.closeClickRegistrator);
         game.AwaitGone<CoreParametersBoosterCardInfoMenu>();
