@@ -315,7 +315,7 @@ public class OfferTests : ShopJourney
         game.Wait(1);
         game.Run(lobby => new CueCardInfoScenario(lobby, "VelvetCue").Process(new()));
         game.Click<CueCardInfoMenu>(menu => menu.cueOfferClickRegistrator);
-        game.AwaitText("Smooth as velvet");
+        game.Until(() => Focused(game.Await<ShopMenu>()) is Client.Ui.Offers.ProgressionOffer.OfferCardWidget);
         LeaveShop(game);
         game.Click<CueCardInfoMenu>(menu => menu.closeClickRegistrator);
         game.AwaitGone<CueCardInfoMenu>();
