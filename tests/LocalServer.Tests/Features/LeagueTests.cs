@@ -123,6 +123,24 @@ public sealed class LeagueTests : IDisposable
     }
 
     [Fact]
+    public void TheRivalsRiseOneByOneAndNotWithThePlayer()
+    {
+        _player.OnServer(account =>
+        {
+            var levels = ReadLevels();
+            foreach (var experience in Enumerable.Range(0, 60))
+            {
+                account.Get<AccountProgress>().AddExperience(10);
+                var later = ReadLevels();
+                Assert.InRange(levels.Zip(later).Count(each => each.First != each.Second), 0, 8);
+                levels = later;
+            }
+
+            int[] ReadLevels() => [.. account.Get<Divisions>().CreateBots(seed: 1, count: 49).Select(bot => bot.accountLevelIndex)];
+        });
+    }
+
+    [Fact]
     public void OpponentsInARowDiffer()
     {
         _player.OnServer(account =>

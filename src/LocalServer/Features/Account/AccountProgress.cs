@@ -7,6 +7,18 @@ public sealed class AccountProgress(AccountProgress.Config config) : Feature<Pro
 {
     public int maxLevelIndex => config.experienceToUnlock.Length - 1;
 
+    /// <summary>With the share of the next level that is earned already.</summary>
+    public double exactLevelIndex
+    {
+        get
+        {
+            var reached = config.experienceToUnlock[state.levelIndex];
+            return state.levelIndex == maxLevelIndex
+                ? maxLevelIndex
+                : state.levelIndex + (double)(state.experience - reached) / (config.experienceToUnlock[state.levelIndex + 1] - reached);
+        }
+    }
+
     public override void Fill(Snapshot snapshot) => snapshot.accountProgress = new()
     {
         progressConfig = new() { experienceToUnlock = config.experienceToUnlock },

@@ -16,6 +16,9 @@ public sealed class Bots(
 
     private const int LevelsAhead = 2;
 
+    /// <summary>Its multiples lie evenly between two whole numbers, however many there are.</summary>
+    private const double GoldenRatio = 1.618;
+
     public BotOpponentParticipant Choose(int clubIndex)
     {
         var deck = reactions.CreateStartingDeck();
@@ -58,12 +61,15 @@ public sealed class Bots(
         return new BotEntrant(profile, bot.cue.levelSpecification, difficulty);
     }
 
-    /// <summary>A few levels ahead of the player or behind, at the table and on the boards alike.</summary>
+    /// <summary>
+    /// At the table and on the boards alike, a few levels ahead of the player or behind.
+    /// Each bot rises at a moment of its own between two of the player's levels, so they never rise all at once.
+    /// </summary>
     public int GetLevelIndex(string nickname)
     {
         var progress = Get<AccountProgress>();
-        var lead = Array.IndexOf(config.nicknames, nickname) % (2 * LevelsAhead + 1) - LevelsAhead;
-        return Math.Clamp(progress.state.levelIndex + lead, 0, progress.maxLevelIndex);
+        var lead = LevelsAhead * (2 * (GoldenRatio * Array.IndexOf(config.nicknames, nickname) % 1) - 1);
+        return Math.Clamp((int)Math.Floor(progress.exactLevelIndex + lead), 0, progress.maxLevelIndex);
     }
 
     private string ChooseNickname()

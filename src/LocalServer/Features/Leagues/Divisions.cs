@@ -11,7 +11,7 @@ public sealed class Divisions(Bots.Config config) : Feature
     private const int SessionsPerWeek = 60;
     private const double LeastShare = 0.05;
     private const double GreatestShare = 0.9;
-    private const int PointsStep = 50;
+    private const int PointsStep = 100;
     private const int LevelsPerLeague = 5;
     private static readonly TimeSpan _joiningTime = TimeSpan.FromHours(1);
 
