@@ -62,6 +62,7 @@ namespace Client.Player.Pve.BonusLevelMatchLobby
 
 namespace Client.Player.Pve.BonusLevelMatch
 {
+    using global::Common.GameplayProtocols.Player.Goods;
     using global::Common.GameplayProtocols.Player.Pve.BonusLevelMatch;
 
     public interface IModel
@@ -72,7 +73,8 @@ namespace Client.Player.Pve.BonusLevelMatch
 
     public interface IController
     {
-        IAsyncOperation WriteMatchResult(bool won);
+        /// <summary>Answers with the prize.</summary>
+        IAsyncOperation<IAppliedGood[]> WriteMatchResult(bool won);
     }
 
     public interface IEvents
@@ -93,7 +95,7 @@ namespace Client.Player.Pve.BonusLevelMatch
         public bool running => matchServerContext != null;
         public MatchServerContext? matchServerContext { get; private set; }
 
-        public IAsyncOperation WriteMatchResult(bool won) => _server.WriteMatchResult(won);
+        public IAsyncOperation<IAppliedGood[]> WriteMatchResult(bool won) => _server.WriteMatchResult(won);
 
         void IClient.IReceiver.StartMatch(MatchServerContext matchServerContext)
         {

@@ -96,8 +96,8 @@ public sealed class EpisodeTests : IDisposable
         Assert.Equal(MatchType.BonusLevel, _player.LogIn().pveCurrentMatchSelection.currentMatchType);
 
         RequestBonusLevel(0);
-        _player.Ask<Pve.BonusLevelMatch.IServer.ISender>(server => server.WriteMatchResult(true));
-        Assert.Contains("SoftCurrency.Change(500)", _player.TakePushes());
+        var prize = _player.Ask<Pve.BonusLevelMatch.IServer.ISender, IAppliedGood[]>(server => server.WriteMatchResult(true));
+        Assert.Equal(500, Assert.IsType<SoftCurrencyAppliedGood>(Assert.Single(prize)) is var chips ? chips.newAmount - chips.previousAmount : 0);
         Assert.Throws<RequestRefusedException>(() => Enter(EntryFee.EnergyFreePeriod));
 
         _player.OnServer(account => account.Get<ClubUnlocking>().ForceUnlockClub(1));

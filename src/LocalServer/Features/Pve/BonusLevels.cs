@@ -1,4 +1,5 @@
 using Common.GameplayConfigs.Player.Goods;
+using Common.GameplayProtocols.Player.Goods;
 using Common.GameplayProtocols.Player.Pve.BonusLevelsProgress;
 using Lobby = Common.GameplayProtocols.Player.Pve.BonusLevelMatchLobby;
 using Match = Common.GameplayProtocols.Player.Pve.BonusLevelMatch;
@@ -30,19 +31,19 @@ public sealed class BonusLevels(BonusLevels.Config config) : Feature<BonusLevels
         match.StartMatch(new() { bonusLevelIndex = state.played, boosters = [] });
     }
 
-    public void WriteMatchResult(bool won)
+    public IAppliedGood[] WriteMatchResult(bool won)
     {
         Require(state.isRunning, "No bonus level is being played");
         state.isRunning = false;
         state.played++;
         match.FinishMatch(won);
-        if (won)
-            Get<Economy>().Grant(config.prize);
+        IAppliedGood[] prize = won ? [Get<Economy>().Grant(config.prize)] : [];
         if (areAllPlayed)
             client.NoMoreLevels(new());
         else
             client.UpdateProgress(next);
         Get<Episodes>().PushMatchType();
+        return prize;
     }
 
     internal void OfferAfter(string episodeKey)

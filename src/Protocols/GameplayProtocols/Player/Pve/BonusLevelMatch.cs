@@ -1,5 +1,6 @@
 using System.Collections;
 using Common.DataTypes.Pve;
+using Common.GameplayProtocols.Player.Goods;
 using QuarnMobile.AsyncOperation;
 using QuarnMobile.Network.Application;
 
@@ -24,12 +25,13 @@ public interface IServer : IRpcProtocol<IServer.ISender, IServer.IReceiver>
 {
     public interface ISender : IRpcSender
     {
-        IAsyncOperation WriteMatchResult(bool won);
+        /// <summary>Answers with the prize.</summary>
+        IAsyncOperation<IAppliedGood[]> WriteMatchResult(bool won);
     }
 
     public interface IReceiver : IRpcReceiver
     {
-        IEnumerator WriteMatchResult(bool won);
+        IEnumerator WriteMatchResult(RpcResult<IAppliedGood[]> result, bool won);
     }
 }
 
