@@ -4,13 +4,13 @@ using Client.Scenarios.AppliedGoods;
 using Client.Scenarios.FirstIapGift;
 using Client.Scenarios.IapBuy;
 using Client.Scenarios.Leagues;
+using Client.Scenarios.Matchmaking;
 using Client.Scenarios.Offers;
 using Client.Scenarios.Onboarding;
 using Client.Scenarios.PlayerEventActions.ClubMaxProgressRewards;
 using Client.Scenarios.RateUs;
 using Client.Scenarios.Seasons;
 using Client.Scenarios.Shop.Currency.Hard.Purchase;
-using Client.Ui.Error;
 using Client.Ui.Views.Rewards;
 using Client.ViewConfigs.ActionsPriority;
 using Common.DataTypes;
@@ -31,7 +31,7 @@ internal sealed class ActionRoutes(LobbyMainFlowScenariosContext lobby, IStashMe
     [
         // what went wrong
         On<Queued.IapCurrencyBuyerDelayedErrors.IapCurrencyBuyerDelayedErrorAction>(action => new IapCurrencyBuyErrorShowMenuScenario(lobby).Process(action.exception)),
-        On<Queued.MatchLeftAction>(action => action.isCalledOff ? RunNotice<MatchCalledOffMenu>(lobby) : RunNotice<MatchLeftMenu>(lobby)),
+        On<Queued.MatchLeftAction>(new MatchLeftScenario(lobby).Process),
 
         // cheats
         On<Queued.GoodsApplied.GoodsAppliedCheatAction>(action => new AppliedGoodsScenario(lobby).Process(action.appliedGoods)),
@@ -100,9 +100,6 @@ internal sealed class ActionRoutes(LobbyMainFlowScenariosContext lobby, IStashMe
             On<Queued.SeasonProgressWatch.FirstWatchAction>(action => new SeasonProgressScenario(lobby).Process(action.watchStageIndex)),
         [AfterClubMatchActionType.TimeOffer] = On<Queued.TimeOffersWatch.AfterClubWatchAction>(action => new TimeOffer(lobby, action.offerKey).FirstWatchProcess()),
     };
-
-    private static IEnumerator RunNotice<T>(LobbyMainFlowScenariosContext lobby) where T : BaseMatchNoticeMenu =>
-        lobby.RunDialog<T>(static menu => menu.confirmClickRegistrator.WaitProcess());
 
     private static IEnumerator ApplyWinnerBonus(IPlayer player)
     {

@@ -1,0 +1,15 @@
+using System.Collections;
+using Client.PlayerEventActions.Actions;
+using Client.Ui.Error;
+using Common.Scenarios.SingleActionExecutor.Conditions;
+using QuarnMobile.Ui.MenuSystem;
+
+namespace Client.Scenarios.Matchmaking;
+
+/// <summary>Tells how a match ended that the player did not see to its end.</summary>
+public sealed class MatchLeftScenario(LobbyMainFlowScenariosContext lobby)
+{
+    public IEnumerator Process(MatchLeftAction action) => action.isCalledOff ? RunNotice<MatchCalledOffMenu>() : RunNotice<MatchLeftMenu>();
+
+    private IEnumerator RunNotice<T>() where T : BaseMatchNoticeMenu => lobby.RunDialog<T>(static menu => menu.confirmClickRegistrator.WaitProcess());
+}
