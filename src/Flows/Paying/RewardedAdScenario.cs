@@ -35,12 +35,10 @@ public sealed class RewardedAdScenario(LobbyMainFlowScenariosContext lobby)
         yield return ad.WaitFinishedProcess();
         var outcome = ad.isFailed ? ad : lobby.player.adCurrencyController.AddRewardToken(ad.result, placementId);
         yield return outcome.WaitFinishedProcess();
-        var uncovering = lobby.adMenuManager.StartHideCurrentMenu(covering.result.hideMenuHandler);
+        // once the ad is gone the cover would only flash
+        lobby.adMenuManager.HideCurrentMenuImmediately(covering.result.hideMenuHandler);
         if (ad.isFailed)
-        {
-            yield return uncovering.WaitFinishedProcess();
             yield return new AdCurrencyErrorScenario(lobby).Process(ad.exception);
-        }
         result.SetResult(outcome.isFailed ? new ErrorResult(outcome.exception!) : new SuccessResult());
     }
 
