@@ -116,7 +116,8 @@ public sealed class TableWidget : KelvoBehavior
     private IEnumerator ClimbProcess(int oldIndex, int newIndex, DataContext final)
     {
         var (from, to, floating) = (rows[oldIndex].placeholder.rectTransform, rows[newIndex].placeholder.rectTransform, _floatingRow.rect);
-        _floatingRow.Fill(final.rows[newIndex]);
+        // all keep their numbers until it lands, so that none is there twice
+        _floatingRow.Fill(final.rows[newIndex] with { placeNumber = final.rows[oldIndex].placeNumber, badge = final.rows[oldIndex].badge });
         _floatingRow.sceneObject.SetActive(true);
         floating.position = from.position;
         rows[oldIndex].Pose(default, 0);
@@ -129,9 +130,10 @@ public sealed class TableWidget : KelvoBehavior
         });
 
         SoundsConfigContainer.Play(sounds => sounds.matchResultWinnerAppearSoundName);
+        _floatingRow.Fill(final.rows[newIndex]);
+        Fill(final);
         yield return RowClimb.Settle(floating);
         _floatingRow.sceneObject.SetActive(false);
-        Fill(final);
     }
 
     private static RowWidget CreateRow() => new(Width);
