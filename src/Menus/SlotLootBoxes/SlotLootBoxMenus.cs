@@ -91,6 +91,7 @@ namespace Client.Ui.SlotLootBoxMenu
         private UiInputClickRegistrator _openClickRegistrator;
         private UiInputClickRegistrator _skipTimeByAdsClickRegistrator;
         private TextLocalization _skipTimeByAdsText;
+        private TimeSpan _adsSkipTime;
         private SceneObject _timerGo;
         private SceneObject _lockedTimerTextGo;
         private SceneObject _unlockingTimerTextGo;
@@ -104,7 +105,7 @@ namespace Client.Ui.SlotLootBoxMenu
         {
             Show(context.lootBox, context.cueCardContext);
             SetClosable(!context.isTutorial);
-            _skipTimeByAdsText.Format(context.adsSkipTime.TotalMinutes);
+            _adsSkipTime = context.adsSkipTime;
             Refresh(context.state);
         }
 
@@ -123,6 +124,8 @@ namespace Client.Ui.SlotLootBoxMenu
                     _timerWidget.Launch(new ConstantDataProvider<TimeSpan>(locked.unlockTimeLength));
                     break;
                 case UnlockingState unlocking:
+                    // an ad takes off no more than is left
+                    _skipTimeByAdsText.Format(Math.Ceiling(Math.Min(_adsSkipTime.TotalMinutes, unlocking.unlockTimerContext.timeLeftProvider.value.TotalMinutes)));
                     RefreshPrice(unlocking.openNowPriceTextProvider);
                     _timerWidget.Launch(unlocking.unlockTimerContext);
                     break;
