@@ -52,7 +52,7 @@ public sealed class CueCardInfoMenu : BaseCueCardMenu<CueParametersWidget>, IMen
     {
         var cue = context.cue;
         ShowCue(cue, context.rankBonusesView, canBeClosed: !context.needRefreshTutorial);
-        cueParametersWidget.rows[0].ShowTutorialMarkers(context.needRefreshTutorial);
+        cueParametersWidget.rows[0].ShowTutorialMarkers(context.needRefreshTutorial && cue.isReadyToUpgrade);
 
         _upgradeClickRegistrator.sceneObject.SetActive(cue.isReadyToUpgrade);
         _upgradeButtonGraphicColorModifier.SetValue(0);
