@@ -1,3 +1,4 @@
+using Art.Icons;
 using Art.Theme;
 using Client.Ui.Goods.Cards;
 using Client.Ui.Roads;
@@ -102,7 +103,7 @@ public sealed class BonusRewardCardWidget : KelvoBehavior
     protected override Node Build()
     {
         var card = RewardCard.Around(out _card, Column(
-                Icon("chest gold", 230),
+                Drawing(new Chest(Chest.ruby, open: true), 230, 230),
                 Text("SeasonBonusTitle", CardTitle),
                 Pattern("SeasonBonusDescription", Body, out _descriptionText).Style(Centered).Width(Width - 2 * Space.Padding)).Spacing(Space.Snug))
             .Fill(0, RewardsSlotWidget.FreeTop);
