@@ -121,7 +121,7 @@ public sealed class InfoMessageLetterContentWidget : BaseLetterContentWidget<Inf
 
     public void ShowExample() => Fill(LetterExamples.message);
 
-    protected override Node Build() => Letter(Column(Text("", Message).As(out _messageText), Row(Icon("lamp", 460))).Stretch().Spacing(Space.Row));
+    protected override Node Build() => Letter(Column(Text("", Message).As(out _messageText), Row(Icon("lamp", 460))).Stretch().Spacing(Space.Padding));
 }
 
 [Original($"{LetterContentWidgetPrefabsPath}/GoodAccrualLetterContentWidget")]
