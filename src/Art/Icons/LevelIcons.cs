@@ -24,8 +24,8 @@ internal static class LevelIcons
         ("pocket remove attempt", canvas => Trap(canvas, () => Count(canvas, "−1"))),
         ("pocket long predict", canvas => Gift(canvas, () => Aim(canvas, "M33 67 L68 32 M53 30 H70 V47"))),
         ("pocket short predict", canvas => Trap(canvas, () => Aim(canvas, "M35 65 L48 52 M56 30 L70 44 M70 30 L56 44"))),
-        ("pocket remove ball", canvas => Gift(canvas, () => BallWith(canvas, Minus, fern))),
-        ("pocket add ball", canvas => Trap(canvas, () => BallWith(canvas, Plus, cherry))),
+        ("pocket remove ball", canvas => Gift(canvas, () => BallWith(canvas, Minus))),
+        ("pocket add ball", canvas => Trap(canvas, () => BallWith(canvas, Plus))),
         ("ice 1", canvas => Ice(canvas, 1)),
         ("ice 2", canvas => Ice(canvas, 2)),
         ("ice 3", canvas => Ice(canvas, 3)),
@@ -78,12 +78,13 @@ internal static class LevelIcons
         Treasure.Pearl(canvas, 34, 66, 10, cream);
     }
 
-    private static void BallWith(SKCanvas canvas, string lines, SKColor color)
+    /// <summary>In none of the colours that goals have: any wanted ball is meant.</summary>
+    private static void BallWith(SKCanvas canvas, string lines)
     {
         using var upright = Svg(lines);
         using var sign = upright.Moved(50, 50);
-        Treasure.Pearl(canvas, 50, 50, 26, honey);
-        canvas.Stroke(sign, 8, color.Darker(20));
+        Treasure.Pearl(canvas, 50, 50, 26, Palette.Ball(4));
+        canvas.Stroke(sign, 8, cream);
     }
 
     /// <summary>
