@@ -17,17 +17,23 @@ partial class HudParts
     private const int EmojiColumns = 4;
     private const float EmojiSize = 88;
     private const float BubbleSeconds = 2.6f;
+    // reaches over every window, wherever the button stands
+    private const float BlockZoneReach = 5000;
+
     private const float BubbleArrivingSeconds = .26f;
     private const float BubbleLeavingSeconds = .22f;
 
     /// <summary>The button behind which all that a player can say is kept.</summary>
     /// <param name="click">Of the button.</param>
+    /// <param name="beside">A tap beside the open panel.</param>
     /// <param name="emojis">Where the pictures go.</param>
     /// <param name="phrases">Where the sentences go.</param>
     /// <param name="panelAnimation">Opens the panel.</param>
     public static Node ReactionsDeck(
-        out UiInputClickRegistrator click, out RectTransform emojis, out RectTransform phrases, out PingPongAnimationController panelAnimation)
+        out UiInputClickRegistrator click, out UiInputClickRegistrator beside,
+        out RectTransform emojis, out RectTransform phrases, out PingPongAnimationController panelAnimation)
     {
+        var blockZone = Box().Fill(-BlockZoneReach).Name("Beside the panel").With<TouchArea>().Style(Parts.Closes).As(out beside);
         var panel = Column(
                 Grid(EmojiSize, EmojiSize, EmojiColumns).Spacing(Space.Row).As(out emojis),
                 Column().Spacing(Space.Row).Stretch().As(out phrases))
@@ -37,9 +43,10 @@ partial class HudParts
         panelAnimation.Clip(PanelSeconds)
             .Track(alpha => panel.alpha = alpha, 0, 1, ease: Ease.Out)
             .Track(top => panel.rect.anchoredPosition = new(0, top), 16 - PanelTop, -PanelTop, ease: Ease.Out)
+            .Switch(blockZone.sceneObject.SetActive, float.Epsilon)
             .Switch(isShown => closer.enabled = isShown, PanelSeconds / 2)
             .Switch(isShown => panel.sceneObject.GetOrAdd<CanvasGroup>().blocksRaycasts = isShown, PanelSeconds / 2);
-        return Box(panel, button).Size(ReactionsButtonSize, ReactionsButtonSize);
+        return Box(blockZone, panel, button).Size(ReactionsButtonSize, ReactionsButtonSize);
     }
 
     public static Node EmojiButton(out Image picture) => Parts.Clickable(Box(Box().Size(68, 68).As(out picture)).On(new MatchBody()))

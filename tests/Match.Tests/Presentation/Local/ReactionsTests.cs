@@ -1,5 +1,6 @@
 using Client.Core;
 using Common.Core.Pool8Match.Ui;
+using Common.Ui.Buttons;
 using Match.Tests.EightBall;
 using Orvex;
 
@@ -28,6 +29,12 @@ public class ReactionsTests
         Click(deck.GetComponentsInChildren<PhraseReactionWidget>()[0]);
         Wait(ShowingSeconds);
         Assert.False(reaction.hasReaction);
+
+        // which leaves the panel open, until a click beside it
+        var middle = test.engine.screenSize / 2;
+        Assert.Same(deck, test.engine.pointer.HitTest(middle)!.GetComponentInParent<ReactionsDeckWidget>());
+        Click(test.engine.pointer.HitTest(middle)!.GetComponent<UiInputClickRegistrator>()!);
+        Assert.Null(test.engine.pointer.HitTest(middle)!.GetComponentInParent<ReactionsDeckWidget>());
 
         void Click(KelvoBehavior button)
         {

@@ -12,9 +12,6 @@ namespace Common.Core.Pool8.UI;
 /// <summary>All that the player can say, behind a button.</summary>
 public sealed class ReactionsDeckWidget : KelvoBehavior
 {
-    // reaches over every window, wherever the button stands
-    private const float BlockZoneReach = 5000;
-
     private UiInputClickRegistrator _reactionsClickRegistrator;
     private UiInputClickRegistrator _blockZoneClickRegistrator;
     private PingPongAnimationController _showPanelAnimationController;
@@ -51,12 +48,8 @@ public sealed class ReactionsDeckWidget : KelvoBehavior
     {
         Original(out _emojiReactionPrefab);
         Original(out _phraseReactionPrefab);
-        var deck = HudParts.ReactionsDeck(out _reactionsClickRegistrator, out _emojisRoot, out _phrasesRoot, out _showPanelAnimationController);
-        var blockZone = Box().Fill(-BlockZoneReach).Name("Beside the panel").With<TouchArea>()
-            .Style(Parts.Closes).As(out _blockZoneClickRegistrator);
-        _showPanelAnimationController.clip.Switch(blockZone.sceneObject.SetActive, float.Epsilon);
-        var size = deck.rect.size;
-        return Box(blockZone, deck.Fill()).Size(size.X, size.Y);
+        return HudParts.ReactionsDeck(
+            out _reactionsClickRegistrator, out _blockZoneClickRegistrator, out _emojisRoot, out _phrasesRoot, out _showPanelAnimationController);
     }
 
     private IEnumerator Play(float from, bool forward)

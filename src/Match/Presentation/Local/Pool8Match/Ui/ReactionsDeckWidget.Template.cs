@@ -10,6 +10,7 @@ partial class ReactionsDeckWidget
     {
         Original(out _emojiReactionPrefab);
         Original(out _phraseReactionPrefab);
-        return HudParts.ReactionsDeck(out _reactionsClickRegistrator, out _emojisRoot, out _phrasesRoot, out _showPanelAnimationController);
+        return HudParts.ReactionsDeck(
+            out _reactionsClickRegistrator, out _blockZoneClickRegistrator, out _emojisRoot, out _phrasesRoot, out _showPanelAnimationController);
     }
 }

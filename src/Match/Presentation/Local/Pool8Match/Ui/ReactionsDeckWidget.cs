@@ -11,9 +11,10 @@ namespace Common.Core.Pool8Match.Ui;
 using Billiard = Client.Core.Billiard;
 
 /// <summary>The local player's reactions, behind a button.</summary>
-public sealed partial class ReactionsDeckWidget : KelvoBehavior, IPointerClick
+public sealed partial class ReactionsDeckWidget : KelvoBehavior
 {
     private UiInputClickRegistrator _reactionsClickRegistrator;
+    private UiInputClickRegistrator _blockZoneClickRegistrator;
     private PingPongAnimationController _showPanelAnimationController;
     private EmojiReactionWidget _emojiReactionPrefab;
     private PhraseReactionWidget _phraseReactionPrefab;
@@ -35,16 +36,10 @@ public sealed partial class ReactionsDeckWidget : KelvoBehavior, IPointerClick
 
     private MatchParticipant localParticipant => match.participants[_localParticipantIndex!.Value];
 
-    /// <summary>A tap beside the buttons.</summary>
-    public void OnPointerClick(PointerEvent pointer)
-    {
-        if (_lastPanelAnimationDirection == PanelAnimationDirection.Showing)
-            HidePanel();
-    }
-
     protected override void OnStarted()
     {
         _reactionsClickRegistrator.SetOnClick(ChangePanelActivity);
+        _blockZoneClickRegistrator.SetOnClick(HidePanel);
         _localParticipantIndex = Enumerable.Range(0, match.participants.Count).Except(match.aiPlayers).Cast<int?>().FirstOrDefault();
         _canShow = _localParticipantIndex != null;
         _showPanelAnimationController.SetNormalizedTimeWithStop(0);
