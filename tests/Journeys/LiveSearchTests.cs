@@ -50,6 +50,8 @@ public class LiveSearchTests : Journey
         game.Picture("waiting");
         Assert.Equal(1900, game.player.softCurrencyModel.amount);
         game.AwaitGone<SearchOpponentMenu>();
+        game.Await<MatchCalledOffMenu>();
+        game.Click("OK");
         game.Await<ClubSelectionMatchMenu>();
         Assert.Equal(2000, game.player.softCurrencyModel.amount);
 

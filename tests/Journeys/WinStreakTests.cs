@@ -1,4 +1,5 @@
 using Client.Ui.BullsEyeCore;
+using Client.Ui.Error;
 using Client.Ui.LobbyTopMenu;
 using Client.Ui.MainMenu;
 using Client.Ui.MatchEntry;
@@ -175,6 +176,22 @@ public class WinStreakTests : MatchEventJourney
         Array.ForEach(both, PassResult);
 
         Assert.Equal([(0, 2), (1, 3)], both.Select(game => (GetRun(game).streakCount, GetRun(game).currentLives)));
+    }
+
+    [Fact]
+    public void AnOpponentWhoNeverComesIsExplainedOverTheEvent()
+    {
+        var (game, other) = (Play(KnowEvents), Play(KnowEvents));
+        Array.ForEach([game, other], player => OpenEvent(player, "Win streak"));
+        Array.ForEach([game, other], StartSearch);
+        other.AwaitText(game.player.nicknameModel.nickname);
+        other.Kill();
+
+        game.Await<MatchCalledOffMenu>();
+        Picture(game, "called off");
+        game.Click("OK");
+        game.AwaitGone<MatchCalledOffMenu>();
+        Assert.Equal((0, 3), (GetRun(game).streakCount, GetRun(game).currentLives));
     }
 
     [Fact]

@@ -1,5 +1,4 @@
 using System.Collections;
-using Client.PlayerEventActions.Actions;
 using Client.Scenarios.ClubMatch;
 using Client.Scenarios.Matchmaking;
 using Client.Ui.WinStreak;
@@ -45,9 +44,7 @@ public sealed class EventMatchScenario(LobbyMainFlowScenariosContext lobby, IMat
             _screen.HideImmediately();
         else
             _screen.StartHide();
-        // the event's screen comes next, where the lobby's news would wait
-        if (lobby.scenariosContext.playerEventActionsModel.HasAction<MatchLeftAction>())
-            yield return new MatchLeftScenario(lobby).Process(lobby.scenariosContext.playerEventActionsController.ConsumeAction<MatchLeftAction>());
+        yield return new MatchLeftScenario(lobby).ProcessAtOnce();
     }
 
     private IEnumerator FindMatch(AsyncResult<BaseSearchResult> result, IAsyncOperation<string> starting)

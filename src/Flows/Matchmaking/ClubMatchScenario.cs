@@ -41,6 +41,7 @@ public sealed class ClubMatchScenario(LobbyMainFlowScenariosContext lobby)
                     screen.HideImmediately();
                 else
                     screen.StartHide();
+                yield return new MatchLeftScenario(lobby).ProcessAtOnce();
                 result.SetResult(match.flyingEffectsToShow is { } effects ? new SuccessResult(effects) : new HiddenApplyResult());
                 break;
             default:

@@ -33,10 +33,10 @@ public sealed class RewardedAdScenario(LobbyMainFlowScenariosContext lobby)
         var covering = lobby.adMenuManager.StartShowMenu<ReconnectingMenu>();
         yield return covering.WaitFinishedProcess();
         yield return ad.WaitFinishedProcess();
+        // once the ad has gone the cover would only flash
+        lobby.adMenuManager.HideCurrentMenuImmediately(covering.result.hideMenuHandler);
         var outcome = ad.isFailed ? ad : lobby.player.adCurrencyController.AddRewardToken(ad.result, placementId);
         yield return outcome.WaitFinishedProcess();
-        // once the ad is gone the cover would only flash
-        lobby.adMenuManager.HideCurrentMenuImmediately(covering.result.hideMenuHandler);
         if (ad.isFailed)
             yield return new AdCurrencyErrorScenario(lobby).Process(ad.exception);
         result.SetResult(outcome.isFailed ? new ErrorResult(outcome.exception!) : new SuccessResult());
