@@ -66,6 +66,8 @@ partial class Billiard8Pool
     {
         var ball = balls[billiardBall.physBallId];
         _effects.ApplyEffect(SortPocketedBall(pocketId, ball), _billiard.table.pockets.GetPocketEffectPosition(pocketId));
+        if (!isTriangleCollided && ball.type == BallType.Ball8)
+            _effects.ApplyPocketEffect(EffectKeys.Ball8OnBreak, pocketId);
     }
 
     /// <summary>Returns the effect that tells the player what the ball means.</summary>

@@ -16,6 +16,9 @@ public static class EffectKeys
     public const string DeadWrongPocket = "DeadWrongPocketEffect";
     public const string WinPocket = "WinPocketEffect";
 
+    /// <summary>The break potted the 8-ball, which costs no match: it comes back.</summary>
+    public const string Ball8OnBreak = "Ball8OnBreakEffect";
+
     /// <summary>The cue ball touched a ball first that it mustn't.</summary>
     public const string WrongBallCollision = "WrongBallCollision";
 

@@ -59,7 +59,11 @@ internal sealed class EffectsApplier
     }
 
     private void OnBallDropped(int pocketId, BilliardBall droppedBall)
-        => _tableEffectsApplier.ApplyEffect(Judge(pocketId, droppedBall), _context.stage.table.pockets.GetPocketEffectPosition(pocketId));
+    {
+        _tableEffectsApplier.ApplyEffect(Judge(pocketId, droppedBall), _context.stage.table.pockets.GetPocketEffectPosition(pocketId));
+        if (!isTriangleCollided && droppedBall.targetType == PlayerBallsTargets.Ball8)
+            _uiEffectsApplier.ApplyEffect(EffectKeys.Ball8OnBreak, pocketId);
+    }
 
     /// <summary>Returns the effect at the pocket.</summary>
     private string Judge(int pocketId, BilliardBall ball)

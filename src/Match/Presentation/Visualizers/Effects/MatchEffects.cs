@@ -32,6 +32,7 @@ public static class MatchEffects
         Words(EffectKeys.KickShot, "CoreKickShot", "in_a_row"),
         Words(EffectKeys.CaromShot, "CoreCaromShot", "in_a_row"),
         Words(EffectKeys.BankShot, "CoreBankShot", "in_a_row"),
+        Words(EffectKeys.Ball8OnBreak, "Ball8OnBreak", "in_a_row"),
         Words(EffectKeys.NicePot, "NicePot", "in_a_row"),
         Words(EffectKeys.DoublePot, "DoublePot", "in_a_row"),
         Words(EffectKeys.TriplePot, "TriplePot", "in_a_row"),
