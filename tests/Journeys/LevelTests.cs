@@ -109,6 +109,19 @@ public class LevelTests : Journey
     }
 
     [Fact]
+    public void WhatAFallenCueBallCostsIsSeenBeforeMoreAttemptsAreOffered()
+    {
+        var game = Open(1);
+        var match = game.EnterLevel();
+        game.Do(() => match.components.leftAttemptsCounter.ForcedSet(2));
+        game.ShootAlong((Vector2)match.context.tableConfig.pockets[0].position - game.cueBallPosition, 2);
+        game.AwaitText("−1");
+        game.Until(() => game.Find<OutOfAttemptsMenu>() != null);
+        var counter = game.Find<LeftAttemptsAmountWidget>()!;
+        Assert.Equal((0, false), (counter.currentAmount, counter.isAnimating));
+    }
+
+    [Fact]
     public void ALockedPocketIsOpenedAndAPotThereIsTakenBack()
     {
         const int Locked = 2;

@@ -31,9 +31,9 @@ internal sealed class GuiScenario(CoreScenarioContext context)
             config.tableControlConfig, config.wheelControlAimAngleConfig, config.ballsDragConfig, config.controlSettings.maxDistanceToBallForAimByClick));
         var picks = new TablePointerClickHandler(_match);
         var screen = new ScreenRefresher(menu, context);
-        var messages = new MessagesApplier(menu, context);
-        var table = new TableAnimationsApplier(context);
         var attempts = new AttemptsChangeAnimationApplier(menu, context);
+        var messages = new MessagesApplier(menu, context, attempts);
+        var table = new TableAnimationsApplier(context);
         var sounds = new CollisionSoundsApplier(_match.simulator, _match.physics, context.soundsConfig, context.soundManager);
         var drops = new BallDropApplier(context, menu.pocketUiEffects);
         menu.controlTableWidget.onPointerClick += picks.OnPointerClick;
@@ -45,9 +45,9 @@ internal sealed class GuiScenario(CoreScenarioContext context)
             if (context.isOver)
                 dialogsClosed.CancelRequest();
             controls.Tick(menu.frame.unscaledDeltaTime);
+            attempts.Tick();
             messages.Tick();
             table.Tick();
-            attempts.Tick();
             screen.Tick();
             yield return null;
         }

@@ -8,7 +8,7 @@ using QuarnMobile.Ui.MenuSystem;
 namespace Common.Core.Pve.Scenarios;
 
 /// <summary>Shows what the match has asked for: of the large messages one at a time, the most urgent first, and the notes about the cue beside them.</summary>
-internal sealed class MessagesApplier(MainMenu menu, CoreScenarioContext context)
+internal sealed class MessagesApplier(MainMenu menu, CoreScenarioContext context, AttemptsChangeAnimationApplier attempts)
 {
     private readonly ComponentsContainer _components = context.components;
     private readonly ProcessSlot _message = new(context.parallelProcessor);
@@ -54,7 +54,8 @@ internal sealed class MessagesApplier(MainMenu menu, CoreScenarioContext context
             return null;
         if (_components.winnerToShow.hasWinner)
             return WinnerProcess();
-        return _components.outOfAttemptsToShow && !context.isOver ? new OutOfAttemptsScenario(context).Process() : null;
+        // what a fallen cue ball costs is seen before the offer covers it
+        return _components.outOfAttemptsToShow && !context.isOver && !attempts.IsActive() ? new OutOfAttemptsScenario(context).Process() : null;
     }
 
     private IEnumerator TutorialProcess(MatchContext.Tutorial tutorial)
