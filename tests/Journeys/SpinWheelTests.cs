@@ -152,6 +152,20 @@ public class SpinWheelTests : Journey
         Assert.Equal(1, game.context.spinWheelDataModel.GetStoredTickets(WheelType.Premium));
     }
 
+    [Fact]
+    public void ATicketBringsTheBasicWheelBack()
+    {
+        var game = Play(account =>
+        {
+            Prepare(account);
+            account.Get<SpinWheel>().SpinBasicWheelForFree();
+        });
+        var wheel = OpenWheel(game);
+        Assert.Equal(WheelType.Premium, wheel.type);
+        game.OnServer(account => account.Get<Economy>().Grant(new WheelTicketsGoodConfig(WheelType.Basic, 1)));
+        game.Until(() => wheel.type == WheelType.Basic);
+    }
+
     private static void Prepare(Account account, int tickets = 0)
     {
         account.Get<Clubs>().SetClubPoints(0, 9);

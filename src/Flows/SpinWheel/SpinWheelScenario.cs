@@ -45,8 +45,8 @@ public sealed class SpinWheelScenario(LobbyMainFlowScenariosContext lobby)
             .AddAction(_back, closed.CancelRequest)
             .Build().LoopProcess(closed, () =>
             {
-                // midnight brings a free spin
-                if (menu.type == WheelType.Premium && _wheel.HasFreeSpin())
+                // midnight brings a free spin, the season's rewards bring tickets
+                if (menu.type == WheelType.Premium && _wheel.GetActualWheelType() == WheelType.Basic)
                     menu.SetWheel(_viewModel.GetWheelView(WheelType.Basic));
                 RefreshIfChanged(menu);
             });
