@@ -1,5 +1,6 @@
 using System.Globalization;
 using Art.Theme;
+using Common.Localization;
 using Common.Ui.Buttons;
 using Orvex;
 using TextFormatting;
@@ -21,7 +22,8 @@ public sealed class PlayerStatsWidget : KelvoBehavior
     {
         _softCurrencyEarnedText.text = NumberHelpers.FormatWithSpaceSeparator(stats.softCurrencyEarned);
         _totalGamesText.text = NumberHelpers.FormatWithSpaceSeparator(stats.totalMatches);
-        _winPercentageText.text = (stats.wonMatches == 0 ? 0 : (float)stats.wonMatches / stats.totalMatches).ToString("#0%", CultureInfo.InvariantCulture);
+        _winPercentageText.text = (stats.wonMatches == 0 ? 0 : (float)stats.wonMatches / stats.totalMatches)
+            .ToString("#0%", new NumberFormatInfo { PercentSymbol = Texts.percentSign });
         _highestWinStreakText.text = NumberHelpers.FormatWithSpaceSeparator(stats.highestWinStreak);
         _ballsPottedText.text = NumberHelpers.FormatWithSpaceSeparator(stats.ballsPotted);
         _clearTablesText.text = NumberHelpers.FormatWithSpaceSeparator(stats.clearTables);

@@ -94,6 +94,6 @@ public sealed class ViewModel(
             return localization.GetText(textKey);
         var colors = config.coreParametersBoosterEffectDescriptionViewConfig;
         var color = values[levelIndex] > 0 ? colors.nonZeroEffectDescriptionValueColor : colors.zeroEffectDescriptionValueColor;
-        return localization.Format(textKey, new TextBuilder($"{Percent.Format(values[levelIndex])}%").Color(color).Build());
+        return localization.Format(textKey, new TextBuilder(Percent.Format(values[levelIndex])).AddSign(Sign.Percent, Position.Postfix).Color(color).Build());
     }
 }

@@ -11,6 +11,9 @@ public static class Texts
     /// <summary>A number that has been written with a point, as the player's language writes it.</summary>
     public static string Number(string number) => number.Replace(".", LocalizationContainer.model?.GetText("DecimalPoint") ?? ".");
 
+    /// <summary>What stands behind a number in percent. French sets a space before it.</summary>
+    public static string percentSign => LocalizationContainer.model?.GetText("PercentSign") ?? "%";
+
     /// <summary>In its two largest units.</summary>
     public static string Of(TimeSpan time) => TimeHelpers.FormatWithTwoNumbers(time, LocalizationContainer.timePostfixes!, new());
 }

@@ -58,7 +58,7 @@ public class TextBuilder(string text)
     {
         Sign.Multiply => "x",
         Sign.Plus => "+",
-        Sign.Percent => "%",
+        Sign.Percent => Texts.percentSign,
         Sign.Minus => "-",
         Sign.Slash => "/",
         _ => throw new ArgumentOutOfRangeException(nameof(sign)),
