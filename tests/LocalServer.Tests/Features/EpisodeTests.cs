@@ -110,6 +110,7 @@ public sealed class EpisodeTests : IDisposable
     [Fact]
     public void AfterTheLastEpisodeNoLevelIsLeft()
     {
+        _player.OnServer(account => account.Get<ClubUnlocking>().ForceUnlockClub(4));
         GoTo(90);
         End(won: true);
         _player.Ask<Pve.EpisodeFinish.IServer.ISender>(server => server.ApplyEpisodeFinish());
@@ -202,10 +203,13 @@ public sealed class EpisodeTests : IDisposable
         _test.Jump(TimeSpan.FromHours(6));
         Assert.Contains("Events.PitfallEvent.SetFinishedState(_)", TakePushes());
 
-        GoTo(85);
+        // Six levels before an episode that waits for its club, a race can't be won.
+        GoTo(25);
         Assert.IsType<Pve.Events.PitfallEvent.ServerContext.FinishedState>(_player.LogIn().pvePitfallEvent.state);
         _player.Ask<Pve.Events.PitfallEvent.IServer.ISender>(server => server.CloseEvent());
         Assert.IsType<Pve.Events.PitfallEvent.ServerContext.InactiveState>(_player.LogIn().pvePitfallEvent.state);
+        _player.OnServer(account => account.Get<ClubUnlocking>().ForceUnlockClub(1));
+        Assert.IsType<Pve.Events.PitfallEvent.ServerContext.ReadyToStartState>(_player.LogIn().pvePitfallEvent.state);
 
         void Start() => _player.Ask<Pve.Events.PitfallEvent.IServer.ISender>(server => server.Start());
     }

@@ -31,7 +31,9 @@ public sealed partial class Episodes(Episodes.Config config, LevelCatalog levels
     public bool isOpen => state.furthestLevelNumber > 0;
     public int furthestLevelNumber => state.furthestLevelNumber;
     public IEnumerable<Level> reachedLevels => levels.all.Take(furthestLevelNumber);
-    public int levelsLeft => levels.all.Count() - CountLevelsBefore(episodeKey) - state.wins;
+
+    /// <summary>How many can be played until the end, or until an episode that waits for its club.</summary>
+    public int levelsLeft => _episodeKeys.Skip(state.episodeIndex).TakeWhile(IsUnlocked).Sum(levels.Count) - state.wins;
 
     public string episodeKey => _episodeKeys[state.episodeIndex];
 
