@@ -34,7 +34,7 @@ public class EquipmentTutorialTests : Journey
 
         game.OpenEquipment(SectionMode.Assistants);
         game.ReadHint("Assistants join you");
-        game.ReadHint("Your first assistant");
+        game.ReadHint("one of your assistants");
         game.Resize(width, height);
         game.FollowHand();
         foreach (var hint in (string[])["what your assistant does", "takes energy", "Play together", "Take your assistant along"])
@@ -59,7 +59,7 @@ public class EquipmentTutorialTests : Journey
         game.ReadHint("Boosters make any cue better");
         Assert.Null(game.Find<CoreParametersBoosterCardInfoMenu>());
         game.PressBack();
-        game.ReadHint("your first booster");
+        game.ReadHint("one of your boosters");
         game.FollowHand();
         game.AwaitText("how many you have");
         game.PressBack();
