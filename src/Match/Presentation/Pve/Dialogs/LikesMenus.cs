@@ -15,7 +15,7 @@ namespace Common.Core.Pve.UI;
 public sealed class LikesMenu : BaseMenu, IMenu<LikesMenu.Context>
 {
     private const float Width = 980;
-    private const int MostRowsInView = 7;
+    private const int MostRowsInView = 6;
 
     private UiInputClickRegistrator _closeClickRegistrator;
     private UiInputClickRegistrator _backgroundCloseClickRegistrator;
@@ -53,7 +53,7 @@ public sealed class LikesMenu : BaseMenu, IMenu<LikesMenu.Context>
 
 public sealed class LikesAchievementWidget : KelvoBehavior
 {
-    public const float Height = 80;
+    public const float Height = 96;
 
     private Image _picture;
     private Text _name;
