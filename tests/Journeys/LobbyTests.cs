@@ -75,6 +75,16 @@ public class LobbyTests : Journey
     }
 
     [Fact]
+    public void ATurnOfTheWheelClosesAToolTip()
+    {
+        var game = Play();
+        game.Click("Friends");
+        game.Await<ToolTipWidget>();
+        game.Do(() => game.engine.pointer.Wheel(Vector2.One, Vector2.UnitY));
+        game.AwaitGone<ToolTipWidget>(seconds: .1);
+    }
+
+    [Fact]
     public void ThePressThatClosesAToolTipReachesWhatItHits()
     {
         var game = Play();

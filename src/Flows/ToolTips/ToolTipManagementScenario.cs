@@ -38,9 +38,9 @@ public sealed class ToolTipManagementScenario(IMenuManager menuManager, ToolTips
         handler.state = ToolTipState.Hidden;
     }
 
-    /// <summary>Any change closes the tool tip: in a resized window it would point at nothing.</summary>
-    private static (int down, int ever, Vector2 window) ReadInput(Engine engine)
-        => (engine.pointer.pressed.Count, engine.pointer.pressCount, engine.screenSize);
+    /// <summary>Any change closes the tool tip: in a resized window, or a row that was scrolled, it would point at something else.</summary>
+    private static (int down, int ever, int scrolled, Vector2 window) ReadInput(Engine engine)
+        => (engine.pointer.pressed.Count, engine.pointer.pressCount, engine.pointer.wheelCount, engine.screenSize);
 
     private static void Show(ToolTipsMenu menu, ToolTip toolTip)
     {

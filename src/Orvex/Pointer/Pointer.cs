@@ -38,6 +38,9 @@ public sealed class Pointer
     /// <summary>All presses so far, also those that began and ended within one frame.</summary>
     public int pressCount { get; private set; }
 
+    /// <summary>Turns of the wheel since the start.</summary>
+    public int wheelCount { get; private set; }
+
     /// <summary>What is fed here takes effect in the next frame, in the same order.</summary>
     public void Press(int id, Vector2 position) => _inputs.Add(new Input(InputKind.Press, id, position));
 
@@ -251,6 +254,7 @@ public sealed class Pointer
 
     private void SendWheel(Input input)
     {
+        wheelCount++;
         var target = FindHandler<IWheel>(HitTest(input.position));
         foreach (var handler in target?.GetComponents<IWheel>() ?? [])
             _engine.Guard(static call => call.handler.OnWheel(call.delta), (handler, input.delta));
