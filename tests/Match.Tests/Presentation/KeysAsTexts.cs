@@ -10,7 +10,7 @@ internal sealed class KeysAsTexts : IModel, IDisposable
 
     public void Dispose() => LocalizationContainer.Pop();
 
-    public string GetText(string key) => key;
+    public string GetText(string key) => key == "PercentSign" ? "%" : key;
 
     public string Format(string key, params object?[] args) => key;
 

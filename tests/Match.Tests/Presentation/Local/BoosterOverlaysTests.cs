@@ -38,8 +38,7 @@ public class BoosterOverlaysTests
         Assert.False(CoreParticipantContextFactory.IsForceBuffEffectActive(1));
         Assert.Equal("+20%", CoreParticipantContextFactory.GetCoreParametersForceBuffImpactContext(0)!.impactValueText);
         Assert.Null(CoreParticipantContextFactory.GetCoreParametersForceBuffImpactContext(1));
-        // single precision makes it a little more than 15
-        Assert.Equal("+16%", CoreParticipantContextFactory.GetCurrentCoreParametersBoosterSpinInfoContext()!.buffImpactWidgetContext.impactValueText);
+        Assert.Equal("+15%", CoreParticipantContextFactory.GetCurrentCoreParametersBoosterSpinInfoContext()!.buffImpactWidgetContext.impactValueText);
 
         static Buff Buff(BaseBuffEffect effect) => new() { effects = [effect], backgroundGradient = new Gradient(Color.White, Color.White) };
     }

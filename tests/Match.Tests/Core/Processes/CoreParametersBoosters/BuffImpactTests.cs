@@ -56,8 +56,8 @@ public class BuffImpactTests : IModel
     }
 
     [Theory]
-    [InlineData(0.15f, "+16%")] // a little more than 0.15 in binary
-    [InlineData(0.25f, "+25%")]
+    [InlineData(0.3f, "+30%")] // a little more than 0.3 in binary
+    [InlineData(0.251f, "+26%")]
     [InlineData(0f, "+0%")]
     public void PercentsAreRoundedUp(float value, string text) =>
         Assert.Equal(text, ForceBuffImpactContextFactory.FormatImpactValue(value));
