@@ -97,7 +97,8 @@ public sealed class EpisodeTests : IDisposable
 
         RequestBonusLevel(0);
         var prize = _player.Ask<Pve.BonusLevelMatch.IServer.ISender, IAppliedGood[]>(server => server.WriteMatchResult(true));
-        Assert.Equal(500, Assert.IsType<SoftCurrencyAppliedGood>(Assert.Single(prize)) is var chips ? chips.newAmount - chips.previousAmount : 0);
+        var chips = Assert.IsType<SoftCurrencyAppliedGood>(Assert.Single(prize));
+        Assert.Equal(500, chips.newAmount - chips.previousAmount);
         Assert.Throws<RequestRefusedException>(() => Enter(EntryFee.EnergyFreePeriod));
 
         _player.OnServer(account => account.Get<ClubUnlocking>().ForceUnlockClub(1));

@@ -127,16 +127,13 @@ public sealed class LeagueTests : IDisposable
     {
         _player.OnServer(account =>
         {
-            var levels = ReadLevels();
-            foreach (var experience in Enumerable.Range(0, 60))
+            var levels = Enumerable.Range(0, 60).Select(_ =>
             {
                 account.Get<AccountProgress>().AddExperience(10);
-                var later = ReadLevels();
-                Assert.InRange(levels.Zip(later).Count(each => each.First != each.Second), 0, 8);
-                levels = later;
-            }
-
-            int[] ReadLevels() => [.. account.Get<Divisions>().CreateBots(seed: 1, count: 49).Select(bot => bot.accountLevelIndex)];
+                return account.Get<Divisions>().CreateBots(seed: 1, count: 49).Select(bot => bot.accountLevelIndex).ToArray();
+            }).ToArray();
+            var risen = levels.Zip(levels.Skip(1), (earlier, later) => later.Zip(earlier).Count(each => each.First > each.Second));
+            Assert.InRange(risen.Max(), 1, 8);
         });
     }
 

@@ -3,7 +3,7 @@ using QuarnMobile.Localization;
 
 namespace Match.Tests.Presentation;
 
-/// <summary>A language in which every text is its key.</summary>
+/// <summary>A language in which every text is its key, but for the percent sign.</summary>
 internal sealed class KeysAsTexts : IModel, IDisposable
 {
     public KeysAsTexts() => LocalizationContainer.Put(this, new TimePostfixes(this));

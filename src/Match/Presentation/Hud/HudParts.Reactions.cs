@@ -17,11 +17,11 @@ partial class HudParts
     private const int EmojiColumns = 4;
     private const float EmojiSize = 88;
     private const float BubbleSeconds = 2.6f;
-    // reaches over every window, wherever the button stands
-    private const float BlockZoneReach = 5000;
-
     private const float BubbleArrivingSeconds = .26f;
     private const float BubbleLeavingSeconds = .22f;
+
+    // over every window, wherever the button stands
+    private const float BlockZoneReach = 5000;
 
     /// <summary>The button behind which all that a player can say is kept.</summary>
     /// <param name="click">Of the button.</param>
