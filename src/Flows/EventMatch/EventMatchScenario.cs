@@ -39,12 +39,7 @@ public sealed class EventMatchScenario(LobbyMainFlowScenariosContext lobby, IMat
 
         var match = new LiveEventMatchScenario(lobby, _analytics, matchEvent);
         yield return match.Process(_screen.CreateStash(), _screen.menu);
-        // behind the result that is leaving it must not be seen again
-        if (match.isResultShown)
-            _screen.HideImmediately();
-        else
-            _screen.StartHide();
-        yield return new MatchLeftScenario(lobby).ProcessAtOnce();
+        yield return _screen.LeaveProcess(match.isResultShown);
     }
 
     private IEnumerator FindMatch(AsyncResult<BaseSearchResult> result, IAsyncOperation<string> starting)

@@ -36,12 +36,7 @@ public sealed class ClubMatchScenario(LobbyMainFlowScenariosContext lobby)
             case SearchOpponentScenario.SuccessResult found:
                 var match = new LiveClubMatchScenario(lobby, found.analytics);
                 yield return match.Process(screen.CreateStash(), screen.menu);
-                // behind the result that is leaving it must not be seen again
-                if (match.flyingEffectsToShow != null)
-                    screen.HideImmediately();
-                else
-                    screen.StartHide();
-                yield return new MatchLeftScenario(lobby).ProcessAtOnce();
+                yield return screen.LeaveProcess(isResultShown: match.flyingEffectsToShow != null);
                 result.SetResult(match.flyingEffectsToShow is { } effects ? new SuccessResult(effects) : new HiddenApplyResult());
                 break;
             default:

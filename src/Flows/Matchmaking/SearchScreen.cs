@@ -44,7 +44,19 @@ public abstract class SearchScreen<TMenu>(LobbyMainFlowScenariosContext lobby) w
 
     public void StartHide() => lobby.mainFlowMenuManager.StartHideCurrentMenu(_shown.hideMenuHandler);
 
-    public void HideImmediately() => lobby.mainFlowMenuManager.HideCurrentMenuImmediately(_shown.hideMenuHandler);
+    /// <summary>After the match. Without a result to show, the player is told how it ended.</summary>
+    public IEnumerator LeaveProcess(bool isResultShown)
+    {
+        if (isResultShown)
+        {
+            // behind the result that is leaving it must not be seen again
+            lobby.mainFlowMenuManager.HideCurrentMenuImmediately(_shown.hideMenuHandler);
+            yield break;
+        }
+
+        StartHide();
+        yield return new MatchLeftScenario(lobby).ProcessAtOnce();
+    }
 
     protected abstract void Show(Opponent opponent);
 

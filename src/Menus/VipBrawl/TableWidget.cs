@@ -51,8 +51,8 @@ public sealed class TableWidget : KelvoBehavior
         _currentPlayerRow = rows.FirstOrDefault(row => row.selected);
         if (contexts.FirstOrDefault(row => row.hasSelection) is not { } own)
             return;
-        _topExtraRow.Fill(own);
-        _bottomExtraRow.Fill(own);
+        foreach (var row in (RowWidget[])[_topExtraRow, _bottomExtraRow, _floatingRow])
+            row.Fill(own);
     }
 
     /// <summary>A player who has risen is first shown at the old place.</summary>
@@ -116,8 +116,6 @@ public sealed class TableWidget : KelvoBehavior
     private IEnumerator ClimbProcess(int oldIndex, int newIndex, DataContext final)
     {
         var (from, to, floating) = (rows[oldIndex].placeholder.rectTransform, rows[newIndex].placeholder.rectTransform, _floatingRow.rect);
-        // all keep their numbers until it lands, so that none is there twice
-        _floatingRow.Fill(final.rows[newIndex] with { placeNumber = final.rows[oldIndex].placeNumber, badge = final.rows[oldIndex].badge });
         _floatingRow.sceneObject.SetActive(true);
         floating.position = from.position;
         rows[oldIndex].Pose(default, 0);
@@ -130,7 +128,7 @@ public sealed class TableWidget : KelvoBehavior
         });
 
         SoundsConfigContainer.Play(sounds => sounds.matchResultWinnerAppearSoundName);
-        _floatingRow.Fill(final.rows[newIndex]);
+        // all numbers change at once, so that none is there twice
         Fill(final);
         yield return RowClimb.Settle(floating);
         _floatingRow.sceneObject.SetActive(false);
