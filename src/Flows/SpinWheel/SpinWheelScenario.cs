@@ -85,9 +85,9 @@ public sealed class SpinWheelScenario(LobbyMainFlowScenariosContext lobby)
         if (spinning.isFailed)
             yield break;
 
-        var isPremiumNext = menu.type == WheelType.Basic && !_wheel.HasFreeSpin() && !_wheel.CanSpinForTickets(WheelType.Basic);
+        var isPremiumNext = menu.type == WheelType.Basic && _wheel.GetActualWheelType() == WheelType.Premium;
         if (isPremiumNext)
-            menu.SetWheel(_viewModel.GetWheelView(_wheel.GetActualWheelType()));
+            menu.SetWheel(_viewModel.GetWheelView(WheelType.Premium));
         yield return WithoutDragging(menu, new AppliedGoodsScenario(lobby).Process(spinning.result.appliedGood));
         if (isPremiumNext)
             menu.PresentPremiumWheel();
