@@ -1,6 +1,9 @@
+using System.Numerics;
+using Client.Core;
 using Client.Core.Analytics;
 using Common.Core.Pool8Match.Participant.CueCharges;
 using Common.DataTypes;
+using Orvex;
 
 namespace Match.Tests.EightBall;
 
@@ -26,6 +29,24 @@ public class TurnTests
         Assert.Equal(1, attempt.controllerForceNorm);
         Assert.IsType<ShotMatchAction>(Assert.Single(attempt.actionList));
         Assert.False(test.match.hasAnalyticEvents);
+    }
+
+    [Fact]
+    public void AnEightBallOffTheBreakSaysThatItComesBack()
+    {
+        using var test = new TestMatch();
+        test.StepUntilControl(Player);
+        var ball8 = test.match.balls.First(ball => ball.type == BallType.Ball8).billiardBall;
+        var pocket = test.table.tableConfig.pockets.Select(pocket => pocket.pos).MaxBy(position => position.X + position.Y);
+        var way = pocket - (Vector2)test.table.physics.GetPosition(test.match.cueBall.billiardBall.physBallId);
+        test.table.MoveBall(ball8, pocket - way * .2f);
+        test.Shoot(float.RadiansToDegrees(MathF.Atan2(way.Y, -way.X)), .5f);
+
+        test.StepUntil(() => ball8.pocketed);
+        test.StepUntil(() => test.engine.scenes.Get(BilliardScene.Name)!.roots
+            .SelectMany(root => root.GetComponentsInChildren<Text>()).Any(text => text.text == "Ball8OnBreak"), 1);
+        test.StepUntil(() => test.match.startedAttemptId == 2);
+        Assert.False(ball8.pocketed);
     }
 
     [Fact]

@@ -6,7 +6,7 @@ using static Orvex.Nodes;
 
 namespace Common.Core.Visualizers.Effects;
 
-/// <summary>A word of praise beside a pocket. It rises a little and is gone.</summary>
+/// <summary>Praise beside a pocket, or news. It rises a little and is gone.</summary>
 public sealed class PotWordsEffect(string textKey, float seconds, string sound) : BilliardPotEffect
 {
     private const float Rise = 34;
