@@ -2,6 +2,7 @@ using Common.GameplayProtocols.Player;
 using Common.GameplayProtocols.Player.Goods;
 using Bankruptcy = Common.GameplayProtocols.Player.BankruptcyOffer.ServerContext;
 using Boosted = Common.GameplayProtocols.Player.CoreParametersBoostersOffer;
+using CueSlot = Common.GameplayProtocols.Player.DirectCueCardBuyer.ServerContext.AvailableSlot;
 using Gem = Common.GameplayProtocols.Player.HardOffer.ServerContext;
 using Reminder = Common.GameplayProtocols.Player.OffersToShow;
 using Starter = Common.GameplayProtocols.Player.StarterPack.ServerContext;
@@ -258,6 +259,22 @@ public sealed class ShopTests : IDisposable
         Assert.Equal([250, 500], snapshot.softCurrencyBuyerAdSlots.slots.Select(slot => slot.softAmount));
         Assert.All(snapshot.lootBoxesBuyer.lootBoxSales, sale => Assert.Equal(1, sale.lootBoxGood.clubIndex));
         Assert.Throws<RequestRefusedException>(() => Do<SoftCurrencyBuyerAdSlots>(ads => ads.Buy(0)));
+    }
+
+    [Fact]
+    public void TheShopSellsNoMoreCardsThanTheCueCanUse()
+    {
+        Play(true, true, true);
+        Do<Gems>(gems => gems.Set(100));
+        var cueKey = Assert.IsType<CueSlot.InStockCueOffer>(GetOffer()).cueKey;
+        Do<Cues>(cues => cues.AddCuePoints(cueKey, cues.GetMissingCards(cueKey) - 7));
+
+        Do<DirectCueCardBuyer>(sale => sale.Buy(0));
+        Assert.Equal(1, Assert.IsType<CueSlot.InStockCueOffer>(GetOffer()).stepsLeft);
+        Do<DirectCueCardBuyer>(sale => sale.Buy(0));
+        Assert.True(Assert.IsType<CueSlot.OutOfStockCueOffer>(GetOffer()).maxOut);
+
+        CueSlot.BaseCueOffer GetOffer() => Assert.IsType<CueSlot>(snapshot.directCueCardBuyer.activeState!.slots[0]).cueOffer!;
     }
 
     [Fact]

@@ -72,12 +72,17 @@ public sealed class DirectCueCardBuyer(DirectCueCardBuyer.Config config) : Featu
         return Stock(slot, cues.FirstOrDefault(NeedsCards, cues[0]), config.steps);
     }
 
-    private AvailableSlot Stock(Slot slot, string cueKey, int stepsLeft) => new()
+    /// <summary>Sells no more than the cue can use.</summary>
+    private AvailableSlot Stock(Slot slot, string cueKey, int stepsLeft)
     {
-        cueOffer = stepsLeft > 0 && NeedsCards(cueKey)
-            ? new InStockCueOffer { cueKey = cueKey, cardsPerStep = slot.cards, price = new() { amount = slot.gems }, stepsLeft = stepsLeft }
-            : new OutOfStockCueOffer { cueKey = cueKey, cardsPerStep = slot.cards, maxOut = !NeedsCards(cueKey) }
-    };
+        var usefulSteps = (Get<Cues>().GetMissingCards(cueKey) + slot.cards - 1) / slot.cards;
+        return new()
+        {
+            cueOffer = Math.Min(stepsLeft, usefulSteps) is > 0 and var steps
+                ? new InStockCueOffer { cueKey = cueKey, cardsPerStep = slot.cards, price = new() { amount = slot.gems }, stepsLeft = steps }
+                : new OutOfStockCueOffer { cueKey = cueKey, cardsPerStep = slot.cards, maxOut = usefulSteps == 0 }
+        };
+    }
 
     private bool NeedsCards(string cueKey) => Get<Cues>().GetMissingCards(cueKey) > 0;
 
