@@ -268,6 +268,8 @@ public sealed class ShopTests : IDisposable
         Do<Gems>(gems => gems.Set(100));
         var cueKey = Assert.IsType<CueSlot.InStockCueOffer>(GetOffer()).cueKey;
         Do<Cues>(cues => cues.AddCuePoints(cueKey, cues.GetMissingCards(cueKey) - 7));
+        Do<DirectCueCardBuyer>(sale => sale.CatchUp());
+        Assert.Equal(2, Assert.IsType<CueSlot.InStockCueOffer>(GetOffer()).stepsLeft);
 
         Do<DirectCueCardBuyer>(sale => sale.Buy(0));
         Assert.Equal(1, Assert.IsType<CueSlot.InStockCueOffer>(GetOffer()).stepsLeft);

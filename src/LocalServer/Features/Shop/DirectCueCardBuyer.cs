@@ -51,8 +51,8 @@ public sealed class DirectCueCardBuyer(DirectCueCardBuyer.Config config) : Featu
     {
         if (slot is UnavailableSlot locked && locked.openClubIndex <= clubIndex)
             Refresh(slotIndex, Draw(config.slots[slotIndex]));
-        else if (slot is AvailableSlot { cueOffer: InStockCueOffer offer } && !NeedsCards(offer.cueKey))
-            Refresh(slotIndex, Stock(config.slots[slotIndex], offer.cueKey, 0));
+        else if (slot is AvailableSlot { cueOffer: InStockCueOffer offer } && offer.stepsLeft > CountUsefulSteps(config.slots[slotIndex], offer.cueKey))
+            Refresh(slotIndex, Stock(config.slots[slotIndex], offer.cueKey, offer.stepsLeft));
     }
 
     private void Refresh(int slotIndex, ISlot slot)
@@ -75,7 +75,7 @@ public sealed class DirectCueCardBuyer(DirectCueCardBuyer.Config config) : Featu
     /// <summary>Sells no more than the cue can use.</summary>
     private AvailableSlot Stock(Slot slot, string cueKey, int stepsLeft)
     {
-        var usefulSteps = (Get<Cues>().GetMissingCards(cueKey) + slot.cards - 1) / slot.cards;
+        var usefulSteps = CountUsefulSteps(slot, cueKey);
         return new()
         {
             cueOffer = Math.Min(stepsLeft, usefulSteps) is > 0 and var steps
@@ -83,6 +83,8 @@ public sealed class DirectCueCardBuyer(DirectCueCardBuyer.Config config) : Featu
                 : new OutOfStockCueOffer { cueKey = cueKey, cardsPerStep = slot.cards, maxOut = usefulSteps == 0 }
         };
     }
+
+    private int CountUsefulSteps(Slot slot, string cueKey) => (Get<Cues>().GetMissingCards(cueKey) + slot.cards - 1) / slot.cards;
 
     private bool NeedsCards(string cueKey) => Get<Cues>().GetMissingCards(cueKey) > 0;
 
