@@ -24,15 +24,19 @@ public static class CueAngles
     /// <param name="balls">By their ids in the physics.</param>
     public static float ToNearest(BilliardPhysics physics, int cueBall, IEnumerable<int> balls)
     {
-        var contactOnly = new PredictCalculationConfig { accuracyPredictLengthRange = _noLine, bouncePredictLenghtRange = _noLine };
         var start = physics.GetPosition(cueBall);
         return FromDirection(balls.Select(ball => (ball, way: (Vector2)(physics.GetPosition(ball) - start)))
-            .DefaultIfEmpty((ball: -1, way: Vector2.UnitX))
-            .MinBy(target => (!IsMetFirst(target.ball, target.way), target.way.LengthSquared())).way);
+            .OrderBy(target => (!IsMetFirst(physics, cueBall, target.ball), target.way.LengthSquared()))
+            .Select(target => target.way).FirstOrDefault(Vector2.UnitX));
+    }
 
-        bool IsMetFirst(int ball, Vector2 way)
-            => physics.GetPredict(contactOnly, cueBall, (QVector2)Vector2.Normalize(way), QVector2.zero, quelnum.Zero)
-                is { hasNextBallAccuracyPredict: true, nextBallAccuracyPredict.ballId: var met } && met == ball;
+    /// <summary>Whether a cue that points at the ball's middle sends the cue ball there, and not into another ball or a jaw.</summary>
+    public static bool IsMetFirst(BilliardPhysics physics, int cueBall, int ball)
+    {
+        var contactOnly = new PredictCalculationConfig { accuracyPredictLengthRange = _noLine, bouncePredictLenghtRange = _noLine };
+        var way = Vector2.Normalize((Vector2)(physics.GetPosition(ball) - physics.GetPosition(cueBall)));
+        return physics.GetPredict(contactOnly, cueBall, (QVector2)way, QVector2.zero, quelnum.Zero)
+            is { hasNextBallAccuracyPredict: true, nextBallAccuracyPredict.ballId: var met } && met == ball;
     }
 
     /// <summary>How far the cue must turn to point from one direction into another.</summary>

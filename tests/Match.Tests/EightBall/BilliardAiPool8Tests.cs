@@ -67,6 +67,21 @@ public class BilliardAiPool8Tests
             direction, (Vector2)(test.table.physics.GetPosition(ball.physBallId) - test.table.physics.GetPosition(cueBall().physBallId))) < 0.1f);
     }
 
+    [Fact]
+    public void TheCueNeverAimsByItselfAtABallThatHidesAnother()
+    {
+        using var test = new TestMatch(1, 1, 1, parameters => parameters with { isAutoAimAvailable = true });
+        for (var shot = 0; test.match.matchResult == null; shot = test.match.startedAttemptId)
+        {
+            test.StepUntil(() => test.match.matchResult != null || test.match.startedAttemptId > shot && test.match.state == Pool8States.Control, 4000);
+            var (physics, cueBall) = (test.table.physics, test.match.cueBall.billiardBall.physBallId);
+            var free = test.match.GetBallsToHighlight().Select(ball => ball.physBallId).Where(ball => CueAngles.IsMetFirst(physics, cueBall, ball)).ToArray();
+            var direction = (Vector2)test.table.cueAngleModel.direction;
+            Assert.True(free.Length == 0 || free.Any(ball => VectorUtilities.Angle(
+                direction, (Vector2)(physics.GetPosition(ball) - physics.GetPosition(cueBall))) < 0.5f), $"shot {shot}");
+        }
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(4)]

@@ -8,7 +8,7 @@ using Quelnum;
 
 namespace Client.Core.Ai;
 
-/// <summary>Turns the player's cue to the ball that is easiest to pot.</summary>
+/// <summary>Turns the player's cue to the ball that is easiest to pot, unless another one hides its middle.</summary>
 public sealed class AutoAim
 {
     private readonly DifficultyDataModel _difficulty;
@@ -39,12 +39,14 @@ public sealed class AutoAim
         _hitWaysFinder.CollectBallPocketHitWays(_hitWaysBuffer);
 
         var cueBall = _activeBalls.GetBall(_cueBallId);
-        var easiest = _hitWaysBuffer
+        var ball = _hitWaysBuffer
             .Select(hitWay => (hitWay, complexity: HitWayComplexityCalculator.CalculateComplexity(
                 hitWay, _difficulty, _activeBalls, cueBall, _pocketConfigById)))
             .Where(scored => scored.complexity != null)
-            .OrderBy(scored => scored.complexity).FirstOrDefault().hitWay;
-        if (easiest is not { path.nodes: [HitPathBallNode ball, ..] })
+            .OrderBy(scored => scored.complexity)
+            .Select(scored => scored.hitWay.path.nodes.FirstOrDefault()).OfType<HitPathBallNode>()
+            .FirstOrDefault(node => CueAngles.IsMetFirst(billiard.physics, _cueBallId, node.ballId));
+        if (ball == null)
             return false;
 
         var toBall = _activeBalls.GetBall(ball.ballId).position - cueBall.position;
