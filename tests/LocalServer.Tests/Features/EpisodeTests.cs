@@ -51,16 +51,16 @@ public sealed class EpisodeTests : IDisposable
     }
 
     [Fact]
-    public void TheStreakStopsAtThreeAndALossEndsIt()
+    public void TheStreakCountsEarlyWinsStopsAtThreeAndALossEndsIt()
     {
-        GoTo(8);
-        var bonusHits = new[] { true, true, true, true, true, false }.Select(won =>
+        GoTo(7);
+        var bonusHits = new[] { true, true, true, true, false }.Select(won =>
         {
             End(won);
             return _player.OnServer(account => account.Get<PveWinStreak>().bonusHits);
         });
-        Assert.Equal([0, 1, 2, 3, 3, 0], bonusHits.ToArray());
-        Assert.Equal(13, _player.OnServer(account => account.Get<Episodes>().levelNumber));
+        Assert.Equal([0, 2, 3, 3, 0], bonusHits.ToArray());
+        Assert.Equal(11, _player.OnServer(account => account.Get<Episodes>().levelNumber));
     }
 
     [Fact]

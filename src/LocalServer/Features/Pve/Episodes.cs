@@ -94,10 +94,10 @@ public sealed partial class Episodes(Episodes.Config config, LevelCatalog levels
 
     public void End(LevelEnd end)
     {
-        var (played, playedNumber) = (level, levelNumber);
+        var played = level;
         if (end.won)
             Advance();
-        Get<PveWinStreak>().Count(end.won, playedNumber);
+        Get<PveWinStreak>().Count(end.won);
         Raise(new LevelEnded(played, end));
         if (end.won)
             PushProgress();

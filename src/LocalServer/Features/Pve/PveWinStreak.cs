@@ -27,17 +27,16 @@ public sealed class PveWinStreak(PveWinStreak.Config config) : Feature<PveWinStr
         Set(streak);
     }
 
-    /// <summary>The win that opens the bonus doesn't count for it.</summary>
-    internal void Count(bool won, int levelNumber)
-    {
-        if (levelNumber >= config.unlockLevel)
-            Set(won ? Math.Min(state.streak + 1, longest) : 0);
-    }
+    /// <summary>Wins count from the first level on, so that the bonus opens with those that the player remembers.</summary>
+    internal void Count(bool won) => Set(won ? Math.Min(state.streak + 1, longest) : 0);
 
     private void Set(int streak)
     {
-        if (streak != state.streak)
-            client.ChangeStreak(state.streak = streak);
+        if (streak == state.streak)
+            return;
+        state.streak = streak;
+        if (isOpen)
+            client.ChangeStreak(streak);
     }
 
     private ServerContext.IState Describe() =>
