@@ -218,6 +218,10 @@ public class RewardsScreenTests : Journey
         game.Picture("seventh day");
         game.PressBack();
         Claim(game, checkIn.majorRewardProgressWidgets[0].clickRegistrator);
+        game.Click(checkIn.majorRewardProgressWidgets[0].clickRegistrator);
+        game.AwaitText("Always inside");
+        game.Picture("claimed gift");
+        Assert.DoesNotContain("Weekly gift", game.texts);
         foreach (var day in checkIn.minorRewardWidgets)
         {
             Claim(game, day.clickRegistrator);

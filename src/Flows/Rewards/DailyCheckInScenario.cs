@@ -97,12 +97,14 @@ internal sealed class DailyCheckInScenario(LobbyMainFlowScenariosContext context
     private IEnumerator ExplainProcess(CheckInRewardWidget widget, GoodRewardView reward, string line, int nextIndex)
     {
         var key = $"{(reward.rewardIndex == nextIndex ? "NextToBeUnlocked" : "Locked")}{line}RewardToolTip";
-        if (reward.goodViews is [var good])
-            lobby.toolTipsManager.ShowLockedGood(widget.toolTip, good, key + "Title", key + "Description", reward.rewardIndex);
-        else
+        if (reward.goodViews is not [var good])
             yield return new GoodsInfoScenario(lobby).Process(
                 new(reward.infoTitleKey, new(reward.infoGoodsTitleKey, reward.goodViews),
                     new(reward.infoGoodsRulesTitleKey, Texts.Get(key + "Description", reward.rewardIndex))),
                 new());
+        else if (reward.rewardState == RewardState.Collected)
+            lobby.toolTipsManager.ShowGood(widget.toolTip, good);
+        else
+            lobby.toolTipsManager.ShowLockedGood(widget.toolTip, good, key + "Title", key + "Description", reward.rewardIndex);
     }
 }
