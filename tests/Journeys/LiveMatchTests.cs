@@ -119,7 +119,8 @@ public class LiveMatchTests : TwoPlayerJourney
         var (table, gems) = (shooter.live!.components, shooter.player.hardCurrencyModel.amount);
         var shortLine = table.predictCueContext.context.accuracyPredictLengthRange.max;
         shooter.Picture("empty cue");
-        shooter.Click<MainMenu>(menu => menu.deckClickRegistrator);
+        Assert.Equal(["!"], shooter.Read(shooter.Find<MainMenu>()!.openDeckWidget));
+        shooter.Click<MainMenu>(menu => menu.openDeckWidget.clickRegistrator);
         shooter.Await<DeckMenu>();
         shooter.Picture("deck");
         shooter.Click<DeckMenu>(menu => menu.chargeUpClickRegistrator);
@@ -135,6 +136,7 @@ public class LiveMatchTests : TwoPlayerJourney
         shooter.Click<DeckMenu>(menu => menu.closeClickRegistrator);
         shooter.Wait(.5);
         shooter.Picture("charged");
+        Assert.Empty(shooter.Read(shooter.Find<MainMenu>()!.openDeckWidget));
         Assert.True(table.predictCueContext.context.accuracyPredictLengthRange.max > shortLine);
         var price = shooter.context.currencyDataModel.CalculateExchangePrice(table.cueCharge.softCurrencyPriceAmount);
         Assert.Equal((0, gems - price), (table.softCurrency.amount, table.hardCurrency.amount));

@@ -34,8 +34,10 @@ internal sealed class Controls
         SendGestures();
         menu.controlTableWidget.onPointerClick += OnPointerClick;
         components.inputLocker.onHandlersEnableStateChanged += UpdateOpponentControls;
+        components.cueCharge.onChargeValueChanged += UpdateDeckButton;
         state.onControlStateChanged += OnControlStateChanged;
         UpdateOpponentControls();
+        UpdateDeckButton();
     }
 
     public void Tick(float deltaTime)
@@ -48,6 +50,7 @@ internal sealed class Controls
     {
         _menu.controlTableWidget.onPointerClick -= OnPointerClick;
         _components.inputLocker.onHandlersEnableStateChanged -= UpdateOpponentControls;
+        _components.cueCharge.onChargeValueChanged -= UpdateDeckButton;
         _components.controlState.onControlStateChanged -= OnControlStateChanged;
         _locker.Deinitialize();
         _opponentPullView.Deinitialize();
@@ -89,6 +92,15 @@ internal sealed class Controls
     {
         _context.stage.table.pockets.SetTutorialHighlightActive(false);
         UpdateOpponentControls();
+        UpdateDeckButton();
+    }
+
+    /// <summary>That a shot took the last charge shows after it, as the cue may be charged by itself until then.</summary>
+    private void UpdateDeckButton()
+    {
+        var isEmpty = !_components.cueCharge.hasCharge;
+        if (!isEmpty || _components.controlState.state != State.Disabled)
+            _menu.openDeckWidget.Refresh(isEmpty);
     }
 
     private void UpdateOpponentControls()

@@ -35,7 +35,7 @@ internal sealed class SingleActionsExecutionScenario(MainMenu mainMenu, CoreScen
     {
         var (deck, reactions) = (_menu.reactionsDeckWidget, _components.localPlayer.reactions);
         var actions = new Builder()
-            .AddAction(_menu.deckClickRegistrator, () => new DeckScenario(context).Process(token))
+            .AddAction(_menu.openDeckWidget.clickRegistrator, () => new DeckScenario(context).Process(token))
             .AddAction(_menu.settingsClickRegistrator, () => SettingsProcess(token))
             .AddAction(deck.reactionsClickRegistrator, deck.TogglePanelVisibility)
             .AddAction(deck.blockZoneClickRegistrator, deck.HidePanel)

@@ -122,7 +122,7 @@ public class MainMenuTests : IApplicationPauseInputListener
         Step(1);
         Assert.Equal(0, CountButtons());
 
-        int CountButtons() => ((object[])[_menu.settingsClickRegistrator, _menu.deckClickRegistrator, _menu.reactionsDeckWidget.reactionsClickRegistrator,
+        int CountButtons() => ((object[])[_menu.settingsClickRegistrator, _menu.openDeckWidget.clickRegistrator, _menu.reactionsDeckWidget.reactionsClickRegistrator,
                 _menu.spinButtonHandler.clickRegistrator, _menu.localParticipantProfileRegistrator, _menu.opponentParticipantProfileRegistrator])
             .Count(button => _match.engine.pointer.FindPlace(((KelvoBehavior)button).sceneObject) != null);
     }

@@ -8,7 +8,6 @@ partial class MainMenu
 {
     public abstract class BaseContext
     {
-        public bool needShowEmptyCueChargesEffect;
         public ParticipantWidget.Context playerWidgetContext = null!;
         public ParticipantWidget.Context opponentPlayerWidgetContext = null!;
 

@@ -51,7 +51,7 @@ public sealed partial class MainMenu : BaseMenu, IMenu<MainMenu.BaseContext>, IC
     public IUiInputClickRegistrator chargeEmptyDialogClickRegistrator => _chargeEmptyDialogClickRegistrator;
     public IUiInputClickRegistrator localParticipantProfileRegistrator => _participantWidget.profileClickRegistrator;
     public IUiInputClickRegistrator opponentParticipantProfileRegistrator => _opponentParticipantWidget.profileClickRegistrator;
-    public IUiInputClickRegistrator deckClickRegistrator => _openDeckWidget.clickRegistrator;
+    public OpenDeckWidget openDeckWidget => _openDeckWidget;
     public SpinButtonHandler spinButtonHandler => _spinButtonHandler;
 
     public ICuePullInputListener cuePullInputListener => _controlForceWidget;
@@ -103,7 +103,6 @@ public sealed partial class MainMenu : BaseMenu, IMenu<MainMenu.BaseContext>, IC
         _spinButtonHandler.GetOrAdd<CanvasGroup>().alpha = isFirstMatch ? IdleAlpha : 1;
         _messagesWidget.Prepare(context.messagesWidgetContext);
         _openDeckWidget.SetCue(context.localPlayerCuePreview);
-        _openDeckWidget.Refresh(context.needShowEmptyCueChargesEffect);
         _participantWidget.Prepare(context.playerWidgetContext);
         _opponentParticipantWidget.Prepare(context.opponentPlayerWidgetContext);
         dragAreaLayout.Rebuild(context.screenLeftUpPoint, context.screenRightBottomPoint);
