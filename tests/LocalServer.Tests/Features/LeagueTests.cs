@@ -48,6 +48,22 @@ public sealed class LeagueTests : IDisposable
     }
 
     [Theory]
+    [InlineData("vera", true, 220)]
+    [InlineData("otto", false, 0)]
+    public void TheBoardCountsAllChipsThatAWinBrings(string assistantKey, bool isWon, long points)
+    {
+        Enter(leagueIndex: 0);
+        _player.OnServer(account =>
+        {
+            account.Get<Assistants>().UnlockAssistant(assistantKey);
+            account.Get<Deck>().SelectAssistant(assistantKey);
+            account.Get<ClubMatches>().Enter(0);
+            account.Get<ClubMatches>().Settle(0, new(isWon));
+        });
+        Assert.Equal(points, board.leaderBoard.membersData.Single(member => member.playerId == board.currentPlayerId).points);
+    }
+
+    [Theory]
     [InlineData(0, 1, 0)]
     [InlineData(0, 4999, 1)]
     [InlineData(1, 1, 0)]

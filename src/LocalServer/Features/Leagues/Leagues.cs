@@ -32,8 +32,9 @@ public sealed partial class Leagues(LeaguesConfig config) : Feature<Leagues.Stat
 
     public void On(ClubMatchSettled settled)
     {
+        var reward = settled.settlement.reward;
         if (settled.settlement.report.isWon)
-            AddPoints(settled.settlement.reward.softCurrencyReward);
+            AddPoints(reward.softCurrencyReward + reward.softCurrencyBonus);
     }
 
     public long GetCurrentPlaceNumber() => Divisions.GetPlace(GetBots(activeEntry, now), activeEntry.points);
