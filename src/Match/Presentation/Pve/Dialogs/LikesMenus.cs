@@ -14,7 +14,7 @@ namespace Common.Core.Pve.UI;
 [Original("Prefabs/Menus/Pve/Match/LikesMenu")]
 public sealed class LikesMenu : BaseMenu, IMenu<LikesMenu.Context>
 {
-    private const float Width = 980;
+    private const float Width = 1080;
     private const int MostRowsInView = 6;
 
     private UiInputClickRegistrator _closeClickRegistrator;
