@@ -11,5 +11,6 @@ partial class SoftExchangeMenu
     protected override Node Build() => PictureDialog(Rarity.Common, Icon("coins 4", 280), out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
         Text("ExchangeChipsTitle", DialogTitle),
         Pattern("ExchangeChipsLack", Message, out _lackText),
-        Buttons(BigButton(Pay, "ExchangeBuy", New(out _hardCurrencyPriceWidget)).As(out _purchaseClickRegistrator)));
+        Buttons(BigButton(Pay, "ExchangeBuy", New(out _hardCurrencyPriceWidget))
+            .As(out _purchaseClickRegistrator).As(out _purchaseButtonFace)));
 }

@@ -2,6 +2,7 @@ using Common.Ui.Buttons;
 using Common.Ui.TextLocalization;
 using Common.Ui.Widgets.Prices;
 using QuarnMobile.Ui.MenuSystem;
+using Ui.Templates;
 
 namespace Common.Core.Pool8.UI;
 
@@ -11,6 +12,7 @@ public sealed partial class SoftExchangeMenu : BaseMenu, IMenu<SoftExchangeMenu.
     private UiInputClickRegistrator _closeClickRegistrator;
     private UiInputClickRegistrator _closeBackgroundClickRegistrator;
     private UiInputClickRegistrator _purchaseClickRegistrator;
+    private ButtonFace _purchaseButtonFace;
     private TextLocalization _lackText;
     private HardCurrencyPriceWidget _hardCurrencyPriceWidget;
 
@@ -22,11 +24,12 @@ public sealed partial class SoftExchangeMenu : BaseMenu, IMenu<SoftExchangeMenu.
     {
         _lackText.Format(context.softLackingAmount);
         _hardCurrencyPriceWidget.SetPriceWithFormat(new HardCurrencyPriceView { amount = context.hardPriceAmount });
+        _purchaseButtonFace.isOff = !context.haveEnoughHard;
     }
 
     public override void ShowExample()
     {
-        Prepare(new Context { softLackingAmount = 250, hardPriceAmount = 5 });
+        Prepare(new Context { softLackingAmount = 250, hardPriceAmount = 5, haveEnoughHard = true });
         base.ShowExample();
     }
 
@@ -35,7 +38,7 @@ public sealed partial class SoftExchangeMenu : BaseMenu, IMenu<SoftExchangeMenu.
         public long softLackingAmount;
         public long hardPriceAmount;
 
-        /// <summary>For whoever handles the purchase.</summary>
+        /// <summary>Without them the button is off.</summary>
         public bool haveEnoughHard;
     }
 }
