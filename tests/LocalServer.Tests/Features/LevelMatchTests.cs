@@ -162,6 +162,15 @@ public sealed class LevelMatchTests : IDisposable
         Assert.True(snapshot.cueCharges.charges[Cue].isAutoChargeUp);
     }
 
+    [Fact]
+    public void AnEmptyCuePlaysLikeTheHouseCue()
+    {
+        _player.OnServer(account => account.Get<CuesCollectionProgression>().state.rankIndex = 3);
+        var cue = Start(1).cue;
+        Assert.Equal("HouseCue", cue.key);
+        Assert.Equivalent(cue.chargedParameters, cue.dischargedParameters);
+    }
+
     private MatchServerContext Start(int level)
     {
         _player.OnServer(account =>

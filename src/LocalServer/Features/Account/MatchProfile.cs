@@ -10,10 +10,10 @@ public interface IShowsInMatches
 }
 
 /// <summary>What the player brings to a live match.</summary>
-public sealed class MatchProfile(Common.GameplayConfigs.Player.Cues.ConfigModel cues) : Feature
+public sealed class MatchProfile : Feature
 {
-    /// <summary>What any cue can do without a charge.</summary>
-    public CueLevelSpecification emptyCue => cues.parametersSpecifications.GetCueLevelSpecification(Get<Cues>().startingCueKey, 0);
+    /// <summary>What any cue can do without a charge: as much as the one that needs none.</summary>
+    public CueLevelSpecification emptyCue => Get<Cues>().GetParameters(Get<Cues>().startingCueKey);
 
     public const int NoLeague = -1;
 
