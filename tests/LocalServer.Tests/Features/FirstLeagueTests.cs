@@ -69,6 +69,23 @@ public sealed class FirstLeagueTests : IDisposable
         Assert.True(told is CollectRewardState { isLeagueCompletedByScore: true, placeNumber: 1, points: 2400, reward.Length: 2 });
     }
 
+    [Theory]
+    [InlineData("vera", true, 220)]
+    [InlineData("otto", false, 0)]
+    public void TheBoardCountsAllChipsThatAWinBrings(string assistantKey, bool isWon, long points)
+    {
+        _player.OnServer(account =>
+        {
+            account.Get<Onboarding>().state.due = [Step.League];
+            account.Get<Assistants>().UnlockAssistant(assistantKey);
+            account.Get<Deck>().SelectAssistant(assistantKey);
+            account.Get<ClubMatches>().Enter(0);
+        });
+        Play(isWon);
+        var board = _player.Ask((IServer.ISender server) => server.GetLeaderboardData());
+        Assert.Equal(points, board.leaderBoard.membersData.Single(member => member.playerId == board.currentPlayerId).points);
+    }
+
     [Fact]
     public void AfterADayTheResultStandsStillIsPaidOnceAndOpensTheLeagues()
     {

@@ -33,6 +33,9 @@ public sealed class Settlement(int clubIndex, MatchReport report)
     /// <summary>For the result screen. Bonuses come on top of the plain numbers.</summary>
     public ParticipantReward reward { get; } = new();
 
+    /// <summary>What counts for a league: the prize with its bonus, but not what an assistant saves of a lost fee.</summary>
+    public long wonChips => reward.softCurrencyReward > 0 ? reward.softCurrencyReward + reward.softCurrencyBonus : 0;
+
     public long experience { get; set; }
 
     /// <summary>A box that comes whatever the result. Without one a win draws its own.</summary>

@@ -30,12 +30,7 @@ public sealed partial class Leagues(LeaguesConfig config) : Feature<Leagues.Stat
 
     public void On(ClubPointsChanged changed) => CatchUp();
 
-    public void On(ClubMatchSettled settled)
-    {
-        var reward = settled.settlement.reward;
-        if (settled.settlement.report.isWon)
-            AddPoints(reward.softCurrencyReward + reward.softCurrencyBonus);
-    }
+    public void On(ClubMatchSettled settled) => AddPoints(settled.settlement.wonChips);
 
     public long GetCurrentPlaceNumber() => Divisions.GetPlace(GetBots(activeEntry, now), activeEntry.points);
 

@@ -58,7 +58,7 @@ public sealed class FirstLeague(FirstLeague.Config config, LeaguesConfig ladder)
 
     public void On(ClubMatchSettled settled)
     {
-        var (before, prize) = (phase, settled.settlement.reward.softCurrencyReward);
+        var (before, prize) = (phase, settled.settlement.wonChips);
         if (before is Phase.Finished or Phase.Result)
             return;
         state.points += prize;
