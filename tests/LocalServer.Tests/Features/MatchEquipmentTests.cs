@@ -16,10 +16,10 @@ public sealed class MatchEquipmentTests : IDisposable
     [Theory]
     [InlineData("vera", true, 50, 0, false, 1)]
     [InlineData("vera", false, 0, 0, false, 1)]
-    [InlineData("otto", false, 62, 0, false, 1)]
+    [InlineData("otto", false, 63, 0, false, 1)]
     [InlineData("otto", true, 0, 0, false, 1)]
-    [InlineData("ines", true, 0, 1, false, 1)]
-    [InlineData("bruno", false, 0, 1, false, 1)]
+    [InlineData("ines", true, 0, 2, false, 1)]
+    [InlineData("bruno", false, 0, 2, false, 1)]
     [InlineData("mei", true, 0, 0, false, .75f)]
     [InlineData("felix", true, 0, 0, true, 1)]
     [InlineData("felix", false, 0, 0, false, 1)]
@@ -39,8 +39,8 @@ public sealed class MatchEquipmentTests : IDisposable
 
     [Theory]
     [InlineData("vera", 250, 3)]
-    [InlineData("otto", 188, 3)]
-    [InlineData("bruno", 250, 2)]
+    [InlineData("otto", 187, 3)]
+    [InlineData("bruno", 250, 1)]
     public void GivingUpThreatensWithWhatTheAssistantDoesNotSave(string assistantKey, long chips, int points)
     {
         Hire(assistantKey);

@@ -84,7 +84,7 @@ public sealed class MatchEquipment(Assistants.Config assistants, Boosters.Config
             AddBonuses(finished.result.opponentReward, key, finished.clubIndex, !finished.isWon, GetPoints(!finished.isWon));
     }
 
-    private static long Share(long amount, float fraction) => (long)(amount * (decimal)fraction);
+    private static long Share(long amount, float fraction) => (long)Math.Round(amount * (decimal)fraction, MidpointRounding.AwayFromZero);
 
     private int GetPoints(bool isWon) => isWon ? assistants.pointsForWin : assistants.pointsForLoss;
 
