@@ -47,6 +47,22 @@ public class BoxSlotTests() : Journey(extraTypes: typeof(SilverForEveryWin))
         Assert.True(game.Await<MainMenu>().slotLootBoxesWidget.slots[0].IsEmpty());
     }
 
+    [Theory]
+    [InlineData(false, "A box is waiting")]
+    [InlineData(true, "Your box is ready")]
+    public void AReminderTellsALockedBoxFromOneThatCanBeOpened(bool isReady, string title)
+    {
+        var game = Play(account =>
+        {
+            AddBoxes(account, "bronze");
+            var slots = account.Get<SlotLootBoxes>().state.slots;
+            slots[0] = slots[0]! with { isUnlocked = isReady };
+        });
+        game.Do(() => game.engine.SetFocused(false));
+        Jump(TimeSpan.FromMinutes(5));
+        game.AwaitText(title);
+    }
+
     [Fact]
     public void AnAssistantShortensTheTimeOfTheBoxThatIsWonWithIt()
     {

@@ -36,17 +36,24 @@ public class EventsInTheLobbyTests : MatchEventJourney
     [InlineData(123, "Three days left in the brawl", "The brawl's last hours", "The VIP brawl has begun")]
     public void AnAbsentPlayerIsReminded(int hours, params string[] titles)
     {
-        var game = Play(HoldPass);
-        game.Do(() => game.engine.SetFocused(false));
-        var seen = new HashSet<string>();
-        for (var hour = 0; hour < hours; hour++)
-        {
-            Jump(TimeSpan.FromHours(1));
-            game.Wait(1);
-            seen.UnionWith(game.texts);
-        }
+        var seen = Leave(Play(HoldPass), hours);
         Assert.All(titles, title => Assert.Contains(title, seen));
     }
+
+    [Fact]
+    public void ACompletedStreakIsNotSaidToHaveTimeLeft()
+    {
+        var seen = Leave(Play(static account =>
+        {
+            KnowEvents(account);
+            account.Get<WinStreak>().state.run!.wins = account.server.content.Get<WinStreak.Config>().stages.Length;
+        }), 27);
+        Assert.Contains("A new win streak", seen);
+        Assert.DoesNotContain("The win streak ends tomorrow", seen);
+    }
+
+    [Fact]
+    public void ALockedBrawlCallsNobody() => Assert.DoesNotContain("The VIP brawl has begun", Leave(Play(), 123));
 
     [Fact]
     public void LockedEventsNameTheirClubPoints()
@@ -57,5 +64,19 @@ public class EventsInTheLobbyTests : MatchEventJourney
         game.AwaitText("48");
         Picture(game, "locked");
         Assert.Null(game.Find<GeneralMenu>());
+    }
+
+    /// <returns>All texts that show up meanwhile.</returns>
+    private HashSet<string> Leave(Game game, int hours)
+    {
+        game.Do(() => game.engine.SetFocused(false));
+        var seen = new HashSet<string>();
+        for (var hour = 0; hour < hours; hour++)
+        {
+            Jump(TimeSpan.FromHours(1));
+            game.Wait(1);
+            seen.UnionWith(game.texts);
+        }
+        return seen;
     }
 }

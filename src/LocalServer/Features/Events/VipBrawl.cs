@@ -67,7 +67,7 @@ public sealed class VipBrawl(VipBrawl.Config config) : RecurringEvent<VipBrawl.S
         state = Describe(),
         clubPointsToUnlock = config.unlockPoints,
         currentCrownKey = state.crownKey,
-        eventStartUtcs = isOff ? [] : [.. Enumerable.Range(schedule.GetIndex(now) + 1, AnnouncedStarts).Select(schedule.GetStart)]
+        eventStartUtcs = isOpen ? [.. Enumerable.Range(schedule.GetIndex(now) + 1, AnnouncedStarts).Select(schedule.GetStart)] : []
     };
 
     public void Fill(Profile profile) => profile.vipBrawlCrownKey = state.crownKey;
