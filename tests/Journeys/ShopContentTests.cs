@@ -2,6 +2,7 @@ using System.Text;
 using System.Text.Json;
 using Client.ViewConfigs.Shop;
 using Common.DataTypes;
+using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayConfigs.Player.Prices;
 using OverrideKey = Common.GameplayConfigs.Player.BankruptcyOffer.Config.OverrideKey;
 using Server = LocalServer.Features;
@@ -80,6 +81,28 @@ public class ShopContentTests : ShopJourney
                 "BankruptcyOfferViewConfig: profits count for each club must be equal to payability tiers count. Club index '1'",
             ],
             Validate(new([[5, 0, 7], [1, 2]])));
+    }
+
+    [Fact]
+    public void ChipsOnOfferAreAsManyMoreThanUsualAsTheyClaim()
+    {
+        var (products, packs) = (Content<Products>().products, Content<SoftCurrencyBuyerHardSlots.Config>().packs);
+        var buyer = CreateAccount().Get<SoftCurrencyBuyerHardSlots>();
+        foreach (var (clubIndex, claims) in _looks.bankruptcyOffer.profitByClub.Index())
+        {
+            foreach (var (tier, claim) in claims.Index())
+            {
+                var (price, good) = bankruptcyOffers.GetOffer(tier, clubIndex);
+                var gems = Content<HardCurrencyBuyer.Config>().packs.Single(pack => products[pack.iapKey].price == products[price.iapKey].price).gems;
+                var usual = 0L;
+                foreach (var pack in packs.Reverse())
+                {
+                    usual += gems / pack.gems * buyer.Grow(pack.chips, clubIndex);
+                    gems %= pack.gems;
+                }
+                Assert.InRange(((SoftCurrencyGoodConfig)good).amount, usual * (100 + claim) / 100, usual * (110 + claim) / 100);
+            }
+        }
     }
 
     [Fact]

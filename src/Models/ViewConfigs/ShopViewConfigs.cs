@@ -38,7 +38,7 @@ public sealed class OffersSectionViewConfig
     public HardOffer hardOffer { get; } = new(salePercentByTier: [40, 44, 47]);
 
     public BankruptcyOffer bankruptcyOffer { get; } = new(profitByClub:
-        [[50, 40, 30], [85, 75, 60], [125, 110, 95], [125, 110, 95], [125, 110, 95], [125, 110, 95]]);
+        [[40, 40, 30], [75, 75, 60], [110, 110, 95], [110, 110, 95], [110, 110, 95], [110, 110, 95]]);
 
     public TimeOffer[] timeOffers { get; } = [new("weekend", "WeekendOffer"), new("new_month", "NewMonthOffer")];
 
