@@ -384,7 +384,7 @@ public sealed class SeasonTests : SeasonJourney
         game.Click("Lucky wheel");
         game.Click<SpinWheelMenu>(menu => menu.getSeasonBonusClickRegistrator);
         game.Wait(2);
-        game.Click<SeasonMenu>(menu => menu.rewardsTabWidget.rewardsSlotWidgetsProxy[1].widget?.passCard.clickRegistrator);
+        game.Click<SeasonMenu>(menu => menu.rewardsTabWidget.rewardsSlotWidgetsProxy[0].widget?.passCard.clickRegistrator);
         game.PassReveal();
         game.Wait(1);
         game.PressBack();

@@ -112,7 +112,7 @@ public sealed class SeasonTests : IDisposable
         Pay("season_pass");
         ApplyPass();
         Collect(0);
-        CollectPass(0);
+        CollectPass(1);
         CollectPass(2);
         var during = _player.LogIn();
         Assert.Equal((true, 7), (during.premiumNickname.isActive, during.assistantsEnergy.assistants["vera"].maxEnergy));
