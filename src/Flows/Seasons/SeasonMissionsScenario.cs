@@ -141,7 +141,7 @@ internal sealed class SeasonMissionsScenario(LobbyMainFlowScenariosContext conte
         var tokens = visit.season.matchTokens;
         toolTip = _matchTokensToolTipHandler = tokens.availableCount < tokens.maxCount
             ? lobby.toolTipsManager.Show(progress.partialMatchTokensToolTip, new MatchTokensToolTipContext(
-                tokens.refillStepPoints,
+                Math.Min(tokens.refillStepPoints, tokens.maxCount - tokens.availableCount),
                 visit.CountDownTo(tokens.finishRefillStepUtc ?? throw new Exception("Try to display partial match tokens without finishRefillStepUtc"))))
             : lobby.toolTipsManager.Show(progress.fullMatchTokensToolTip, new FullMatchTokensToolTipContext());
     }
