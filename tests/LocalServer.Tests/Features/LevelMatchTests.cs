@@ -51,6 +51,17 @@ public sealed class LevelMatchTests : IDisposable
     }
 
     [Fact]
+    public void ALevelThatWasBegunInTimeStillCountsForAnEventThatHasEnded()
+    {
+        Start(15);
+        _test.Jump(_player.OnServer(account => account.Get<LikesEvent>().state.endUtc) - _test.server.calendar.now);
+        _player.TakePushes();
+        Finish(won: true, banks: 4);
+        Assert.Equal(["UpdateProgress(20, _)", "SetLastChanceState(_)"],
+            _player.TakePushes().Where(push => push.Contains("LikesEvent")).Select(push => push.Split('.')[^1]));
+    }
+
+    [Fact]
     public void ALossPaysNothing()
     {
         Start(15);

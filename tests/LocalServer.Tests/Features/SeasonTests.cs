@@ -78,6 +78,22 @@ public sealed class SeasonTests : IDisposable
     }
 
     [Fact]
+    public void TheAssistantOfTheDayHelpsInAMatchThatEndsAfterMidnight()
+    {
+        Open();
+        var assistant = season.assistant.assistantKey;
+        _player.OnServer(account =>
+        {
+            account.Get<Assistants>().UnlockAssistant(assistant);
+            account.Get<Deck>().SelectAssistant(assistant);
+            account.Get<ClubMatches>().Enter(0);
+        });
+        _test.Jump(TimeSpan.FromDays(1));
+        Assert.NotEqual(assistant, season.assistant.assistantKey);
+        _player.OnServer(account => Assert.Equal(2m, account.Get<ClubMatches>().Settle(0, new(isWon: true)).reward.seasonTokens!.multiplier.value));
+    }
+
+    [Fact]
     public void OnlyWhatIsReachedAndUnlockedIsCollectedAndOnlyOnce()
     {
         Open(tokens: 199);

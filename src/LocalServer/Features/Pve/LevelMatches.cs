@@ -17,6 +17,8 @@ public sealed partial class LevelMatches(LevelMatches.Config config, LevelCatalo
     /// <summary>Far more of anything than a level can hold.</summary>
     private const int MostCount = 200;
 
+    public bool isPlaying => state.match != null;
+
     private Wire.Pve.EpisodeMatch.IClient.IReceiver client => Push<Wire.Pve.EpisodeMatch.IClient.IReceiver>();
     private Match match => state.match ?? throw new Wire.RequestRefusedException("No level is being played");
 

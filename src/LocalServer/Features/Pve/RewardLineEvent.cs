@@ -21,7 +21,8 @@ public abstract class RewardLineEvent<TProgressState, TLastChanceState, TFinishe
 
     public override void CatchUp()
     {
-        if (state.phase == Phase.Progress && GetEnd(state.endUtc, rules.period) is { } endUtc && endUtc <= now)
+        // a level that was begun in time counts
+        if (state.phase == Phase.Progress && !Get<LevelMatches>().isPlaying && GetEnd(state.endUtc, rules.period) is { } endUtc && endUtc <= now)
             MoveTo(state.uncollected.Count > 0 ? Phase.LastChance : Phase.Finished, state.uncollected.Count > 0 ? endUtc + rules.lastChance : endUtc);
         if (state.phase == Phase.LastChance && GetEnd(state.endUtc, rules.lastChance) <= now)
             PayTheRest();

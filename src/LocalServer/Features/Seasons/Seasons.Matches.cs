@@ -3,8 +3,11 @@ using TokensReward = Common.GameplayProtocols.Player.ClubMatch.MatchResultServer
 
 namespace LocalServer.Features;
 
-partial class Seasons : IHears<ClubMatchSettled>
+partial class Seasons : IHears<ClubMatchEntered>, IHears<ClubMatchSettled>
 {
+    /// <summary>Whoever was taken along on the right day helps, even if the match ends on the next.</summary>
+    public void On(ClubMatchEntered entered) => state.run?.matchAssistantKey = GetAssistantKey(state.run);
+
     /// <summary>The match that opens the seasons for a player isn't part of one yet: its result shows nothing that is still to be introduced.</summary>
     public void On(ClubMatchSettled settled)
     {
@@ -22,7 +25,7 @@ partial class Seasons : IHears<ClubMatchSettled>
         if (state.run is not { storeTokens: > 0 } run)
             return null;
         var count = Math.Min(clubs.seasonTokensForWin, run.storeTokens);
-        var multiplier = assistantKey == GetAssistantKey(run) ? config.assistantMultiplier : new Multiplier(1m, Multiplier.Round.Basic);
+        var multiplier = assistantKey == (run.matchAssistantKey ?? GetAssistantKey(run)) ? config.assistantMultiplier : new Multiplier(1m, Multiplier.Round.Basic);
         SetStore(run, run.storeTokens - count, run.refillUtc ?? now + config.matchStore.refillTime);
         AddTokens(multiplier.ApplyTo(count));
         return new() { count = count, multiplier = multiplier };

@@ -191,6 +191,10 @@ public sealed partial class Seasons(SeasonsConfig config, Assistants.Config assi
         public DateTime? refillUtc;
 
         public DateTime assistantDay;
+
+        /// <summary>Of the day on which the last match began.</summary>
+        public string? matchAssistantKey;
+
         public bool isWatched;
         public bool isStartMenuWatched;
         public bool isFirstActivationWatched;
