@@ -98,6 +98,19 @@ public sealed class LeagueTests : IDisposable
         Assert.True(phase is WaitApplyResultState { resultPlaceNumber: 20, newLeagueIndex: 1, isDowngrade: false });
     }
 
+    [Theory]
+    [InlineData(-61, true)]
+    [InlineData(-59, false)]
+    public void ARiseNamesTheEndOfTheNewLeagueOnlyIfThatCanStillBeJoined(int minutes, bool isJoined)
+    {
+        Enter(leagueIndex: 0);
+        JumpTo(_finish.AddMinutes(minutes));
+        AddPoints(5000);
+        Assert.Equal(isJoined, Assert.IsType<WaitApplyForcePromoteResultState>(phase).eventFinishUtc == _finish);
+        _player.Ask((IServer.ISender server) => server.ApplyForcePromoteResult());
+        Assert.Equal(isJoined, phase is ActiveState);
+    }
+
     [Fact]
     public void AShieldEndsWithTheWeekOfItsPromotion()
     {

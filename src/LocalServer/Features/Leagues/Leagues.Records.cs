@@ -90,7 +90,8 @@ partial class Leagues
                 resultPlaceNumber = result.place,
                 points = entry.points,
                 clientGoods = goods,
-                eventFinishUtc = entry.division.finishUtc
+                // too late for this week's new league, there is nothing to count down to
+                eventFinishUtc = isEntranceOpen ? entry.division.finishUtc : now
             }
             : new WaitApplyResultState
             {

@@ -13,6 +13,7 @@ public sealed partial class Leagues(LeaguesConfig config) : Feature<Leagues.Stat
 
     private LeaguesConfig.League league => config.leagues[index];
     private int missingClubPoints => Math.Max(0, config.requiredClubPoints - Get<Clubs>().totalPoints);
+    private bool isEntranceOpen => now < config.schedule.GetFinish(config.schedule.GetIndex(now)) - config.entranceLock;
     private Entry activeEntry => config.isOn && state.entry is { } entry && now < entry.division.finishUtc ? entry : throw new EventIsNotActiveProtocolException();
 
     public override void CatchUp() => Advance(mayJoin: account.isConnected);
@@ -101,9 +102,8 @@ public sealed partial class Leagues(LeaguesConfig config) : Feature<Leagues.Stat
 
     private void TryJoin(bool hasShield)
     {
-        var week = config.schedule.GetIndex(now);
-        if (now < config.schedule.GetFinish(week) - config.entranceLock)
-            state.entry = new(CreateDivision(random.Next(), index, week), hasShield, Get<Clubs>().maxUnlockedClubIndex);
+        if (isEntranceOpen)
+            state.entry = new(CreateDivision(random.Next(), index, config.schedule.GetIndex(now)), hasShield, Get<Clubs>().maxUnlockedClubIndex);
     }
 
     private Division CreateDivision(int seed, int leagueIndex, int week) => new(seed, leagueIndex, config.schedule.GetStart(week), config.schedule.GetFinish(week), now);
