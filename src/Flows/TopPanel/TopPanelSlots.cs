@@ -109,11 +109,12 @@ public sealed class TopPanelSlots
     {
         var (player, tickets) = (_context.player, _context.player.pveEnergyTicketsModel);
         var shownAmount = (int)_context.lobbyTopPanelLastWatchedPveEnergyTicketsCountRepository.count;
+        var freePeriod = CountDownTo(player.pveEnergyFreePeriodModel.expirationUtc);
         return new(
-            CountDownTo(player.pveEnergyFreePeriodModel.expirationUtc) is { } freePeriod
+            freePeriod != null
                 ? new Content.PveEnergy.FreePeriodMode(freePeriod)
                 : new Content.PveEnergy.TicketsMode(shownAmount, tickets.maxAmount, CountDownTo(player.pveEnergyTicketsAutoRechargeModel.endUtc)),
-            isButtonActive: slot.buttonHandler != null && Math.Max(shownAmount, tickets.amount) < tickets.maxAmount);
+            isButtonActive: slot.buttonHandler != null && freePeriod == null && Math.Max(shownAmount, tickets.amount) < tickets.maxAmount);
     }
 
     private Ui.CountdownTimerContext? CountDownTo(DateTime? endUtc)
