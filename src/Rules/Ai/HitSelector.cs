@@ -81,7 +81,8 @@ public sealed partial class HitSelector
         if (isFullTableDrag)
             _hitWaysFinder.CollectCueBallPlacingHitWays(_hitWaysBuffer, _dragAreaFullTable, _difficulty, _random);
         _hitWaysFinder.CollectBallPocketHitWays(_hitWaysBuffer);
-        if (_difficulty.billiardAiConfig.useHardHits)
+        // nobody plays over a cushion with a ball before the pocket
+        if (_difficulty.billiardAiConfig.useHardHits && _hitWaysBuffer.Count == 0)
         {
             _hitWaysFinder.CollectBallBallPocketHitWays(_hitWaysBuffer);
             _hitWaysFinder.CollectWallBallPocketHitWays(_hitWaysBuffer);
