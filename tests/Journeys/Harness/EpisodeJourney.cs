@@ -7,14 +7,13 @@ public abstract class EpisodeJourney : Journey
 {
     protected const int StartGems = 40;
 
-    /// <summary>At the home of the episodes, with the free energy of the opening used up.</summary>
+    /// <summary>At the home of the episodes, which a first visit has welcomed before.</summary>
     protected Game Open(int levelNumber, Action<Account>? prepare = null)
     {
         var game = Play(account =>
         {
             account.Get<Episodes>().PveSetEpisodesProgress($"{levelNumber}");
             account.Get<Episodes>().state.isVisited = true;
-            account.Get<EnergyFreePeriod>().state.endUtc = null;
             account.Get<LikesEvent>().CatchUp();
             account.Get<TreasureEvent>().CatchUp();
             account.Get<Gems>().Set(StartGems);

@@ -137,6 +137,23 @@ public sealed class EpisodeTests : IDisposable
     }
 
     [Fact]
+    public void EnergyIsFreeForHalfAnHourFromTheFirstVisitOn()
+    {
+        _player.OnServer(account => account.Get<Clubs>().SetClubPoints(0, 9));
+        _test.Jump(TimeSpan.FromDays(1));
+        Assert.Throws<EnergyFreePeriodNotActiveException>(() => Enter(EntryFee.EnergyFreePeriod));
+
+        Visit();
+        _test.Jump(TimeSpan.FromMinutes(29));
+        Visit();
+        Enter(EntryFee.EnergyFreePeriod);
+        _test.Jump(TimeSpan.FromMinutes(1));
+        Enter(EntryFee.EnergyTickets);
+
+        void Visit() => _player.Ask<Pve.ActivityMonitor.IServer.ISender>(server => server.MarkFirstVisitAsWatched());
+    }
+
+    [Fact]
     public void EnergyRechargesUpToItsMaximum()
     {
         GoTo(5);
@@ -217,7 +234,11 @@ public sealed class EpisodeTests : IDisposable
 
     private void GoTo(int level)
     {
-        _player.OnServer(account => account.Get<Episodes>().PveSetEpisodesProgress($"{level}"));
+        _player.OnServer(account =>
+        {
+            account.Get<Episodes>().PveSetEpisodesProgress($"{level}");
+            account.Get<Episodes>().MarkFirstVisitAsWatched();
+        });
         _player.LogIn();
     }
 

@@ -187,6 +187,7 @@ public sealed class LevelMatchTests : IDisposable
         _player.OnServer(account =>
         {
             account.Get<Episodes>().PveSetEpisodesProgress($"{level}");
+            account.Get<Episodes>().MarkFirstVisitAsWatched();
             account.Get<Gems>().Set(10);
         });
         _player.LogIn();

@@ -64,6 +64,8 @@ public sealed partial class Episodes(Episodes.Config config, LevelCatalog levels
 
     public void MarkFirstVisitAsWatched()
     {
+        if (!state.isVisited)
+            Get<PveEnergy>().Welcome();
         state.isVisited = true;
         Push<Wire.Pve.ActivityMonitor.IClient.IReceiver>().MarkFirstVisitAsWatched();
     }

@@ -55,11 +55,9 @@ public sealed class PveEnergy(PveEnergy.Config config) : Feature<PveEnergy.State
         return new PveEnergyTicketsAppliedGood { previousAmount = previous, newAmount = amount };
     }
 
-    internal void Open()
-    {
-        recharge.BecomeAvailable(new());
-        Get<EnergyFreePeriod>().Extend(config.freeOnOpening);
-    }
+    internal void Open() => recharge.BecomeAvailable(new());
+
+    internal void Welcome() => Get<EnergyFreePeriod>().Extend(config.freeOnFirstVisit);
 
     /// <summary>An ad's token is only looked at here; the client spends it when the match is granted.</summary>
     internal void Take(EntryFee fee)
@@ -98,9 +96,9 @@ public sealed class PveEnergy(PveEnergy.Config config) : Feature<PveEnergy.State
     /// <param name="cycle">For one ticket.</param>
     /// <param name="refillPrice">In gems.</param>
     [ContentFile("Server/Pve/Energy")]
-    public sealed record Config(int tickets, TimeSpan cycle, long refillPrice, TimeSpan freeOnOpening, string adPlacementId, TimeSpan adPause) : IChecked
+    public sealed record Config(int tickets, TimeSpan cycle, long refillPrice, TimeSpan freeOnFirstVisit, string adPlacementId, TimeSpan adPause) : IChecked
     {
-        public void Check(Content content) => Content.Require(tickets > 0 && cycle > TimeSpan.Zero && refillPrice > 0 && freeOnOpening > TimeSpan.Zero);
+        public void Check(Content content) => Content.Require(tickets > 0 && cycle > TimeSpan.Zero && refillPrice > 0 && freeOnFirstVisit > TimeSpan.Zero);
     }
 }
 
