@@ -133,6 +133,19 @@ public sealed class MissionTests : IDisposable
     }
 
     [Fact]
+    public void NoMissionAsksForMoreCardsOrUpgradesThanTheCuesStillNeed()
+    {
+        var drawn = _player.OnServer(account =>
+        {
+            var cues = account.Get<Cues>();
+            foreach (var cueKey in cues.GetDroppable(CueRarity.Common, clubIndex: 0))
+                cues.SetCueProgress(cueKey, 7);
+            return Enumerable.Range(0, 200).Select(_ => account.Get<MissionDraw>().Draw(MissionDifficulty.Hard, [])).ToList();
+        });
+        Assert.DoesNotContain(drawn, mission => mission is CollectAnyCueCardsClientMission or CollectCueCardsClientMission or UpgradeAnyCueClientMission);
+    }
+
+    [Fact]
     public void ASwapKeepsTheMissionsWorthAndIsRefusedWhenLockedOrUsedUp()
     {
         var missions = state.missions;

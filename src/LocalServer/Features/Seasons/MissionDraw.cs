@@ -50,8 +50,10 @@ public sealed class MissionDraw(MissionsConfig config, Clubs.Config clubs, Commo
             PlayMatchesWithAssistantClientMission play => TryPick(assistants, out play.assistantKey),
             CollectAssistantPointsClientMission points => TryPick(assistants.Where(key => HasRoom(key, points)), out points.assistantKey),
             RefillAssistantEnergyClientMission => assistants.Count > 0,
-            CollectCueCardsClientMission cards => TryPick(new[] { CueRarity.Common, CueRarity.Rare }.Where(IsDropping), out cards.rarity),
-            UpgradeAnyCueClientMission => ownedCues.Any(key => Get<Cues>().GetLevelIndex(key) < cues.progression.GetMaxLevelIndex(key)),
+            CollectAnyCueCardsClientMission => Enum.GetValues<CueRarity>().Sum(CountMissingCards) >= GetTarget(mission),
+            CollectCueCardsClientMission cards =>
+                TryPick(new[] { CueRarity.Common, CueRarity.Rare }.Where(rarity => CountMissingCards(rarity) >= GetTarget(cards)), out cards.rarity),
+            UpgradeAnyCueClientMission => ownedCues.Sum(key => cues.progression.GetMaxLevelIndex(key) - Get<Cues>().GetLevelIndex(key)) >= GetTarget(mission),
             CollectExperienceClientMission =>
                 Get<AccountProgress>().Foresee(GetTarget(mission)).experience - Get<AccountProgress>().state.experience >= GetTarget(mission),
             SpinWheelClientMission or CollectBullsEyeRewardClientMission or WinStreakEventPlayMatchesClientMission or WinStreakEventCompletedClientMission =>
@@ -64,8 +66,9 @@ public sealed class MissionDraw(MissionsConfig config, Clubs.Config clubs, Commo
 
     private bool HasRoom(string assistantKey, BaseClientMission mission) => Get<Assistants>().Limit(assistantKey, GetTarget(mission)) == GetTarget(mission);
 
-    private bool IsDropping(CueRarity rarity) =>
-        Get<Cues>().GetDroppable(rarity, clubIndex).Any(key => cues.collection.GetCueRarity(key) == rarity && Get<Cues>().GetMissingCards(key) > 0);
+    /// <summary>Of the cues that boxes hold. Any further card becomes chips, which no mission counts.</summary>
+    private int CountMissingCards(CueRarity rarity) =>
+        Get<Cues>().GetDroppable(rarity, clubIndex).Where(key => cues.collection.GetCueRarity(key) == rarity).Sum(Get<Cues>().GetMissingCards);
 
     private bool TryPick<T>(IEnumerable<T> choices, out T picked)
     {
