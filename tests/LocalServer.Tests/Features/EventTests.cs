@@ -178,6 +178,16 @@ public sealed class EventTests : IDisposable
     }
 
     [Fact]
+    public void WhatARunAndASeasonLeaveIsStillInTheMailAfterALongAbsence()
+    {
+        _player.OnServer(account => account.Get<WinStreak>().state.run!.wins = 1);
+        _test.Jump(TimeSpan.FromDays(70));
+        var snapshot = _player.LogIn();
+        Assert.Single(Assert.Single(snapshot.finishedWinStreaks.finishedWinStreaks).goods);
+        Assert.Single(Assert.Single(snapshot.finishedSeasons.finishedSeasons.Values).goods);
+    }
+
+    [Fact]
     public void TheEventsHaveMissionsAndCountForThem()
     {
         Type[] kinds =

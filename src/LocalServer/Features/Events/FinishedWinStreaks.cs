@@ -15,8 +15,6 @@ public sealed class FinishedWinStreaks(WinStreak.Config config) : GiftLetters<Di
 
     internal void Add(Letter letter)
     {
-        if (IsExpired(letter))
-            return;
         var id = DrawId();
         state[id] = letter;
         client.Add(Describe(id));
@@ -43,5 +41,6 @@ public sealed class FinishedWinStreaks(WinStreak.Config config) : GiftLetters<Di
         };
     }
 
+    /// <param name="finishUtc">As the player knows it: after an absence that is the return, so that no letter expires unseen.</param>
     public sealed record Letter(string theme, DateTime finishUtc, IGoodConfig[] goods, int clubIndex) : GiftLetter(goods);
 }

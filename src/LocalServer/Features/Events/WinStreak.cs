@@ -136,10 +136,7 @@ public sealed class WinStreak(WinStreak.Config config)
         state.run = null;
         IGoodConfig[] goods = [.. config.stages.Take(run.wins).Where((_, index) => !run.collected.Contains(index)).SelectMany(stage => stage.goods)];
         if (goods.Length > 0)
-        {
-            var finishUtc = new[] { config.schedule.GetFinish(run.index), now }.Min();
-            Get<FinishedWinStreaks>().Add(new(config.GetTheme(run.index), finishUtc, goods, run.clubIndex));
-        }
+            Get<FinishedWinStreaks>().Add(new(config.GetTheme(run.index), now, goods, run.clubIndex));
     }
 
     private HardCurrencyClientPrice GetLifePrice(Run run) => new() { amount = config.lifePrices[Math.Min(run.livesBought, config.lifePrices.Length - 1)] };

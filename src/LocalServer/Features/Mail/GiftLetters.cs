@@ -17,7 +17,7 @@ public abstract class GiftLetters<TState, TLetter> : Feature<TState> where TStat
 
     public override void CatchUp()
     {
-        foreach (var (id, _) in letters.Where(letter => IsExpired(letter.Value)).ToList())
+        foreach (var (id, _) in letters.Where(letter => GetExpirationUtc(letter.Value) <= now).ToList())
             Remove(id);
     }
 
@@ -43,8 +43,6 @@ public abstract class GiftLetters<TState, TLetter> : Feature<TState> where TStat
     protected abstract int GetClubIndex(TLetter letter);
 
     protected abstract Exception CreateNotFound();
-
-    protected bool IsExpired(TLetter letter) => GetExpirationUtc(letter) <= now;
 
     protected void Remove(string id)
     {

@@ -14,13 +14,10 @@ public sealed class FinishedSeasons(SeasonsConfig config) : GiftLetters<Dictiona
     public override void Fill(Snapshot snapshot) =>
         snapshot.finishedSeasons = new() { finishedSeasons = state.ToDictionary(letter => letter.Key, letter => Describe(letter.Value)) };
 
-    internal void Add(string seasonKey, DateTime finishUtc, bool hadPass, IGoodConfig[] goods)
+    internal void Add(string seasonKey, bool hadPass, IGoodConfig[] goods)
     {
-        var letter = new Letter(finishUtc, hadPass, goods, Get<Clubs>().maxUnlockedClubIndex);
-        if (IsExpired(letter))
-            return;
         Remove(seasonKey);
-        client.Add(seasonKey, Describe(state[seasonKey] = letter));
+        client.Add(seasonKey, Describe(state[seasonKey] = new(now, hadPass, goods, Get<Clubs>().maxUnlockedClubIndex)));
     }
 
     protected override DateTime GetExpirationUtc(Letter letter) => letter.finishUtc + config.letterLife;
@@ -39,5 +36,6 @@ public sealed class FinishedSeasons(SeasonsConfig config) : GiftLetters<Dictiona
         isConsumed = letter.isConsumed
     };
 
+    /// <param name="finishUtc">As the player knows it: after an absence that is the return, so that no letter expires unseen.</param>
     public sealed record Letter(DateTime finishUtc, bool hadPass, IGoodConfig[] goods, int clubIndex) : GiftLetter(goods);
 }

@@ -54,13 +54,12 @@ partial class Seasons
         client.Deactivate(DescribeUpcoming());
 
         var (key, reached) = (config.GetKey(run.occurrence), config.CountReachedStages(run.tokens));
-        var finishUtc = new[] { config.schedule.GetFinish(run.occurrence), now }.Min();
         var left = FindLeft(config.GetBasicLine(), run.collectedBasic);
         if (run.hasPass)
             left = left.Concat(FindLeft(config.GetPassLine(run.occurrence), run.collectedPass)).Concat(run.bonusGoods);
-        Get<FinishedSeasons>().Add(key, finishUtc, run.hasPass, [.. KeepLasting(left)]);
+        Get<FinishedSeasons>().Add(key, run.hasPass, [.. KeepLasting(left)]);
         if (!run.hasPass && reached > config.lastChance.fromStage)
-            Get<LastChance>().Offer(key, finishUtc, GetLastingPassGoods(run.occurrence, reached));
+            Get<LastChance>().Offer(key, new[] { config.schedule.GetFinish(run.occurrence), now }.Min(), GetLastingPassGoods(run.occurrence, reached));
 
         IEnumerable<IGoodConfig> FindLeft(IGoodConfig[] line, HashSet<int> collected) => line.Take(reached).Where((_, index) => !collected.Contains(index));
     }
