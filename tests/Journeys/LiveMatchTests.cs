@@ -72,6 +72,10 @@ public class LiveMatchTests : TwoPlayerJourney
         watcher.AwaitText("Time ran out. You have ball in hand");
         Assert.Equal((watcher, shooter), AwaitTurn());
         Assert.Equal(BallDrags.FullTable, watcher.live!.components.cueBall.ball!.drag);
+        // whoever tries to aim first calls nothing with it
+        var pocket = (Vector2)watcher.live.matchContext.tableConfig.physicsTableConfig.pockets[1].position * .97f;
+        watcher.Drag(watcher.GetPlaceOnTable(Vector2.Zero), watcher.GetPlaceOnTable(pocket));
+        Assert.Null(watcher.live.components.calledPocket.pocketId);
         watcher.CallPocket(2);
         Wait(1.2);
         Assert.Equal(2, shooter.live!.components.calledPocket.pocketId);

@@ -73,6 +73,9 @@ public sealed class Pointer
 
     public void Wheel(Vector2 position, Vector2 delta) => _inputs.Add(new Input(InputKind.Wheel, 0, position, delta));
 
+    /// <summary>It is where it was pressed, or nearly so.</summary>
+    public bool HasStayed(PointerEvent pointer) => Vector2.Distance(pointer.position, pointer.pressPosition) < dragThreshold;
+
     /// <summary>The topmost object that a pointer at this place would hit.</summary>
     public SceneObject? HitTest(Vector2 screenPoint) => HitTester.Find(_engine.canvasList, screenPoint);
 
@@ -224,8 +227,7 @@ public sealed class Pointer
             return;
         if (!pointer.dragging)
         {
-            var way = Vector2.Distance(pointer.position, pointer.pressPosition);
-            if (pointer.useDragThreshold && way < dragThreshold)
+            if (pointer.useDragThreshold && HasStayed(pointer))
                 return;
             Send<IBeginDrag>(pointer.draggable, pointer, static (handler, pointer) => handler.OnBeginDrag(pointer));
             pointer.dragging = true;

@@ -84,7 +84,7 @@ internal sealed class Controls
 
     private void OnPointerClick(Vector2 position, bool dragging)
     {
-        if (_components.controlState.state == State.CallingPocket)
+        if (_components.controlState.state == State.CallingPocket && !dragging)
             _callPocket.OnPointerClick(position);
     }
 

@@ -5,10 +5,14 @@ namespace Common.Core.UI.InputHandlers;
 
 /// <summary>
 /// Drags of its object, at most one movement a frame. Fingers tremble and jump as they lift, so what they do passes a filter;
-/// a mouse is followed at once.
+/// a mouse is followed at once, unless it only slipped during a click.
 /// </summary>
 public sealed class FilteredDrag : KelvoBehavior, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, IPointerUp
 {
+    // a hand that clicks a mouse slips by a pixel or two; whoever corrects the aim takes longer
+    private const float ClickSeconds = .15f;
+    private const float SlipPixels = 3;
+
     /// <summary>In squared pixels.</summary>
     private readonly float _dragThreshold = 1e-5f;
 
@@ -16,6 +20,8 @@ public sealed class FilteredDrag : KelvoBehavior, IPrepareDrag, IBeginDrag, IDra
     private InputFilterVector2 _filter = null!;
     private float _currentDelay;
     private bool _isMouse;
+    private bool _mayBeClick;
+    private float _pressTime;
     private Vector2 _lastPos;
 
     /// <summary>With the place where the drag begins, in screen pixels like all others.</summary>
@@ -38,7 +44,11 @@ public sealed class FilteredDrag : KelvoBehavior, IPrepareDrag, IBeginDrag, IDra
         Rebuild();
     }
 
-    public void OnPrepareDrag(PointerEvent pointer) => pointer.useDragThreshold = !isImmediate && !pointer.isMouse;
+    public void OnPrepareDrag(PointerEvent pointer)
+    {
+        pointer.useDragThreshold = !isImmediate && !pointer.isMouse;
+        _pressTime = frame.unscaledTime;
+    }
 
     public void OnBeginDrag(PointerEvent pointer)
     {
@@ -52,7 +62,9 @@ public sealed class FilteredDrag : KelvoBehavior, IPrepareDrag, IBeginDrag, IDra
         _filter.Clear();
         _filter.AddValue(start.X, start.Y);
         _lastPos = start;
-        onBeginDrag?.Invoke(start);
+        _mayBeClick = _isMouse && !isImmediate;
+        if (!_mayBeClick)
+            onBeginDrag?.Invoke(start);
     }
 
     public void OnDrag(PointerEvent pointer) => _filter.AddValue(pointer.position.X, pointer.position.Y);
@@ -68,7 +80,10 @@ public sealed class FilteredDrag : KelvoBehavior, IPrepareDrag, IBeginDrag, IDra
     {
         Report();
         _filter.Clear();
-        onEndDrag?.Invoke(_lastPos);
+        if (_mayBeClick)
+            (_mayBeClick, _lastPos) = (false, _filter.GetValue());
+        else
+            onEndDrag?.Invoke(_lastPos);
     }
 
     protected override void OnCreated() => ChangeDelay(_delay);
@@ -82,6 +97,13 @@ public sealed class FilteredDrag : KelvoBehavior, IPrepareDrag, IBeginDrag, IDra
         if (!_filter.HaveNewValues())
             return;
         var position = _filter.GetValue();
+        if (_mayBeClick)
+        {
+            if (frame.unscaledTime - _pressTime < ClickSeconds && Vector2.Distance(position, _lastPos) < SlipPixels)
+                return;
+            _mayBeClick = false;
+            onBeginDrag?.Invoke(_lastPos);
+        }
         var delta = position - _lastPos;
         if (delta.LengthSquared() <= _dragThreshold)
             return;

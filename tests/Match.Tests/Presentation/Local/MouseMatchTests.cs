@@ -1,5 +1,6 @@
 using System.Numerics;
 using Client.Core;
+using Client.Core.Hud;
 using Client.Core.Menus;
 using Common.Core.Helpers;
 using Common.DataTypes;
@@ -102,6 +103,27 @@ public class MouseMatchTests
         mouse.Tap(new Vector2(x, y));
         mouse.Rest();
         Assert.Equal(turns, aim != test.table.cueAngleModel.angle);
+    }
+
+    [Fact]
+    public void AClickAimsEvenIfTheMouseSlips()
+    {
+        using var test = StartTurn(out var mouse);
+        mouse.Press(new Vector2(1100, 300));
+        mouse.Move(new Vector2(1102, 300));
+        mouse.Release(new Vector2(1102, 300));
+        mouse.Rest();
+        Assert.True(MathF.Abs(CueAngles.GetDifference(180, (float)test.table.cueAngleModel.angle)) > 10);
+    }
+
+    [Fact]
+    public void AClickOnTheCueBallKeepsTheAim()
+    {
+        using var test = StartTurn(out var mouse);
+        var (aim, ball) = (test.table.cueAngleModel.angle, CueBallOnScreen.position);
+        mouse.Tap(new Vector2(ball.X, test.engine.screenSize.Y - ball.Y + CueBallOnScreen.radius / 2));
+        mouse.Rest();
+        Assert.Equal(aim, test.table.cueAngleModel.angle);
     }
 
     [Fact]

@@ -24,7 +24,7 @@ public sealed class ControlTableWidget : DragWidget, IPointerClick, ICueTableAim
 
     public void OnPointerClick(PointerEvent pointer)
     {
-        onPointerClick?.Invoke(pointer.position, pointer.dragging);
+        onPointerClick?.Invoke(pointer.position, !engine.pointer.HasStayed(pointer));
         onClick?.Invoke(pointer);
     }
 

@@ -56,13 +56,11 @@ public sealed class ControlTableUi : KelvoBehavior, IPointerClick, IPointerDown,
 
     public void OnPointerClick(PointerEvent pointer)
     {
-        if (!_billiard.inputLockerModel.enableHandlers || _handlerInUse)
+        if (!_billiard.inputLockerModel.enableHandlers || _handlerInUse || !engine.pointer.HasStayed(pointer))
             return;
-        // nothing can be dragged before the pocket is called, so a mouse that slips a little has still clicked
-        var isClick = Vector2.Distance(pointer.position, pointer.pressPosition) < engine.pointer.dragThreshold;
-        if (_billiard.controlStateModel.state == State.CallingPocket && isClick)
+        if (_billiard.controlStateModel.state == State.CallingPocket)
             CallPocket(pointer.position);
-        else if (_billiard.controlStateModel.state == State.Controlling && !pointer.dragging)
+        else if (_billiard.controlStateModel.state == State.Controlling)
             Aim(pointer.position);
     }
 
@@ -133,8 +131,11 @@ public sealed class ControlTableUi : KelvoBehavior, IPointerClick, IPointerDown,
         if (_availableActions.Contains(ActionType.ClickOnBall))
         {
             var ball = _billiard.ballsModel.GetClosestBall(_billiard.billiardCamera.GetWorldPosition(position), out var distance);
-            if (ball != null && ball != _billiard.cueBallModel.ball && distance <= _maxDistanceToBallForAimByClick)
+            if (ball != null && distance <= _maxDistanceToBallForAimByClick)
             {
+                // who wants to take it in hand doesn't want to lose the aim
+                if (ball == _billiard.cueBallModel.ball)
+                    return;
                 AimAt(_billiard.billiardCamera.GetScreenPosition(ball.viewTransform.position));
                 _billiard.inputPointerClickController.BallAimClick(ball.physBallId);
                 return;
