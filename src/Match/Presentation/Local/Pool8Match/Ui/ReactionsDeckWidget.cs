@@ -13,6 +13,7 @@ using Billiard = Client.Core.Billiard;
 /// <summary>The local player's reactions, behind a button.</summary>
 public sealed partial class ReactionsDeckWidget : KelvoBehavior
 {
+    private readonly Queue<string> _picked = [];
     private UiInputClickRegistrator _reactionsClickRegistrator;
     private UiInputClickRegistrator _blockZoneClickRegistrator;
     private PingPongAnimationController _showPanelAnimationController;
@@ -24,7 +25,6 @@ public sealed partial class ReactionsDeckWidget : KelvoBehavior
     private PhraseReactionWidget[] _phraseReactionWidgets = [];
     private PanelAnimationDirection _lastPanelAnimationDirection;
     private int? _localParticipantIndex;
-    private bool _canShow;
 
     private enum PanelAnimationDirection
     {
@@ -41,43 +41,39 @@ public sealed partial class ReactionsDeckWidget : KelvoBehavior
         _reactionsClickRegistrator.SetOnClick(ChangePanelActivity);
         _blockZoneClickRegistrator.SetOnClick(HidePanel);
         _localParticipantIndex = Enumerable.Range(0, match.participants.Count).Except(match.aiPlayers).Cast<int?>().FirstOrDefault();
-        _canShow = _localParticipantIndex != null;
         _showPanelAnimationController.SetNormalizedTimeWithStop(0);
         match.onChangePlayer += OnChangePlayer;
-        foreach (var participant in match.participants)
-            participant.reactionToShowEvents.onShowingProgressChanged += RefreshCanShow;
     }
 
     protected override void OnDestroyed()
     {
-        if (match == null)
-            return;
-        match.onChangePlayer -= OnChangePlayer;
-        foreach (var participant in match.participants)
-            participant.reactionToShowEvents.onShowingProgressChanged -= RefreshCanShow;
+        if (match != null)
+            match.onChangePlayer -= OnChangePlayer;
     }
 
     protected override void OnUpdate()
     {
         for (var i = 0; i < _emojiReactionWidgets.Length; i++)
             if (Take(_emojiReactionWidgets[i].clickRegistrator))
-                Send(localParticipant.reactionDeckModel.emojiSlots[i]);
+                Pick(localParticipant.reactionDeckModel.emojiSlots[i]);
         for (var i = 0; i < _phraseReactionWidgets.Length; i++)
             if (Take(_phraseReactionWidgets[i].clickRegistrator))
-                Send(localParticipant.reactionDeckModel.phraseSlots[i]);
+                Pick(localParticipant.reactionDeckModel.phraseSlots[i]);
+        if (_picked.Count > 0 && !localParticipant.reactionToShowModel.hasReaction)
+            localParticipant.reactionToShowController.TrySetReaction(_picked.Dequeue());
     }
 
-    /// <summary>A click that comes too early is lost, so that nothing is said later on.</summary>
-    private bool Take(IUiInputClickRegistrator click)
+    private static bool Take(IUiInputClickRegistrator click)
     {
-        var isClicked = click.isClicked && _canShow;
+        var isClicked = click.isClicked;
         click.ResetClicked();
         return isClicked;
     }
 
-    private void Send(Context.Participant.BaseReaction reaction)
+    /// <summary>It is said as soon as the one before it has been.</summary>
+    private void Pick(Context.Participant.BaseReaction reaction)
     {
-        localParticipant.reactionToShowController.TrySetReaction(reaction.id);
+        _picked.Enqueue(reaction.id);
         HidePanel();
     }
 
@@ -127,8 +123,5 @@ public sealed partial class ReactionsDeckWidget : KelvoBehavior
             return;
         _localParticipantIndex = match.currentPlayerIndex;
         Fill();
-        RefreshCanShow();
     }
-
-    private void RefreshCanShow() => _canShow = _localParticipantIndex != null && !localParticipant.reactionToShowModel.hasReaction;
 }
