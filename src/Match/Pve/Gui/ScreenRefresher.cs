@@ -19,7 +19,7 @@ internal sealed class ScreenRefresher
         _components.spinPosition.onSpinPositionChanged += RefreshSpin;
         _components.cueCharge.onChargeValueChanged += RefreshDeckButton;
         _components.controlState.onControlStateChanged += OnControlStateChanged;
-        RefreshBuffs();
+        OnControlStateChanged();
     }
 
     public void Deinitialize()
@@ -59,6 +59,7 @@ internal sealed class ScreenRefresher
     private void OnControlStateChanged()
     {
         RefreshBuffs();
+        _menu.spinButtonHandler.SetVisible(_context.match.isControlling);
         if (_context.match.isControlling)
             _menu.openDeckWidget.Refresh(!_components.cueCharge.hasCharge);
     }
