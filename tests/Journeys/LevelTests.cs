@@ -1,9 +1,11 @@
 using System.Numerics;
 using Client.Ui.Error;
 using Client.Ui.Pve;
+using Common.Core.Common.Ui;
 using Common.Core.Pve.Api;
 using Common.Core.Pve.UI;
 using Common.DataTypes.Pve;
+using Orvex;
 using DeckMenu = Common.Core.Pool8.UI.DeckMenu;
 using MatchGoalWidget = Common.Core.Pve.UI.MatchGoalWidget;
 using SoftExchangeMenu = Common.Core.Pool8.UI.SoftExchangeMenu;
@@ -201,7 +203,7 @@ public class LevelTests : Journey
         var table = game.EnterLevel().components;
         game.Wait(1);
         game.Picture("empty cue");
-        game.Click<MainMenu>(menu => menu.openDeckWidget.clickRegistrator);
+        game.Click(game.Do(() => game.Find<CueOutOfChargeMessageWidget>()!.GetComponentInChildren<Text>()!.rect.worldRect.center));
         game.Click<DeckMenu>(menu => menu.chargeUpClickRegistrator);
         game.Click<SoftExchangeMenu>(menu => menu.purchaseClickRegistrator);
         game.AwaitText("50/50");

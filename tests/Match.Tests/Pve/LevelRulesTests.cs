@@ -244,7 +244,7 @@ public sealed class LevelRulesTests : IDisposable
         Start(_level, context => GiveChargeableCue(context, 1, chips, isAutomatic));
         Miss();
         Assert.Equal((charges, force, commands), (components.cueCharge.currentChargeValue, (float)components.cueDeck.maxForce, string.Join(' ', _bench.commands)));
-        Assert.Equal(!isAutomatic, components.cueOutOfChargeToShow.needShow);
+        Assert.Equal(charges == 0, components.cueOutOfChargeToShow.needShow);
     }
 
     [Fact]

@@ -35,6 +35,7 @@ partial class MainMenu
             New(out _messagesWidget).Fill());
         _controlForceWidget.SetUp(_controlHandlersWidget.forceDrag, _controlHandlersWidget.forcePointer);
         _controlAngleWidget.SetUp(_controlHandlersWidget.angleDrag);
+        Clickable(new(_messagesWidget.cueOutOfChargeMessageWidget.sceneObject)).As(out _chargeEmptyDialogClickRegistrator);
         return root;
     }
 

@@ -17,6 +17,7 @@ namespace Common.Core.Pve.UI;
 /// <summary>All that stands on and around the table in a level. It knows nothing of the match: others fill it and listen to it.</summary>
 public sealed partial class MainMenu : BaseMenu, IMenu<MainMenu.Context>, IControlsScreen
 {
+    private UiInputClickRegistrator _chargeEmptyDialogClickRegistrator;
     private UiInputClickRegistrator _settingsClickRegistrator;
     private UiInputClickRegistrator _developersClickRegistrator;
     private UiInputClickRegistrator _likesClickRegistrator;
@@ -37,6 +38,7 @@ public sealed partial class MainMenu : BaseMenu, IMenu<MainMenu.Context>, IContr
     private BilliardEffects _pocketUiEffects;
 
     public IUiInputClickRegistrator settingsClickRegistrator => _settingsClickRegistrator;
+    public IUiInputClickRegistrator chargeEmptyDialogClickRegistrator => _chargeEmptyDialogClickRegistrator;
     public IUiInputClickRegistrator developersClickRegistrator => _developersClickRegistrator;
     public IUiInputClickRegistrator likesClickRegistrator => _likesClickRegistrator;
     public IUiInputClickRegistrator cancelClickRegistrator => _cancelClickRegistrator;

@@ -10,7 +10,7 @@ public sealed partial class CueOutOfChargeMessageWidget : KelvoBehavior
     private PingPongAnimationController _animationController;
 
     /// <summary>How long it should stay, in seconds.</summary>
-    public float showDelay => 2.5f;
+    public float showDelay => 4;
 
     public IEnumerator Show() => Play(0, true);
 

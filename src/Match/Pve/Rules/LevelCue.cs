@@ -65,13 +65,13 @@ public sealed class LevelCue
     {
         if (_charge.hasCharge)
             return;
-        if (!_charge.autoChargeEnabled)
-            _components.cueOutOfChargeToShow.SetOutOfCharge(true);
-        else if (lackingChips == 0)
+        if (_charge.autoChargeEnabled && lackingChips == 0)
         {
             Recharge();
             _components.cueChargeUpToShow.Set(true);
         }
+        else
+            _components.cueOutOfChargeToShow.SetOutOfCharge(true);
     }
 
     /// <summary>Switched on, it fills an empty cue at once; the server does the same without being told.</summary>

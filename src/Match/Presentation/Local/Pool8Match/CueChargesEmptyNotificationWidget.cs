@@ -11,8 +11,6 @@ using Billiard = Client.Core.Billiard;
 /// <summary>Tells once a match that the player's cue is empty and stays so.</summary>
 public sealed class CueChargesEmptyNotificationWidget : KelvoBehavior
 {
-    private readonly float _showNotificationDelay = 4;
-
     private CueOutOfChargeMessageWidget _message;
     private Procedure? _showNotificationCo;
 
@@ -57,7 +55,7 @@ public sealed class CueChargesEmptyNotificationWidget : KelvoBehavior
         SetWatched();
         _message.sceneObject.SetActive(true);
         yield return _message.Show();
-        yield return new WaitRealSeconds(_showNotificationDelay);
+        yield return new WaitRealSeconds(_message.showDelay);
         yield return _message.Hide();
         _message.sceneObject.SetActive(false);
         _showNotificationCo = null;
