@@ -95,7 +95,7 @@ public class AssistantTests : Journey
             game.PassReveal();
             game.Until(() => road.stops[index].look == RewardLook.Collected);
         }
-        game.Click<AssistantRewardsProgressMenu>(menu => menu.stops[0].widget?.card);
+        Assert.False(game.IsInReach(road.stops[0].widget!.card));
         game.Click<AssistantRewardsProgressMenu>(menu => menu.stops[2].widget?.card);
         game.AwaitText("Still ahead");
         Assert.Equal(2, game.player.assistantsProgressionModel.GetRewardsClaimedCount(Vera));

@@ -44,7 +44,8 @@ public class BoxSlotTests() : Journey(extraTypes: typeof(SilverForEveryWin))
         game.Picture("extra cards");
         Assert.Equal(cards + 3, CountCards(game));
         game.PassReveal();
-        Assert.True(game.Await<MainMenu>().slotLootBoxesWidget.slots[0].IsEmpty());
+        var slot = game.Await<MainMenu>().slotLootBoxesWidget.slots[0];
+        Assert.Equal((true, false), (slot.IsEmpty(), game.IsInReach(slot.clickRegistrator)));
     }
 
     [Theory]

@@ -25,6 +25,7 @@ public class MailTests : Journey
         game.PassReveal();
         game.AwaitText("Claimed");
         game.Picture("claimed");
+        Assert.False(game.IsInReach(game.Await<GoodAccrualLetterContentWidget>().summaryWidget.containers[1]));
         Assert.True(game.player.softCurrencyModel.amount >= chips + 500);
 
         game.Click("What's new");

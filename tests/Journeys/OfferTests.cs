@@ -116,7 +116,7 @@ public class OfferTests : ShopJourney
             game.Do(() =>
             {
                 Assert.Contains(Focused(shop).GetComponentsInChildren<Orvex.Text>(), text => text.text == slogan);
-                Assert.NotNull(game.engine.pointer.FindPlace(((Orvex.Component)Focused(shop).entries.First().buyClickRegistrator).sceneObject));
+                Assert.True(game.IsInReach(Focused(shop).entries.First().buyClickRegistrator));
             });
         }
     }

@@ -81,6 +81,7 @@ public abstract class CheckInRewardWidget(int rewardIndex) : KelvoBehavior
     {
         var card = RewardCard.Around(out _card, content).Size(width, height);
         _card.AddMarks(marks);
+        _card.answersAfterwards = true;
         toolTip = new(card.rect, Direction.Up);
         return card;
     }

@@ -96,6 +96,8 @@ public sealed class GeneralProgressFeatureMilestoneWidget() : RoadSlot(Palette.v
         _logo.sprite = logo.ToSprite();
         _titleText.text = Texts.Get(key);
         lockedToolTip = new(goodToolTip.origin, Direction.Up, key, key + "Info");
+        // the mini games can be entered from here
+        card.answersAfterwards = milestone is EventMilestoneView;
     }
 
     protected override Node BuildContent() => Column(

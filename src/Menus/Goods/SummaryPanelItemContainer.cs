@@ -66,7 +66,12 @@ public sealed class SummaryPanelItemContainer(float cardScale) : KelvoBehavior
             yield return null;
     }
 
-    public void SetCollected(bool isCollected) => _collectedGo.SetActive(isCollected);
+    /// <summary>What was collected has no tool tip any more.</summary>
+    public void SetCollected(bool isCollected)
+    {
+        _collectedGo.SetActive(isCollected);
+        _toolTipcClickRegistrator.uiInputEventListener.enabled = !isCollected;
+    }
 
     protected override Node Build()
     {

@@ -68,6 +68,9 @@ public sealed class RewardCard : KelvoBehavior
     /// <summary>For content that is too high to stand above the button at its full size.</summary>
     public float scaleAboveFoot { get; set; } = 1;
 
+    /// <summary>Whether a click still does something once there is nothing to take. Otherwise the card is dead to the pointer then.</summary>
+    public bool answersAfterwards { get; set; }
+
     /// <summary>In place of the room's, from the next look on.</summary>
     public SkiaSharp.SKColor? color { get; set; }
 
@@ -112,6 +115,7 @@ public sealed class RewardCard : KelvoBehavior
     {
         var isReady = look == RewardLook.ReadyToCollect;
         _breathing.enabled = isReady;
+        _click.uiInputEventListener.enabled = answersAfterwards || look is RewardLook.Locked or RewardLook.ReadyToCollect;
         _surface.Change(isReady ? new Paper(Corner.Card) : new Panel(RoomColor()), isPaper: isReady);
         _claim.SetActive(isReady);
         _check.SetActive(look is RewardLook.Collected or RewardLook.Reached);

@@ -85,6 +85,7 @@ public sealed class SlotWidget : KelvoBehavior
         _lockGo.SetActive(context is LockedSlotViewContext && hasUnlockingLootBoxes);
         _hintGo.SetActive(!hasUnlockingLootBoxes);
         _adsTimeSkipLabelGo.SetActive(context is UnlockingSlotViewContext { adsTimeSkipAvailable: true });
+        _clickRegistrator.uiInputEventListener.enabled = context is FilledSlotViewContext;
         _lootBoxView.Show((context as FilledSlotViewContext)?.lootBoxAnimationPrefab);
         switch (context)
         {

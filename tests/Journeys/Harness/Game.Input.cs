@@ -64,6 +64,9 @@ partial class Game
         }, what: $"{what} to scroll into view");
     }
 
+    /// <summary>Whether the pointer finds it: it can be seen, nothing lies over it, and it answers.</summary>
+    public bool IsInReach(object thing) => Do(() => engine.pointer.FindPlace(ToObject(thing)) != null);
+
     /// <summary>Into the field that has the focus.</summary>
     public void Type(string text)
     {

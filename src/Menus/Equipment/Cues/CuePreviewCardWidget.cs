@@ -1,7 +1,6 @@
 using Art.Theme;
 using Client.Ui.Views.Equipment;
 using Common.Localization;
-using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.Orvex.Utilities.Transform;
 using Ui.Templates;
@@ -20,14 +19,12 @@ public sealed class CuePreviewCardWidget(float width, float height) : KelvoBehav
     private Surface _ground;
     private CueExperienceWidget _cueExperienceWidget;
     private RectTransform _previewRoot;
-    private UiInputClickRegistrator _clickRegistrator;
     private ParticleSystem _sparks;
     private string? _currentCueKey;
 
     public CuePreviewCardWidget() : this(Width, 204) { }
 
     public CueExperienceWidget cueExperienceWidget => _cueExperienceWidget;
-    public IClickRegistrator clickRegistrator => _clickRegistrator;
     public TutorialPositionSources tutorialPositionSources { get; private set; }
 
     public void Prepare(Cue cue)
@@ -60,7 +57,7 @@ public sealed class CuePreviewCardWidget(float width, float height) : KelvoBehav
             preview,
             Sparks(Palette.honey, out _sparks));
         tutorialPositionSources = new(card.rect, experienceTop, experienceBottom);
-        return Clickable(card).As(out _ground).Size(width, height).As(out _clickRegistrator);
+        return card.As(out _ground).Size(width, height);
 
         static Node Shadowed(TextStyle style) => Text("", style).With<Text>(text => text.shadow = Palette.shade.Fade(.4f).ToColor());
     }

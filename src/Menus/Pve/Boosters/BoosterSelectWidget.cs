@@ -32,7 +32,7 @@ public sealed class BoosterSelectWidget(PveMetaBoosterType type) : KelvoBehavior
     public void Refresh(BoosterView view)
     {
         var isSelected = view is FreePeriodBoosterView or TicketsBoosterView { selected: true };
-        _group.blocksRaycasts = view is not LockedBoosterView;
+        _group.blocksRaycasts = view is TicketsBoosterView;
         _picture.alpha = view is LockedBoosterView ? .3f : 1;
         _background.picture = isSelected ? _selected : _notSelected;
         _selectedIcon.SetActive(isSelected);

@@ -49,6 +49,7 @@ public sealed class PveEpisodeBallsCollectionDetailsMenu : BaseMenu, IMenu<PveEp
     {
         var reward = RewardCard.Around(out _rewardCard, New(static () => new UniversalGoodCardWidget(.9f, isBare: true), out _goodCard)).Height(RoadSlot.CardHeight);
         rewardToolTip = new(reward.rect, Direction.Left);
+        _rewardCard.answersAfterwards = true;
         return Screen(
             Landscape(New(static () => new EpisodeBackgroundWidget(560, .16f), out _backgroundWidget)),
             WithinMargins(

@@ -94,7 +94,11 @@ public sealed class EventWidget : BaseEventWidget
 
     private RoadStop CreateStop(RewardView reward)
     {
-        var stop = _road.CreateStop(_rewardSlotPrefab, reward.stageIndex + 1, reward.unlockPoints, GetLook(reward.stateProgress), slot => slot.Fill(reward.goodView));
+        var stop = _road.CreateStop(_rewardSlotPrefab, reward.stageIndex + 1, reward.unlockPoints, GetLook(reward.stateProgress), slot =>
+        {
+            slot.Fill(reward.goodView);
+            slot.card.answersAfterwards = true;
+        });
         stop.unlockedLook = GetLook(reward.state);
         return stop;
     }
