@@ -54,6 +54,7 @@ public sealed class SeasonTests : SeasonJourney
         game.Until(() => tab.rewardsSlotWidgetsProxy[0].view.basicReward.isCollected);
         Assert.Equal(chips + 200, game.player.softCurrencyModel.amount);
         game.Wait(1);
+        Assert.False(game.IsInReach(tab.rewardsSlotWidgetsProxy[0].widget!.basicCard.clickRegistrator));
         game.PressBack();
         game.AwaitText("Winter Cup");
         Show(game, "lobby");
@@ -203,7 +204,7 @@ public sealed class SeasonTests : SeasonJourney
         Assert.Equal(0, missions.swapsRemaining);
         Show(game, "no swaps");
 
-        Assert.Null(game.Do(() => game.engine.pointer.FindPlace(((Component)menu.missionsProgressWidget.swapWidget.activateSwapClickRegistrator).sceneObject)));
+        Assert.False(game.IsInReach(menu.missionsProgressWidget.swapWidget.activateSwapClickRegistrator));
         Jump(TimeSpan.FromHours(14));
         game.Until(() => missions.swapsRemaining == 2);
         Swap();
@@ -323,6 +324,31 @@ public sealed class SeasonTests : SeasonJourney
         game.Wait(3);
 
         Assert.Equal((chips + 2000, null), (game.player.softCurrencyModel.amount, game.Find<LastChanceMenu>()));
+    }
+
+    [Fact]
+    public void InTheLastHourNothingLeadsToThePass()
+    {
+        Jump(_finish.AddMinutes(-70) - server.calendar.now);
+        var game = PlaySeason();
+        var menu = OpenSeason(game);
+        game.Click("Missions");
+        game.Wait(.5);
+        game.Do(() => menu.missionsTabWidget.scrollRect.horizontalNormalizedPosition = 1);
+        game.Until(() => GetPassMissions().Any(game.IsInReach));
+        Jump(TimeSpan.FromMinutes(20));
+        game.Until(() => !GetPassMissions().Any(game.IsInReach));
+        Assert.NotEmpty(GetPassMissions());
+        Show(game, "missions in the last hour");
+        game.PressBack();
+
+        game.Click<MainMenu>(menu => menu.eventsLobbyWidget.clickRegistrator);
+        game.Click("Lucky wheel");
+        game.Await<SpinWheelMenu>();
+        Show(game, "wheel in the last hour");
+        Assert.DoesNotContain("Get the pass", game.texts);
+
+        IEnumerable<MissionCardWidget> GetPassMissions() => game.FindAll<MissionCardWidget>().Where(card => game.Read(card).Contains("Pass"));
     }
 
     [Fact]

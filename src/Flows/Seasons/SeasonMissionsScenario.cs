@@ -26,6 +26,7 @@ internal sealed class SeasonMissionsScenario(LobbyMainFlowScenariosContext conte
     protected override void Subscribe()
     {
         player.seasonCoreEvents.onActivatePass += SetDirty;
+        player.seasonCoreEvents.onPassPurchaseLocked += SetDirty;
         player.seasonCoreEvents.onAssistantRotated += SetDirty;
         player.seasonCoreEvents.onAvailableMatchTokensChanged += OnAvailableMatchTokensChanged;
         player.missionEvents.onMissionsAdded += SetDirty;
@@ -37,6 +38,7 @@ internal sealed class SeasonMissionsScenario(LobbyMainFlowScenariosContext conte
     protected override void Unsubscribe()
     {
         player.seasonCoreEvents.onActivatePass -= SetDirty;
+        player.seasonCoreEvents.onPassPurchaseLocked -= SetDirty;
         player.seasonCoreEvents.onAssistantRotated -= SetDirty;
         player.seasonCoreEvents.onAvailableMatchTokensChanged -= OnAvailableMatchTokensChanged;
         player.missionEvents.onMissionsAdded -= SetDirty;

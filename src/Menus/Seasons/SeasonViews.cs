@@ -17,6 +17,10 @@ public class DailyMissionPoolView
 public class MissionDummyView
 {
     public bool lockedByPass;
+
+    /// <summary>While the pass that it lacks is on sale.</summary>
+    public bool offersPass;
+
     public bool isPass;
     public int tokens;
 }
@@ -26,6 +30,10 @@ public class MissionView
     public string missionKey;
     public IGoal goal;
     public bool lockedByPass;
+
+    /// <summary>While the pass that it lacks is on sale.</summary>
+    public bool offersPass;
+
     public bool isPass;
     public int tokens;
     public string localizedDescription;

@@ -80,8 +80,10 @@ namespace Client.ViewModels.SpinWheel
                     timeLeftProvider = context.timerDataModel.CountDownTo(season.finishUtc),
                     dailyBonusSpins = spins,
                 };
-            return season.passIsActive
-                ? new Ui.Views.SpinWheelSeasonBonus.GetMotivationState()
+            if (season.passIsActive)
+                return new Ui.Views.SpinWheelSeasonBonus.GetMotivationState();
+            return season.isPurchaseLocked
+                ? new Ui.Views.SpinWheelSeasonBonus.InactiveState()
                 : new Ui.Views.SpinWheelSeasonBonus.BuyPassMotivationState { dailyBonusSpins = spins };
         }
 

@@ -13,6 +13,7 @@ public sealed class MissionsViewModel(Scenarios.ScenariosContext context)
 {
     private ActiveState state => context.player.missionModel.activeState!;
     private bool hasPass => context.player.seasonCoreModel.activeSeason is { passIsActive: true };
+    private bool isPassOnSale => context.player.seasonCoreModel.activeSeason is { passIsActive: false, isPurchaseLocked: false };
 
     public SeasonMissionPoolView GetSeasonPoolView()
     {
@@ -61,6 +62,7 @@ public sealed class MissionsViewModel(Scenarios.ScenariosContext context)
             goal = goal,
             isPass = clientMission.isPass,
             lockedByPass = isLocked,
+            offersPass = isLocked && isPassOnSale,
             tokens = clientMission.tokens,
             localizedDescription = GetLocalizedMissionDescription(config.localizationKey, clientMission, Goals.Read(goal).target),
             icon = config.icon,
@@ -69,7 +71,8 @@ public sealed class MissionsViewModel(Scenarios.ScenariosContext context)
         };
     }
 
-    public MissionDummyView GenerateDummyView(bool isPass, int tokens) => new() { isPass = isPass, lockedByPass = isPass && !hasPass, tokens = tokens };
+    public MissionDummyView GenerateDummyView(bool isPass, int tokens) =>
+        new() { isPass = isPass, lockedByPass = isPass && !hasPass, offersPass = isPass && isPassOnSale, tokens = tokens };
 
     public MissionNotificationCardWidget.Context GetNotificationCard(MissionNotification notification) =>
         new(GenerateMissionView(notification.missionKey, notification.clientMission), notification.goal, notification.delta);

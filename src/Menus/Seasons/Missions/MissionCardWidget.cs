@@ -59,10 +59,10 @@ public sealed class MissionCardWidget(bool isOnPaper) : KelvoBehavior
             _clubGo.GetComponent<Surface>()!.picture = new BallMark(Palette.Ball(club));
         _progressText.text = NumberHelpers.FormatFractionalNumber(current, target);
         _progressBarWidget.SetFilling(view.goal.normalizedProgress);
-        Fill(isKnown: true, view.isPass, view.lockedByPass, view.tokens, view.swapAvailable);
+        Fill(isKnown: true, view.isPass, view.lockedByPass, view.offersPass, view.tokens, view.swapAvailable);
     }
 
-    public void Fill(MissionDummyView view) => Fill(isKnown: false, view.isPass, view.lockedByPass, view.tokens, swapAvailable: false);
+    public void Fill(MissionDummyView view) => Fill(isKnown: false, view.isPass, view.lockedByPass, view.offersPass, view.tokens, swapAvailable: false);
 
     /// <summary>A card answers the pointer only where a click does something.</summary>
     public void SetSwapStateActive(bool value)
@@ -93,9 +93,9 @@ public sealed class MissionCardWidget(bool isOnPaper) : KelvoBehavior
             Row(Sign("swap", 34)).On(new Badge(Palette.coral)).At(Anchor.TopRight, Space.Small, Space.Small).Size(60, 60).Style(Ready).With<Popping>().As(out _swapIcon)))
         .Size(Width, Height).As(out _clickRegistrator).As(out _eventListener).WithToolTip(Direction.Up, "MissionUnknownToolTip", out _toolTipSetup);
 
-    private void Fill(bool isKnown, bool isPass, bool lockedByPass, int tokens, bool swapAvailable)
+    private void Fill(bool isKnown, bool isPass, bool lockedByPass, bool offersPass, int tokens, bool swapAvailable)
     {
-        (_isClickable, _swapAvailable, _tokensText.text) = (lockedByPass || !isKnown, swapAvailable, $"{tokens}");
+        (_isClickable, _swapAvailable, _tokensText.text) = (offersPass || !isKnown && !lockedByPass, swapAvailable, $"{tokens}");
         _knownGo.SetActive(isKnown);
         _unknownGo.SetActive(!isKnown);
         _progressText.sceneObject.SetActive(isKnown);
