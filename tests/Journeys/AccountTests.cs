@@ -44,7 +44,7 @@ public class AccountTests : Journey
         SignIn(game, game.AwaitLogin().OpenProfile().facebookClickRegistrator);
         var choice = game.Await<ExternalUserAlreadyAttachedMenu>();
         game.AwaitPortraits(choice);
-        game.Click(choice.selectClickRegistrator);
+        Assert.False(game.IsInReach(choice.selectClickRegistrator));
         game.Click(choice.oldProfileClickRegistrator);
         game.Wait(.3);
         game.Picture("two profiles");

@@ -20,6 +20,7 @@ public sealed class ExternalUserAlreadyAttachedMenu : ClosableMenu, IMenu<Extern
 {
     private UiInputClickRegistrator _cancelClickRegistrator;
     private UiInputClickRegistrator _selectClickRegistrator;
+    private ButtonFace _selectFace;
     private UiInputClickRegistrator _supportClickRegistrator;
     private AuthorizationPlayerProfileWidget _currentProfileWidget;
     private AuthorizationPlayerProfileWidget _oldProfileWidget;
@@ -47,6 +48,7 @@ public sealed class ExternalUserAlreadyAttachedMenu : ClosableMenu, IMenu<Extern
     {
         _currentProfileWidget.SetSelected(profile == Profile.Current);
         _oldProfileWidget.SetSelected(profile == Profile.Old);
+        _selectFace.isOff = profile == Profile.Current;
     }
 
     public override void ShowExample()
@@ -68,7 +70,7 @@ public sealed class ExternalUserAlreadyAttachedMenu : ClosableMenu, IMenu<Extern
         Buttons(
             Button(Quiet, "TwoProfilesSupport").As(out _supportClickRegistrator),
             Button(Quiet, "TwoProfilesCancel").As(out _cancelClickRegistrator),
-            Button(Start, "TwoProfilesSelect").As(out _selectClickRegistrator)));
+            Button(Start, "TwoProfilesSelect").As(out _selectClickRegistrator).As(out _selectFace)));
 
     public sealed record Context(Context.PlayerProfile currentPlayerProfile, Context.PlayerProfile oldPlayerProfile, Profile selectedProfile)
     {
