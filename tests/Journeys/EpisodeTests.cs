@@ -31,6 +31,7 @@ public class EpisodeTests : EpisodeJourney
         game.Click("Let's go");
         game.AwaitEpisodesHome();
         game.Picture("first home");
+        Assert.False(game.IsInReach(game.Find<PveEnergySlotWidget>()!.clickRegistrator));
         game.OnServer(account => account.Get<EnergyFreePeriod>().state.endUtc = DateTime.UnixEpoch);
         game.Until(() => game.Read(game.Find<PveEnergySlotWidget>()!).Any(text => text.StartsWith("10")));
 
