@@ -137,6 +137,17 @@ public sealed class EventTests : IDisposable
     }
 
     [Fact]
+    public void WhoLeavesBetweenTheEndAndItsResultHasItCountedAtOnce()
+    {
+        FindStreakMatch();
+        _test.Restart();
+        _player.OnServer(account => account.Get<MatchFinder>().state.match!.report = new(isWon: false));
+        Assert.NotNull(_player.LogIn().matchFinder.matchInfo);
+        Assert.Null(_player.LogIn().matchFinder.matchInfo);
+        Assert.Equal(2, run.currentLives);
+    }
+
+    [Fact]
     public void LivesGetDearerAndAreSoldOnlyToThoseWithout()
     {
         var key = run.scheduleKey;

@@ -48,6 +48,19 @@ public sealed class PairingTests : IDisposable
     }
 
     [Fact]
+    public void WhoLeavesBetweenTheEndAndItsResultIsPaidAtOnce()
+    {
+        Pair();
+        var (loser, winner) = (Connect(_ann), Connect(_bob));
+        _test.Wait(1);
+        loser.Forfeit();
+        winner.AwaitClose();
+        var snapshot = _bob.LogIn();
+        Assert.Equal((Chips + Fee, 1), (snapshot.softCurrency.amount, snapshot.stats.wonMatches));
+        Assert.True(snapshot.matchmaking is { matchInfo: null, needNotifyCluster: false });
+    }
+
+    [Fact]
     public void GivingUpThreatensOnlyWithPointsThatThePlayerHas()
     {
         _bob.OnServer(account => account.Get<Clubs>().SetClubPoints(0, 10));

@@ -28,7 +28,15 @@ public sealed class Matchmaking(Matchmaking.Config config, Clubs.Config clubs, M
         };
     }
 
-    public override void OnDisconnected() => _search = null;
+    /// <summary>Who leaves between the end and its result has seen how it went, and is told nothing at the next login.</summary>
+    public override void OnDisconnected()
+    {
+        _search = null;
+        if (state.match?.end == null)
+            return;
+        GetMatchResult();
+        NotifyCluster();
+    }
 
     public IEnumerator FindMatch(RpcResult<BaseSearchResult> result, SearchInfo searchInfo)
     {

@@ -47,7 +47,13 @@ public sealed class MatchFinder(MatchFinder.Config config, MatchServer matches) 
         _ => new()
     };
 
-    public override void OnDisconnected() => (_search, _isCancelled) = (null, false);
+    /// <summary>Who leaves between the end and its result has seen how it went, and is told nothing at the next login.</summary>
+    public override void OnDisconnected()
+    {
+        (_search, _isCancelled) = (null, false);
+        if (state.match is { report: not null } match)
+            Confirm(match.terms.kind);
+    }
 
     public void SendSearchRequest(string searchToken)
     {
