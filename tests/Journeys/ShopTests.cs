@@ -45,6 +45,20 @@ public class ShopTests : ShopJourney
     }
 
     [Fact]
+    public void AChildIsOfferedNoChipsForAds()
+    {
+        var game = Play(account => account.Get<Gems>().Set(10));
+        game.Do(() => game.globalContext.adMerraService.initializer.Initialize(game.account.publicId, userIsAgeRestricted: true));
+        Assert.Equal(0, Badge(game));
+        OpenShop(game, "Chips");
+        game.Picture("child's chips");
+        Assert.Equal(4, game.Await<SoftCurrencyItemsWidget>().items.Count);
+        ClickChips(game, 0);
+        game.Click<SoftSaleApproveMenu>(menu => menu.purchaseClickRegistrator);
+        game.Until(() => game.player.softCurrencyModel.amount == 3000);
+    }
+
+    [Fact]
     public void AnAdSlotPaysAndComesBackWithItsBadge()
     {
         var game = Play();

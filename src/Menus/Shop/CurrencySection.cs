@@ -76,12 +76,16 @@ public sealed class SoftCurrencyItemsWidget : KelvoBehavior
 {
     private SoftCurrencyItemCardWidget[] _items;
 
-    public IReadOnlyList<SoftCurrencyItemCardWidget> items => _items;
+    public IReadOnlyList<SoftCurrencyItemCardWidget> items { get; private set; } = [];
 
+    /// <summary>Both shelves hold as many.</summary>
     public void Refresh(IReadOnlyList<SoftCurrencyBaseSlotView> itemViews)
     {
-        foreach (var (index, view) in itemViews.Index())
-            _items[index].Fill(view);
+        items = [.. _items.Chunk(ShopParts.ShelfLength).SelectMany(shelf => shelf.Take((itemViews.Count + 1) / 2))];
+        foreach (var item in _items)
+            item.sceneObject.SetActive(items.Contains(item));
+        foreach (var (item, view) in items.Zip(itemViews))
+            item.Fill(view);
     }
 
     protected override Node Build()

@@ -110,10 +110,12 @@ public sealed class NavigationWidget : BaseNavigationWidget<SectionMode>
 
 internal static class ShopParts
 {
+    public const int ShelfLength = 3;
+
     /// <summary>Six cards in two rows that share all the room.</summary>
     public static Node Shelves(IEnumerable<KelvoBehavior> cards) => Column(
     [
-        .. cards.Chunk(3).Select(row =>
+        .. cards.Chunk(ShelfLength).Select(row =>
             Row([.. row.Select(card => new Node(card.sceneObject).Width(0).Flex())]).Stretch().Spacing(Space.Cards).Height(0).Flex(1, 1))
     ]).Stretch().Spacing(Space.Cards);
 

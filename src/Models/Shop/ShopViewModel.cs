@@ -46,7 +46,8 @@ namespace Client.ViewModels.Shop
         public CoreParametersBoostersOffers.ViewModel coreParametersBoostersOffersViewModel { get; }
         public TimeOffers.ViewModel timeOffersViewModel { get; }
 
-        internal int readyAdSlotsCount => _context.player.softCurrencyBuyerAdSlotsModel.slots.Count(static slot => slot.state is Slot.ReadyState);
+        internal int readyAdSlotsCount =>
+            currencyViewModel.hasAds ? _context.player.softCurrencyBuyerAdSlotsModel.slots.Count(static slot => slot.state is Slot.ReadyState) : 0;
 
         public bool HasActiveOffers() => offersViewModel.activeKeys.Any();
 
