@@ -16,6 +16,7 @@ namespace Client.ViewModels.Shop.Currency
         private readonly IPlayer _player = context.player;
 
         public TabModeRepository tabModeRepository { get; } = new();
+
         /// <summary>A child never sees an ad.</summary>
         public bool hasAds => context.globalContext.adMerraService.adsShowLimiter.showAllowed;
 
@@ -24,7 +25,7 @@ namespace Client.ViewModels.Shop.Currency
         /// <summary>The ad slots come first, so a view's place is not its slot's index.</summary>
         public IReadOnlyList<SoftCurrencyBaseSlotView> GetSoftSaleViews() =>
         [
-            .. _player.softCurrencyBuyerAdSlotsModel.slots.Where(_ => hasAds).Select((_, slotIndex) => GetAdSlotView(slotIndex)),
+            .. hasAds ? _player.softCurrencyBuyerAdSlotsModel.slots.Select((_, slotIndex) => GetAdSlotView(slotIndex)) : [],
             .. _player.softCurrencyBuyerHardSlotsModel.slots.Select((_, slotIndex) => GetHardSlotView(slotIndex)),
         ];
 
