@@ -4,7 +4,7 @@ using static Client.Services.Notifications.INotificationFactory;
 
 namespace Client.NotificationsProviders;
 
-/// <summary>Says when a box is ready, or soon that none is on its way.</summary>
+/// <summary>Says when a box is ready, or soon that one waits while none is on its way.</summary>
 public sealed class SlotLootBoxes(INotificationFactory notificationFactory, Player.SlotLootBoxes.IModel slotLootBoxes, Player.Timer.IModel timer) : IProvider
 {
     private static readonly TimeSpan _idleDelay = TimeSpan.FromMinutes(5);
