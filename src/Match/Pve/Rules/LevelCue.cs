@@ -66,10 +66,7 @@ public sealed class LevelCue
         if (_charge.hasCharge)
             return;
         if (_charge.autoChargeEnabled && lackingChips == 0)
-        {
             Recharge();
-            _components.cueChargeUpToShow.Set(true);
-        }
         else
             _components.cueOutOfChargeToShow.SetOutOfCharge(true);
     }
@@ -94,6 +91,7 @@ public sealed class LevelCue
     {
         _components.softCurrency.ApplyDelta(-_charge.softCurrencyPriceAmount);
         _charge.ChargeUp();
+        _components.cueChargeUpToShow.Set(true);
     }
 
     private CueLevelSpecification CreateSpecification() => new()
