@@ -54,6 +54,17 @@ public sealed class DialogsTests : IDisposable
     }
 
     [Fact]
+    public void NothingLiesOverTheEndOfAMatch()
+    {
+        var menu = Show<Pool8CoreCueChargeMenu>(CueDialog);
+        Click(menu.GetComponentInChildren<ConsumableCueChargeWidget>()!.chargeUpClickRegistrator);
+        var offer = menuManager.GetPanelComponent<CoreSoftCurrencyBuyerMenu>("CoreSoftExchangePanel").sceneObject;
+        Assert.True(offer.activeSelf);
+        _test.match.FinishMatchByCheat(false);
+        _test.StepUntil(() => !offer.activeSelf && menuManager.activeDialogsNames.Count == 0);
+    }
+
+    [Fact]
     public void AutoChargeIsSwitchedByTheMatch()
     {
         var menu = Show<Pool8CoreCueChargeMenu>(CueDialog);

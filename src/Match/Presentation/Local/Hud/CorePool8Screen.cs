@@ -51,6 +51,7 @@ public sealed partial class CorePool8Screen : KelvoBehavior
         var menuManager = CoreMenuMangerStaticContainer.instance!;
         if (Billiard8Pool.instance.matchResult != null || menuManager.IsDialogActive(ForfeitParts.dialogName))
             return false;
+        menuManager.HidePanels();
         menuManager.ShowDialog(ForfeitParts.dialogName);
         return true;
     }
@@ -58,8 +59,10 @@ public sealed partial class CorePool8Screen : KelvoBehavior
     /// <summary>Nothing lies over the end of a match.</summary>
     private static void HideDialogs()
     {
-        if (CoreMenuMangerStaticContainer.instance is { } menuManager)
-            menuManager.ShowScreen(menuManager.activeScreenName);
+        if (CoreMenuMangerStaticContainer.instance is not { } menuManager)
+            return;
+        menuManager.HidePanels();
+        menuManager.ShowScreen(menuManager.activeScreenName);
     }
 
     private void ShowDialog(string name)

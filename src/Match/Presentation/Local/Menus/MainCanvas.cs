@@ -29,6 +29,10 @@ public sealed partial class MainCanvas : KelvoBehavior
     public event Action? onBackButtonClick;
 
     public Canvas canvas => _canvas;
+
+    /// <summary>All that have been asked for so far.</summary>
+    public IEnumerable<Menu> panels => _panelMenus.Values;
+
     public bool isDialogsBackgroundInTransition => _dialogsBackgroundAnimationController.isPlaying;
 
     public bool IsScreenExist(string name) => _screenMenus.ContainsKey(name);

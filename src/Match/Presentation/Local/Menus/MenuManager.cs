@@ -76,6 +76,15 @@ public sealed class MenuManager(Log log)
         _transitionPanels.Add(panel);
     }
 
+    public void HidePanels()
+    {
+        foreach (var panel in canvas.panels.Where(static panel => panel.isShown))
+        {
+            panel.Hide();
+            _transitionPanels.Add(panel);
+        }
+    }
+
     /// <summary>Panels don't count.</summary>
     public bool IsInTransition() => _transitionMenus.Count > 0 || _mainCanvas is { isDialogsBackgroundInTransition: true };
 
