@@ -142,6 +142,8 @@ public sealed partial class LeagueMenu : BaseMenu, IMenu<LeagueMenu.BaseContext>
         _rows = [.. podium, .. _upZoneWidget.containers, .. _defaultZoneWidget.containers, .. _downZoneWidget.containers];
         _topExtraRow.leagueMemberWidget.Prepare(context.leaguePlayerRow);
         _bottomExtraRow.leagueMemberWidget.Prepare(context.leaguePlayerRow);
+        // below the board there is no row to scroll to
+        _bottomExtraRowClickRegistrator.uiInputEventListener.enabled = context.isPlayerOnBoard;
     }
 
     /// <summary>
