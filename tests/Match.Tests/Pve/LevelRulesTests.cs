@@ -244,7 +244,16 @@ public sealed class LevelRulesTests : IDisposable
         Start(_level, context => GiveChargeableCue(context, 1, chips, isAutomatic));
         Miss();
         Assert.Equal((charges, force, commands), (components.cueCharge.currentChargeValue, (float)components.cueDeck.maxForce, string.Join(' ', _bench.commands)));
-        Assert.Equal(charges == 0, components.cueOutOfChargeToShow.needShow);
+        Assert.Equal(!isAutomatic, components.cueOutOfChargeToShow.needShow);
+    }
+
+    [Theory]
+    [InlineData(40, false)]
+    [InlineData(39, true)]
+    public void ACueThatIsEmptyFromTheStartIsOnlyMentionedIfItStaysSo(long chips, bool isMentioned)
+    {
+        Start(_level, context => GiveChargeableCue(context, 0, chips, isAutomatic: true));
+        Assert.Equal(isMentioned, components.cueOutOfChargeToShow.needShow);
     }
 
     [Fact]

@@ -25,7 +25,7 @@ public sealed class ComponentsContainer : TableComponents, IPurse
         tutorialsToShow = new(match.tutorials);
         cue = new(match.cue.view);
         cueCharge = new(match.cueCharge);
-        cueOutOfChargeToShow = new(false);
+        cueOutOfChargeToShow = new(!cueCharge.hasCharge);
         softCurrency = new(match.currency.softCurrencyAmount);
         hardCurrency = new(match.currency.hardCurrencyAmount);
         currencyExchange = new(match.currency.currencyExchangeContext.softPrices);

@@ -33,8 +33,8 @@ internal sealed class SingleActionsExecutionScenario(MainMenu menu, ScreenRefres
                 () => new SettingsScenario(_dialogs, context.soundManager, _components, _match.commands, ForfeitProcess).Process(token))
             .AddAction(menu.likesClickRegistrator, () => LikesProcess(token))
             .AddAction(menu.spinButtonHandler.clickRegistrator, () => WhileControlling(SpinProcess(token)))
-            .AddAction(menu.openDeckWidget.clickRegistrator, () => new DeckScenario(context).Process(token))
-            .AddAction(menu.chargeEmptyDialogClickRegistrator, () => new DeckScenario(context).Process(token));
+            .AddAction(menu.openDeckWidget.clickRegistrator, () => WhileControlling(new DeckScenario(context).Process(token)))
+            .AddAction(menu.chargeEmptyDialogClickRegistrator, () => WhileControlling(new DeckScenario(context).Process(token)));
         foreach (var type in BuffTypes.spendable)
             actions.AddAction(
                 menu.spendableBuffsWidget.GetBuffWidget(type).clickRegistrator,

@@ -65,10 +65,15 @@ public sealed class LevelCue
     {
         if (_charge.hasCharge)
             return;
-        if (_charge.autoChargeEnabled && lackingChips == 0)
-            Recharge();
-        else
+        if (!_charge.autoChargeEnabled)
             _components.cueOutOfChargeToShow.SetOutOfCharge(true);
+        else if (lackingChips == 0)
+        {
+            Recharge();
+            _components.cueChargeUpToShow.Set(true);
+            // it may have been empty from the start
+            _components.cueOutOfChargeToShow.SetOutOfCharge(false);
+        }
     }
 
     /// <summary>Switched on, it fills an empty cue at once; the server does the same without being told.</summary>
@@ -91,7 +96,6 @@ public sealed class LevelCue
     {
         _components.softCurrency.ApplyDelta(-_charge.softCurrencyPriceAmount);
         _charge.ChargeUp();
-        _components.cueChargeUpToShow.Set(true);
     }
 
     private CueLevelSpecification CreateSpecification() => new()
