@@ -31,7 +31,7 @@ public sealed partial class MainCanvas : KelvoBehavior
     public Canvas canvas => _canvas;
 
     /// <summary>All that have been asked for so far.</summary>
-    public IEnumerable<Menu> panels => _panelMenus.Values;
+    public IEnumerable<string> panelNames => _panelMenus.Keys;
 
     public bool isDialogsBackgroundInTransition => _dialogsBackgroundAnimationController.isPlaying;
 

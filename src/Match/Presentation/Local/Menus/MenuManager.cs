@@ -78,11 +78,8 @@ public sealed class MenuManager(Log log)
 
     public void HidePanels()
     {
-        foreach (var panel in canvas.panels.Where(static panel => panel.isShown))
-        {
-            panel.Hide();
-            _transitionPanels.Add(panel);
-        }
+        foreach (var name in canvas.panelNames)
+            HidePanel(name);
     }
 
     /// <summary>Panels don't count.</summary>
