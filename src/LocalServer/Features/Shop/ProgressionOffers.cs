@@ -4,7 +4,7 @@ using Common.GameplayProtocols.Player.ProgressionOffers;
 
 namespace LocalServer.Features;
 
-/// <summary>A premium cue, offered once when its club opens.</summary>
+/// <summary>A premium cue, offered when its club opens, and again some time after it was missed.</summary>
 public sealed class ProgressionOffers(ProgressionOffers.Config config) : Offer<Dictionary<string, ProgressionOffers.Run>>, IServes<IServer>, IOffer
 {
     public enum Phase
@@ -40,6 +40,17 @@ public sealed class ProgressionOffers(ProgressionOffers.Config config) : Offer<D
                 client.AddExpiredOffer(key, DescribeExpired(key));
             }
         }
+    }
+
+    /// <summary>The client keeps the key of an expired offer until its next login.</summary>
+    public override void OnLogin()
+    {
+        foreach (var key in KeysIn(Phase.Expired).ToArray())
+        {
+            if (GetEnd(state[key].endUtc + config.pause, config.duration + config.pause) <= now)
+                state.Remove(key);
+        }
+        CatchUp();
     }
 
     public void SetWatched(string offerKey)
@@ -80,7 +91,7 @@ public sealed class ProgressionOffers(ProgressionOffers.Config config) : Offer<D
     public sealed record Terms(int clubIndex, string iapKey, CueGoodConfig cue, IGoodConfig[] goods);
 
     [ContentFile("Server/Shop/ProgressionOffers")]
-    public sealed record Config(TimeSpan duration, Dictionary<string, Terms> offers) : IChecked
+    public sealed record Config(TimeSpan duration, TimeSpan pause, Dictionary<string, Terms> offers) : IChecked
     {
         public void Check(Content content)
         {
