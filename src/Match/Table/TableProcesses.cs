@@ -44,7 +44,7 @@ public sealed class TableProcesses
         _predictRefresher = new PredictRefresher(physics, stage.predictVisualizer, components.balls,
             components.lastShownNicePredict, components.predictCueContext, components.predictAimToTarget);
         _predictTickContextFactory = new PredictRefresherTickContextFactory(
-            controlState, components.draggingBall, components.cueAngle, components.spinPosition, components.cuePull);
+            controlState, components.draggingBall, components.cueAngle, components.spinPosition, components.cuePull, components.cueDeck);
         _cueRefresher = new CueRefresher(stage.cue, components.cueAngle, controlState, components.cueBall,
             components.spinPosition, components.cuePull, components.draggingBall, components.hit);
         _cueDeckRefresher = new CueDeckRefresher(stage.cue, components.cueDeck, components.cueDeck);

@@ -14,6 +14,7 @@ using BilliardBall = BilliardBall.BilliardBall;
 public class PredictTests : IPredictVisualizer
 {
     private readonly List<string> _calls = [];
+    private PredictResults _lines;
 
     [Theory]
     [InlineData(180f, 0.3f)]
@@ -41,15 +42,51 @@ public class PredictTests : IPredictVisualizer
         Assert.Equal(0, Vector2.Distance(end, touch), 1e-5f);
     }
 
+    [Theory]
+    [InlineData(0.4f, 0, 0)]
+    [InlineData(0.9f, 0, -1)]
+    [InlineData(0.9f, 1, 0)]
+    [InlineData(0.5f, -0.7f, -0.7f)]
+    public void CueBallLeavesTheCushionAlongItsLine(float pull, float spinX, float spinY)
+    {
+        var match = new TestMatch([new(-0.7f, 0)]);
+        match.Aim(120, pull);
+        match.spinInput.Set(new QVector2((quelnum)spinX, (quelnum)spinY));
+        CreateRefresher(match, new()).Tick(CreateContexts(match).GeneratePredictRefresherTickContext(0.1f));
+        var line = (Vector2)_lines.ballPredicts[0].bounceDirection;
+
+        match.hitInput.Hit();
+        for (var frame = 0; frame < 1000 && match.physics.GetBallInfo(0).linearVelocity.y >= quelnum.Zero; frame++)
+            match.Frame(1 / 256f);
+        var way = (Vector2)match.physics.GetBallInfo(0).linearVelocity;
+        Assert.InRange(VectorUtilities.SignedAngle(line, way), -1, 1);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(-1)]
+    [InlineData(1)]
+    public void SoftShotStopsWhereTheFilledLineEnds(float spinY)
+    {
+        var match = new TestMatch([new(-1.1f, 0)]);
+        match.Aim(180, 0.2f);
+        match.spinInput.Set(new QVector2(quelnum.Zero, (quelnum)spinY));
+        CreateRefresher(match, new()).Tick(CreateContexts(match).GeneratePredictRefresherTickContext(0.1f));
+        var line = _lines.ballPredicts[0];
+        var end = (Vector2)line.startPosition + (Vector2)(line.endPosition - line.startPosition) * (float)line.reachedDistancePercent;
+
+        match.hitInput.Hit();
+        match.FinishShot();
+        Assert.InRange(Vector2.Distance(end, (Vector2)match.physics.GetPosition(0)), 0, 0.02f);
+    }
+
     [Fact]
     public void LinesStayForAMomentAfterAShotAndGoAtOnceOtherwise()
     {
         var match = new TestMatch([new(-0.5f, 0), new(0.2f, 0)]);
         var aimToTarget = new Components.Predict.AimToTarget.Component();
-        var refresher = new PredictRefresher(match.physics, this, match.balls,
-            new Components.Predict.LastShownNicePredict.Component(match.balls), match.cueContext, aimToTarget);
-        var contexts = new PredictRefresherTickContextFactory(
-            match.controlState, match.draggingBall, match.cueAngle, match.spin, match.cuePull);
+        var refresher = CreateRefresher(match, aimToTarget);
+        var contexts = CreateContexts(match);
         match.Aim(180, 0.5f);
 
         Assert.Equal(["clear", "set", "draw"], Tick(0.1f));
@@ -75,6 +112,12 @@ public class PredictTests : IPredictVisualizer
         }
     }
 
+    private PredictRefresher CreateRefresher(TestMatch match, Components.Predict.AimToTarget.Component aimToTarget) => new(
+        match.physics, this, match.balls, new Components.Predict.LastShownNicePredict.Component(match.balls), match.cueContext, aimToTarget);
+
+    private static PredictRefresherTickContextFactory CreateContexts(TestMatch match) => new(
+        match.controlState, match.draggingBall, match.cueAngle, match.spin, match.cuePull, match.selectedCue);
+
     void IPredictVisualizer.SetTransform(float overTableHeight) { }
 
     void IPredictVisualizer.ClearNicePredict() => _calls.Add("clear");
@@ -85,6 +128,7 @@ public class PredictTests : IPredictVisualizer
         IReadOnlyDictionary<int, BilliardBall> balls, out float? aimToTargetBall)
     {
         _calls.Add("set");
+        _lines = results;
         aimToTargetBall = cuePullValue;
     }
 

@@ -3,13 +3,15 @@ using Common.Core.Components.ControlState;
 using CueAngle = Common.Core.Components.CueAngle;
 using CuePull = Common.Core.Components.CuePull;
 using DraggingBall = Common.Core.Components.DraggingBall;
+using SelectedCue = Common.Core.Components.SelectedCue;
 using SpinPosition = Common.Core.Components.SpinPosition;
 
 namespace Common.Core.Processes.Predict;
 
 /// <summary>Decides whether the aiming lines are to be seen.</summary>
 public sealed class PredictRefresherTickContextFactory(IModel controlStateModel, DraggingBall.IModel draggingBallModel,
-    CueAngle.IModel cueAngleModel, SpinPosition.IModel spinPositionModel, CuePull.IModel cuePullModel)
+    CueAngle.IModel cueAngleModel, SpinPosition.IModel spinPositionModel, CuePull.IModel cuePullModel,
+    SelectedCue.IModel selectedCueModel)
 {
     // filled anew in each frame
     private readonly PredictRefresher.HidePredictContext _hide = new();
@@ -26,7 +28,7 @@ public sealed class PredictRefresherTickContextFactory(IModel controlStateModel,
             return _hide;
         }
         _show.hitDirection = (Vector2)cueAngleModel.direction;
-        _show.hitPosition = (Vector2)spinPositionModel.spinPosition;
+        _show.hitPosition = (Vector2)(spinPositionModel.spinPosition * selectedCueModel.maxSpin);
         _show.cuePullValue = cuePullModel.cuePullValue;
         _show.force = (float)cuePullModel.force;
         return _show;
