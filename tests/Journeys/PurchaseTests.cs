@@ -301,7 +301,7 @@ public class PurchaseTests : Journey
     {
         game.Wait(1);
         Assert.DoesNotContain(game.menus, menu => menu is nameof(IapCurrencyBuyErrorMenu) or nameof(DeferredIapProcessedMenu));
-        if (game.Find<MainMenu>() is { } main && game.engine.pointer.FindPlace(((Orvex.Component)main.playClickRegistrator).sceneObject) != null)
+        if (game.Find<MainMenu>() is { } main && game.IsInReach(main.playClickRegistrator))
             return true;
         game.PressBack();
         return false;

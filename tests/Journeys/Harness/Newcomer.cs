@@ -32,7 +32,7 @@ public sealed class Newcomer(Game game)
 
     /// <summary>With nothing over it.</summary>
     public bool isInLobby => game.Find<MainMenu>() is { } menu && game.Find<TutorialOverlayMenu>() == null && !game.lobby.mainFlowMenuManager.inTransition
-        && game.Do(() => game.engine.pointer.FindPlace(menu.playButtonTutorialHole.sceneObject)) != null;
+        && game.IsInReach(menu.playButtonTutorialHole);
 
     public void PlayUntil(Func<bool> isThere, double seconds = 600)
     {
