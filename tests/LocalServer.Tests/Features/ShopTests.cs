@@ -150,6 +150,16 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void MissedCueOffersReturnOneAtATime()
+    {
+        Do<ClubUnlocking>(clubs => clubs.ForceUnlockClub(3));
+        Pass(days: 2);
+        Pass(days: 28);
+        Assert.True(_player.LogIn().progressionOffers is { activeOffers.Count: 1, expiredOffers.Count: 1 });
+        Assert.True(_player.LogIn().progressionOffers is { activeOffers.Count: 1, expiredOffers.Count: 1 });
+    }
+
+    [Fact]
     public void AnExpiredCueOfferIsHonouredAndReturnsUntilItIsBought()
     {
         Do<ClubUnlocking>(clubs => clubs.ForceUnlockClub(1));

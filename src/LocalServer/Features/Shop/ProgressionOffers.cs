@@ -42,14 +42,13 @@ public sealed class ProgressionOffers(ProgressionOffers.Config config) : Offer<D
         }
     }
 
-    /// <summary>The client keeps the key of an expired offer until its next login.</summary>
+    /// <summary>Missed offers return one at a time, and only here: until its next login the client keeps the key of an expired one.</summary>
     public override void OnLogin()
     {
-        foreach (var key in KeysIn(Phase.Expired).ToArray())
-        {
-            if (GetEnd(state[key].endUtc + config.pause, config.duration + config.pause) <= now)
-                state.Remove(key);
-        }
+        var missed = KeysIn(Phase.Expired).FirstOrDefault(key => GetEnd(state[key].endUtc + config.pause, config.duration + config.pause) <= now);
+        if (missed == null || KeysIn(Phase.Open).Any())
+            return;
+        state.Remove(missed);
         CatchUp();
     }
 
