@@ -26,30 +26,26 @@ public sealed class ProgressionOffers(ProgressionOffers.Config config) : Offer<D
 
     public override void CatchUp()
     {
+        foreach (var key in KeysIn(Phase.Open).Where(key => GetEnd(state[key].endUtc, config.duration) <= now).ToArray())
+        {
+            state[key].phase = Phase.Expired;
+            client.AddExpiredOffer(key, DescribeExpired(key));
+        }
+
+        if (!mayStart)
+            return;
+        var missed = KeysIn(Phase.Expired).FirstOrDefault(key => GetEnd(state[key].endUtc + config.pause, config.duration + config.pause) <= now);
+        if (missed != null && !KeysIn(Phase.Open).Any())
+        {
+            // the client can't take an offer that it still holds as expired
+            client.ConsumeOffer(missed);
+            state.Remove(missed);
+        }
         foreach (var (key, terms) in config.offers)
         {
-            var run = state.GetValueOrDefault(key);
-            if (run == null && terms.clubIndex <= highestClubIndex && mayStart)
-            {
-                state[key] = new() { endUtc = now + config.duration };
+            if (terms.clubIndex <= highestClubIndex && state.TryAdd(key, new() { endUtc = now + config.duration }))
                 client.ActivateOffer(key, Describe(key));
-            }
-            else if (run?.phase == Phase.Open && GetEnd(run.endUtc, config.duration) <= now)
-            {
-                run.phase = Phase.Expired;
-                client.AddExpiredOffer(key, DescribeExpired(key));
-            }
         }
-    }
-
-    /// <summary>Missed offers return one at a time, and only here: until its next login the client keeps the key of an expired one.</summary>
-    public override void OnLogin()
-    {
-        var missed = KeysIn(Phase.Expired).FirstOrDefault(key => GetEnd(state[key].endUtc + config.pause, config.duration + config.pause) <= now);
-        if (missed == null || KeysIn(Phase.Open).Any())
-            return;
-        state.Remove(missed);
-        CatchUp();
     }
 
     public void SetWatched(string offerKey)
