@@ -81,7 +81,7 @@ public sealed partial class HitSelector
         if (isFullTableDrag)
             _hitWaysFinder.CollectCueBallPlacingHitWays(_hitWaysBuffer, _dragAreaFullTable, _difficulty, _random);
         _hitWaysFinder.CollectBallPocketHitWays(_hitWaysBuffer);
-        // nobody plays over a cushion with a ball before the pocket
+        // nobody thinks of combinations and cushions while a ball lies free
         if (_difficulty.billiardAiConfig.useHardHits && _hitWaysBuffer.Count == 0)
         {
             _hitWaysFinder.CollectBallBallPocketHitWays(_hitWaysBuffer);
