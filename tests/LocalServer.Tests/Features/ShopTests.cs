@@ -167,12 +167,11 @@ public sealed class ShopTests : IDisposable
         Pass(days: 2);
         Assert.Equal("velvet_offer", snapshot.progressionOffers.expiredOffers["velvet"].iapKey);
         Pass(days: 28);
-        Assert.True(_player.LogIn().progressionOffers is { activeOffers.Count: 1, expiredOffers.Count: 0 });
+        Assert.True(snapshot.progressionOffers is { activeOffers.Count: 1, expiredOffers.Count: 0 });
         Pass(days: 2);
 
         Do<ProgressionOffers>(offers => offers.ApplyConsumedGoods("velvet", null));
         Pass(days: 28);
-        _player.LogIn();
 
         Assert.Contains("VelvetCue", snapshot.cuesCollection.ownedCueKeys);
         Assert.True(snapshot.progressionOffers is { activeOffers.Count: 0, expiredOffers.Count: 0 });
