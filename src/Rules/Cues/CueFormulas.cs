@@ -17,12 +17,12 @@ public class CueFormulas
     public float targetCueBouncePredict = 7;
     public float targetMaxCueAccuracyPredict = 14;
 
-    public RangeRaw<float> cueForceRange = Range(6, 10);
+    public RangeRaw<float> cueForceRange = Range(6, 12);
     public RangeRaw<float> cueSpinRange = Range(0.4f, 1.1f);
     public RangeRaw<float> cueBouncePredictRange = Range(3, 12);
     public RangeRaw<float> cueAccuracyPredictRange = Range(6, 24);
 
-    public RangeRaw<float> cueForceClumpRange = Range(6, 10);
+    public RangeRaw<float> cueForceClumpRange = Range(6, 12);
     public RangeRaw<float> cueSpinClumpRange = Range(0.4f, 1.1f);
     public RangeRaw<float> cueBouncePredictClumpRange = Range(3, 12);
     public RangeRaw<float> cueAccuracyPredictClumpRange = Range(6, 24);

@@ -20,8 +20,8 @@ public class CuesConfigTests
     [InlineData(0, 6)]
     [InlineData(2.5f, 7.5f)]
     [InlineData(5, 9)]
-    [InlineData(7.5f, 9.5f)]
-    [InlineData(15, 10)]
+    [InlineData(7.5f, 10.5f)]
+    [InlineData(15, 12)]
     public void ForceGrowsFromTheLeastOverTheTargetToTheGreatest(float cueForce, float maxForce) =>
         Assert.Equal(maxForce, _cues.GetCueMaxForce(cueForce, 5), 1e-5f);
 
