@@ -1,5 +1,6 @@
 using System.Collections;
 using Client.Core;
+using Common.Core.Common.Ui;
 using Common.Core.Pool8.UI;
 using State = Common.Core.Components.ControlState.State;
 
@@ -15,6 +16,7 @@ internal sealed class SmallMessagesApplier(MessagesWidget messagesWidget, CoreSc
 
     private bool isPlayerTurn => _components.controllingParticipant.isPlayerTurn;
     private bool isCallingPocket => isPlayerTurn && _components.controlState.state == State.CallingPocket;
+    private bool isLastChance => isPlayerTurn && _components.isLostByTimeOut && _components.controlState.state == State.Controlling;
 
     public void Tick()
     {
@@ -34,9 +36,11 @@ internal sealed class SmallMessagesApplier(MessagesWidget messagesWidget, CoreSc
     {
         if (isCallingPocket)
         {
-            context.soundManager.PlaySoundUi(context.soundsConfig.ballTypeDefinedSoundName, 0);
-            var prompt = _widgets.callingPocketSmallMessageWidget;
-            _smallMessage.Start(TableMessages.Show(prompt, prompt.Show, WaitForCall(), prompt.Hide));
+            Prompt(_widgets.callingPocketSmallMessageWidget, () => isCallingPocket);
+        }
+        else if (isLastChance)
+        {
+            Prompt(_widgets.lastChanceSmallMessageWidget, () => isLastChance);
         }
         else if (_components.cueChargeUpToShow.needShow)
         {
@@ -58,9 +62,15 @@ internal sealed class SmallMessagesApplier(MessagesWidget messagesWidget, CoreSc
         _components.cueOutOfChargeToShow.SetOutOfCharge(false);
     }
 
-    private IEnumerator WaitForCall()
+    private void Prompt(SmallMessageWidget prompt, Func<bool> isDue)
     {
-        while (isCallingPocket)
-            yield return null;
+        context.soundManager.PlaySoundUi(context.soundsConfig.ballTypeDefinedSoundName, 0);
+        _smallMessage.Start(TableMessages.Show(prompt, prompt.Show, Wait(), prompt.Hide));
+
+        IEnumerator Wait()
+        {
+            while (isDue())
+                yield return null;
+        }
     }
 }
