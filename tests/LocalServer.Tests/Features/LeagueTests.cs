@@ -139,6 +139,14 @@ public sealed class LeagueTests : IDisposable
     }
 
     [Fact]
+    public void NobodyMeetsANeighbourAmongTheWorldsBest()
+    {
+        Enter(leagueIndex: 0);
+        var best = _player.Ask((IParallelServer.ISender server) => server.GetTopLeagueLeaderBoardData()).leaderBoard.membersData;
+        Assert.Empty(best.Select(member => member.nickname.text).Intersect(board.leaderBoard.membersData.Select(member => member.nickname.text)));
+    }
+
+    [Fact]
     public void ABotIsTheSameAtTheTableAndInTheLeague()
     {
         _player.OnServer(account =>

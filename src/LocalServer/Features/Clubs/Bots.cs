@@ -68,7 +68,7 @@ public sealed class Bots(
     public int GetLevelIndex(string nickname)
     {
         var progress = Get<AccountProgress>();
-        var lead = LevelsAhead * (2 * (GoldenRatio * Array.IndexOf(config.nicknames, nickname) % 1) - 1);
+        var lead = LevelsAhead * (2 * (GoldenRatio * config.GetIndex(nickname) % 1) - 1);
         return Math.Clamp((int)Math.Floor(progress.exactLevelIndex + lead), 0, progress.maxLevelIndex);
     }
 
@@ -110,11 +110,14 @@ public sealed class Bots(
         public string[] lastAvatarKeys = [];
     }
 
+    /// <param name="champions">Only the top league's board has them, so that nobody below it finds a neighbour among the world's best.</param>
     [ContentFile("Server/Bots")]
-    public sealed record Config(string[] nicknames, string[] avatarKeys, int equippedFromClubIndex, string boosterPresetKey) : IChecked
+    public sealed record Config(string[] nicknames, string[] champions, string[] avatarKeys, int equippedFromClubIndex, string boosterPresetKey) : IChecked
     {
         /// <summary>Who meets a bot again knows its face.</summary>
-        public string GetAvatarKey(string nickname) => avatarKeys[Array.IndexOf(nicknames, nickname) % avatarKeys.Length];
+        public string GetAvatarKey(string nickname) => avatarKeys[GetIndex(nickname) % avatarKeys.Length];
+
+        public int GetIndex(string nickname) => Array.IndexOf([.. nicknames, .. champions], nickname);
 
         // besides the last opponents' faces, one name and one face may be the player's
         public void Check(Content content) =>

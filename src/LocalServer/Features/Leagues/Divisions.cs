@@ -5,7 +5,7 @@ using Member = Common.GameplayProtocols.Player.NewestLeagues.BaseLeagueData.Lead
 namespace LocalServer.Features;
 
 /// <summary>Boards of house bots. Nothing is stored but a seed: the same one gives the same bots again.</summary>
-public sealed class Divisions(Bots.Config config) : Feature
+public sealed class Divisions(Bots.Config config, LeaguesConfig ladder) : Feature
 {
     private const int BotsAtOnce = 12;
     private const int SessionsPerWeek = 60;
@@ -21,10 +21,10 @@ public sealed class Divisions(Bots.Config config) : Feature
         new() { leagueIndex = leagueIndex, membersData = [.. members.OrderByDescending(member => member.points).Take(listed)] };
 
     /// <summary>Without points yet. Those of leagues above the player's have come further.</summary>
-    public Member[] CreateBots(int seed, int count, int leaguesAhead = 0)
+    public Member[] CreateBots(int seed, int count, int leaguesAhead = 0, bool areChampions = false)
     {
         var dice = new Random(seed);
-        string[] names = [.. config.nicknames];
+        string[] names = [.. areChampions ? config.champions : config.nicknames];
         dice.Shuffle(names);
         return
         [
@@ -44,7 +44,8 @@ public sealed class Divisions(Bots.Config config) : Feature
         var dice = new Random(~division.seed);
         var weekPart = (time - division.startUtc) / (division.finishUtc - division.startUtc);
         var joined = new List<Member>();
-        foreach (var (index, bot) in CreateBots(division.seed, botsCount, division.leagueIndex - Get<Leagues>().index).Index())
+        var bots = CreateBots(division.seed, botsCount, division.leagueIndex - Get<Leagues>().index, areChampions: division.leagueIndex == ladder.topIndex);
+        foreach (var (index, bot) in bots.Index())
         {
             // most play a little, a few a lot
             var share = double.Lerp(LeastShare, GreatestShare, Math.Pow(dice.NextDouble(), 2));

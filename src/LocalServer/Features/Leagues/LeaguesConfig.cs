@@ -18,9 +18,11 @@ public sealed record LeaguesConfig(
     public void Check(Content content)
     {
         Content.Require(schedule.isSound && leagues.Length > 0 && leagues[0].fallFrom == null && leagues[^1].riseUpTo == null, "nobody leaves the ladder at either end");
+        Content.Require(leagues.All(league => league.mark > 0 && league.listed <= league.members));
+        var bots = content.Get<Bots.Config>();
         Content.Require(
-            leagues.All(league => league.mark > 0 && league.listed <= league.members && league.members <= content.Get<Bots.Config>().nicknames.Length),
-            "each bot has a name");
+            leagues.SkipLast(1).All(league => league.members <= bots.nicknames.Length) && leagues[^1].members < bots.champions.Length,
+            "each bot has a name, and one is to spare");
         Content.Require(leagues.SelectMany(league => league.bonusCards.Values).All(cards => cards > 0), "no perk is empty");
         Content.Require(
             leagues.SelectMany(league => league.rewards).SelectMany(reward => reward.goods)
