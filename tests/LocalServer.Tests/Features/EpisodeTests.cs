@@ -109,7 +109,7 @@ public sealed class EpisodeTests : IDisposable
     }
 
     [Fact]
-    public void AfterTheLastEpisodeNoLevelIsLeft()
+    public void AfterTheLastEpisodeNoLevelIsLeftAndItsEventsEnd()
     {
         _player.OnServer(account => account.Get<ClubUnlocking>().ForceUnlockClub(4));
         GoTo(90);
@@ -117,6 +117,7 @@ public sealed class EpisodeTests : IDisposable
         _player.Ask<Pve.EpisodeFinish.IServer.ISender>(server => server.ApplyEpisodeFinish());
         Assert.Equal(["EpisodesProgress.NoMoreLevels(_)", "CurrentMatchSelection.ChangeMatchType(NoMoreLevels)"], TakePushes()[^2..]);
 
+        Assert.IsType<Pve.Events.LikesEvent.ServerContext.InactiveState>(_player.LogIn().pveLikesEvent.state);
         _test.Jump(TimeSpan.FromDays(9));
         Assert.IsType<Pve.Events.LikesEvent.ServerContext.InactiveState>(_player.LogIn().pveLikesEvent.state);
     }

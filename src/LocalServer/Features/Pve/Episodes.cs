@@ -29,6 +29,7 @@ public sealed partial class Episodes(Episodes.Config config, LevelCatalog levels
     private readonly string[] _episodeKeys = [.. levels.episodeKeys];
 
     public bool isOpen => state.furthestLevelNumber > 0;
+    public bool isOver => state.isOver;
     public int furthestLevelNumber => state.furthestLevelNumber;
     public IEnumerable<Level> reachedLevels => levels.all.Take(furthestLevelNumber);
 

@@ -21,8 +21,9 @@ public abstract class RewardLineEvent<TProgressState, TLastChanceState, TFinishe
 
     public override void CatchUp()
     {
-        // a level that was begun in time counts
-        if (state.phase == Phase.Progress && !Get<LevelMatches>().isPlaying && GetEnd(state.endUtc, rules.period) is { } endUtc && endUtc <= now)
+        // a level that was begun in time counts, and after the very last one there is nothing more to earn
+        if (state.phase == Phase.Progress && !Get<LevelMatches>().isPlaying
+            && (Get<Episodes>().isOver ? now : GetEnd(state.endUtc, rules.period)) is { } endUtc && endUtc <= now)
             MoveTo(state.uncollected.Count > 0 ? Phase.LastChance : Phase.Finished, state.uncollected.Count > 0 ? endUtc + rules.lastChance : endUtc);
         if (state.phase == Phase.LastChance && GetEnd(state.endUtc, rules.lastChance) <= now)
             PayTheRest();
