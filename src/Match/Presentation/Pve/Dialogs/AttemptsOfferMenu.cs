@@ -46,6 +46,7 @@ public abstract class AttemptsOfferMenu(string titleKey, string icon) : BaseMenu
         Text(titleKey, DialogTitle),
         Text("", Message).As(out _message),
         New(() => new GemPaymentWidget("LevelPlayOn"), out _payment))
+        .SeeThrough()
         // by now the level is lost anyway
         .With<CloseGuard>();
 
