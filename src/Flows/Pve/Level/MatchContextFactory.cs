@@ -3,6 +3,7 @@ using Common.Core.Components.DataTypes;
 using Common.Core.Pve.Api;
 using Common.DataTypes.Pve;
 using Quelnum;
+using ProgressState = Common.GameplayProtocols.Player.Pve.Events.PitfallEvent.ServerContext.ProgressState;
 using ServerContext = Common.GameplayProtocols.Player.Pve.EpisodeMatch.MatchServerContext;
 
 namespace Client.Scenarios.Pve.CoreContext;
@@ -37,6 +38,7 @@ public sealed class MatchContextFactory(ServerContext server, ScenariosContext s
                     new(streak.basePoints, streak.baseCoefficientA, streak.coefficientB, streak.denominatorC)),
             matchMetricsHardCurrencyCost = new(
                 server.matchMetricsHardCurrencyCost.matchWinHardCurrencyCost, server.matchMetricsHardCurrencyCost.unspentAttemptHardCurrencyCost),
+            isInRace = scenarios.player.pvePitfallEventModel.state is ProgressState,
             buyAttemptsConfig = new(server.attemptsBuyer.price.amount, server.attemptsBuyer.attemptsAmount),
             isAimWheelAvailable = preferences.aimWheelAvailable,
             leftHanded = preferences.isLeftHanded,

@@ -52,6 +52,9 @@ public sealed class MatchContext
     /// <summary>None while no likes are collected.</summary>
     public MatchMetricsPointsCost? matchMetricsPointsCost;
     public MatchMetricsHardCurrencyCost matchMetricsHardCurrencyCost;
+
+    /// <summary>A race over won levels, which a loss would end.</summary>
+    public bool isInRace;
     public BuyAttemptsConfig buyAttemptsConfig;
 
     // the player's settings

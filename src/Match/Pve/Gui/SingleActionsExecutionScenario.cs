@@ -57,7 +57,7 @@ internal sealed class SingleActionsExecutionScenario(MainMenu menu, ScreenRefres
     private IEnumerator ForfeitProcess(CancellationToken settingsClosed)
     {
         var closed = new CancellationToken(settingsClosed);
-        return _dialogs.Run<ForfeitConfirmMenu, ForfeitConfirmMenu.Context>(new(context.views.GetTotalLikes()), dialog => new Builder()
+        return _dialogs.Run<ForfeitConfirmMenu, ForfeitConfirmMenu.Context>(new(context.views.GetTotalLikes(), _match.context.isInRace), dialog => new Builder()
             .AddClosing(dialog, closed.CancelRequest)
             .AddAction(dialog.confirmClickRegistrator, () =>
             {

@@ -1,6 +1,7 @@
 using Art.Table;
 using Art.Theme;
 using Client.Core.Forfeits;
+using Common.Localization;
 using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.Orvex.Utilities.Transform;
@@ -84,6 +85,7 @@ public sealed class ForfeitConfirmMenu : BaseMenu, IMenu<ForfeitConfirmMenu.Cont
     private UiInputClickRegistrator _closeClickRegistrator;
     private UiInputClickRegistrator _closeBackgroundClickRegistrator;
     private UiInputClickRegistrator _confirmClickRegistrator;
+    private Text _message;
     private SceneObject _likesAmountPanel;
     private Text _likesAmount;
 
@@ -93,21 +95,22 @@ public sealed class ForfeitConfirmMenu : BaseMenu, IMenu<ForfeitConfirmMenu.Cont
 
     public void Prepare(Context context)
     {
+        _message.text = Texts.Get(context.isInRace ? "LevelForfeitRaceText" : "LevelForfeitText");
         _likesAmountPanel.SetActive(context.totalLikesAmount > 0);
         _likesAmount.text = $"{context.totalLikesAmount}";
     }
 
     public override void ShowExample()
     {
-        Prepare(new Context(28));
+        Prepare(new Context(28, true));
         base.ShowExample();
     }
 
     protected override Node Build() => Dialog(out _closeClickRegistrator, out _closeBackgroundClickRegistrator,
         Text("LevelForfeitTitle", DialogTitle),
-        Text("LevelForfeitText", Message),
+        Text("", Message).As(out _message),
         ForfeitParts.Losses(Text("LevelYouWillLose", Strong), Spacer(), Amount("heart", out _likesAmount, ForfeitParts.Loss)).As(out _likesAmountPanel),
         ForfeitParts.Choice(out _confirmClickRegistrator));
 
-    public sealed record Context(int totalLikesAmount);
+    public sealed record Context(int totalLikesAmount, bool isInRace);
 }
