@@ -104,6 +104,16 @@ public sealed class FirstLeagueTests : IDisposable
         Assert.Equal((chips + 200, 0), _player.OnServer(account => (account.Get<Chips>().amount, account.Get<Leagues>().index)));
     }
 
+    [Fact]
+    public void TwoBeginnersMeetOtherRivals()
+    {
+        _test.Wait(seconds: 1);
+        Assert.NotEqual(GetNames(_player), GetNames(_test.Join()));
+
+        static string[] GetNames(TestPlayer player) =>
+            player.OnServer(account => account.Get<FirstLeague>().GetLeaderboardData().leaderBoard.membersData.Select(member => member.nickname.text).ToArray());
+    }
+
     private void Play(bool isWon, int times = 1)
     {
         for (var i = 0; i < times; i++)

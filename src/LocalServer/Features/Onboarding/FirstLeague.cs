@@ -24,7 +24,8 @@ public sealed class FirstLeague(FirstLeague.Config config, LeaguesConfig ladder)
     {
         get
         {
-            var members = Get<Divisions>().CreateBots(seed: 0, config.botPoints.Length);
+            // two beginners side by side, who don't stand on each other's board, meet other rivals there
+            var members = Get<Divisions>().CreateBots(seed: (int)Get<Registration>().state.createdUtc.Ticks, config.botPoints.Length);
             foreach (var (bot, points) in members.Zip(config.botPoints))
                 bot.points = points;
             return members;
