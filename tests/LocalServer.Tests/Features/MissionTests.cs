@@ -146,6 +146,19 @@ public sealed class MissionTests : IDisposable
     }
 
     [Fact]
+    public void MissionsThatCountTogetherDontComeTogether()
+    {
+        var weeks = _player.OnServer(account => Enumerable.Range(0, 100).Select(_ =>
+        {
+            var week = new List<BaseClientMission>();
+            for (var i = 0; i < 9; i++)
+                week.Add(account.Get<MissionDraw>().Draw(MissionDifficulty.Normal, week));
+            return week;
+        }).ToList());
+        Assert.All(weeks, week => Assert.InRange(week.Count(mission => mission.type.StartsWith("TakeHit")), 0, 1));
+    }
+
+    [Fact]
     public void ASwapKeepsTheMissionsWorthAndIsRefusedWhenLockedOrUsedUp()
     {
         var missions = state.missions;

@@ -15,14 +15,26 @@ public sealed class MissionDraw(MissionsConfig config, Clubs.Config clubs, Commo
 {
     private const int Balls = 15;
 
+    /// <summary>Kinds that mostly count together, so that a player would take them for the same mission.</summary>
+    private static readonly string[][] _alike =
+    [
+        ["WinMatches", "WinMatchesOnMaxUnlockedClub"],
+        ["PotBallWithCue", "PotBallsOnMaxUnlockedClub"],
+        ["TakeHitWithAnyCue", "TakeHitWithAnyCueOnMaxUnlockedClub", "TakeHitWithCue"],
+        ["CollectAnyCueCards", "CollectCueCards"],
+        ["OpenLootBoxes", "OpenLootBoxesOnMaxUnlockedClub"]
+    ];
+
     private int clubIndex => Get<Clubs>().maxUnlockedClubIndex;
 
-    /// <param name="held">Kinds that the player has already come last.</param>
+    /// <param name="held">Kinds that the player has already come last, and those that are like them.</param>
     public BaseClientMission Draw(MissionDifficulty difficulty, IEnumerable<BaseClientMission> held) =>
         config.targets.Keys.Where(type => config.targets[type].Get(difficulty) > 0)
-            .OrderBy(type => held.Count(mission => mission.type == type) + random.NextDouble())
+            .OrderBy(type => held.Count(mission => AreAlike(mission.type, type)) + random.NextDouble())
             .Select(type => Create(type, difficulty))
             .First(TryFit);
+
+    private static bool AreAlike(string type, string other) => type == other || _alike.Any(kinds => kinds.Contains(type) && kinds.Contains(other));
 
     private BaseClientMission Create(string type, MissionDifficulty difficulty)
     {
