@@ -52,4 +52,13 @@ public sealed class OperatorTests : IDisposable
         Assert.Equal(status, response.status);
         Assert.Contains(text, Encoding.UTF8.GetString(response.body));
     }
+
+    [Theory]
+    [InlineData("de-AT", "<h1>Datenschutzerklärung</h1>")]
+    [InlineData("nl", "<h1>Privacy</h1>")]
+    public void APageIsInTheReadersLanguage(string language, string text)
+    {
+        var response = _test.server.web.Serve(new WebRequest("GET", "/pages/privacy", [], IPAddress.Loopback) { language = language });
+        Assert.Contains(text, WebUtility.HtmlDecode(Encoding.UTF8.GetString(response.body)));
+    }
 }

@@ -61,7 +61,8 @@ internal sealed class WebListener : IDisposable
             var answer = new TaskCompletionSource<WebResponse>(TaskCreationOptions.RunContinuationsAsynchronously);
             var asked = new WebRequest(request.HttpMethod, request.Url!.AbsolutePath, await ReadBody(request.InputStream), request.RemoteEndPoint.Address)
             {
-                origin = request.Headers["Origin"]
+                origin = request.Headers["Origin"],
+                language = request.UserLanguages?.FirstOrDefault() ?? "en"
             };
             _waiting.Enqueue((asked, answer));
             var (status, body, contentType) = await answer.Task;

@@ -9,13 +9,17 @@ public sealed class Pages : Service
     {
         server.web.Map("GET", "/", _ => WebResponse.Text("Lamplight's server is running."));
         server.web.Map("GET", "/ip", request => WebResponse.Text(request.sender.ToString()));
-        foreach (var (name, page) in config.pages)
-            server.web.Map("GET", $"/pages/{name}", _ => WebResponse.Text(Render(page), "text/html"));
+        foreach (var (name, translations) in config.pages)
+            server.web.Map("GET", $"/pages/{name}", request =>
+            {
+                var language = translations.Keys.FirstOrDefault(request.language.StartsWith, "en");
+                return WebResponse.Text(Render(translations[language], language), "text/html");
+            });
     }
 
-    private static string Render(Page page) => $$"""
+    private static string Render(Page page, string language) => $$"""
         <!doctype html>
-        <html lang="en">
+        <html lang="{{language}}">
         <meta name="viewport" content="width=device-width">
         <title>{{WebUtility.HtmlEncode(page.title)}} · Lamplight</title>
         <style>
@@ -29,6 +33,7 @@ public sealed class Pages : Service
 
     public sealed record Page(string title, string[] paragraphs);
 
+    /// <param name="pages">Each page by its name, in each language by its code.</param>
     [ContentFile("Server/Pages")]
-    public sealed record Config(Dictionary<string, Page> pages);
+    public sealed record Config(Dictionary<string, Dictionary<string, Page>> pages);
 }

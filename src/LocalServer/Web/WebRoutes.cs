@@ -7,6 +7,9 @@ public sealed record WebRequest(string method, string path, byte[] body, IPAddre
 {
     /// <summary>The web page that sent it. None of ours sends anything.</summary>
     public string? origin { get; init; }
+
+    /// <summary>What the browser's user likes best to read, such as "de-AT".</summary>
+    public string language { get; init; } = "en";
 }
 
 public sealed record WebResponse(HttpStatusCode status, byte[] body, string contentType)
