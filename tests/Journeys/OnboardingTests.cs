@@ -8,6 +8,7 @@ using Client.Ui.Clubs;
 using Client.Ui.CutScene;
 using Client.Ui.LobbyTopMenu;
 using Client.Ui.MainMenu;
+using Client.Ui.MatchEntry;
 using Client.Ui.MatchResult;
 using Client.Ui.SlotLootBoxMenu;
 using Client.Ui.Tutorial;
@@ -312,6 +313,8 @@ public class OnboardingTests() : Journey(allowsCheats: true)
         game.Click("Continue");
         game.FollowHand();
         game.Click("To the table");
+        var entry = game.Await<ClubMatchEntryMenu>().clubMatchEntryWidget;
+        Assert.Equal((false, true), (game.IsInReach(entry.cueCardClickRegistrator), game.IsInReach(entry.startMatchClickRegistrator)));
 
         // with no tutorial due the match is one against a bot on this device
         var newcomer = new Newcomer(game);

@@ -23,6 +23,7 @@ public sealed class ClubMatchEntryWidget : BaseDeckEntryWidget
     private Text _rewardText;
     private Text _priceText;
     private UiInputClickRegistrator _startMatchClickRegistrator;
+    private CanvasGroup _deck;
     private AssistantMatchEntryWidget _assistant;
     private UntitledToolTipSetup _assistantSlotLockedToolTipSetup;
     private MetaTutorialHintWidget _tutorialHint;
@@ -47,6 +48,7 @@ public sealed class ClubMatchEntryWidget : BaseDeckEntryWidget
         RefreshCue(deck.cue, isTutorial);
         RefreshAssistantWidget(deck.assistant, deck.assistantSlotUnlocked);
         RefreshBooster(deck.boosterView, deck.boosterSlotUnlocked);
+        _deck.blocksRaycasts = !isTutorial;
         _tutorialHint.SetSource(_startMatchClickRegistrator.rect);
         _tutorialHint.SetActive(isTutorial);
     }
@@ -70,7 +72,7 @@ public sealed class ClubMatchEntryWidget : BaseDeckEntryWidget
                     Row(
                         BuildCue(),
                         New(out _assistant).WithToolTip(Direction.Up, "MatchEntryAssistantLocked", out _assistantSlotLockedToolTipSetup),
-                        BuildBooster()).Spacing(Space.Cards),
+                        BuildBooster()).Spacing(Space.Cards).As(out _deck),
                     BigButton(Start, "MatchEntryStart", Text("", ButtonNumber).As(out _priceText)).As(out _startMatchClickRegistrator))
                 .Padding(Space.Padding).Spacing(Space.Padding).Stretch(),
             New(static () => new MetaTutorialHintWidget("MatchEntryHint", -56), out _tutorialHint).At(Anchor.Center))
