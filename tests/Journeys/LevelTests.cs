@@ -111,6 +111,18 @@ public class LevelTests : Journey
     }
 
     [Fact]
+    public void WhoComesBackToALevelIsNotTaughtAgain()
+    {
+        var game = Open(1);
+        game.EnterLevel();
+        game.GiveUpLevel();
+        game.AwaitEpisodesHome();
+        game.Click<EpisodeMatchPlayButtonWidget>(button => button.playClickRegistrator);
+        game.Click<PveEpisodeMatchLobbyMenu>(menu => menu.playClickRegistrator);
+        game.Until(() => game.level is { isControlling: true });
+    }
+
+    [Fact]
     public void WhatAFallenCueBallCostsIsSeenBeforeMoreAttemptsAreOffered()
     {
         var game = Open(1);

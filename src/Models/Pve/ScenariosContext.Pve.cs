@@ -6,6 +6,9 @@ namespace Client.Scenarios;
 
 partial class ScenariosContext
 {
+    /// <summary>The last level that has been begun since the login, and with it its lesson.</summary>
+    public string? taughtLevelKey { get; set; }
+
     public DataModels.Pve.Events.Pitfall.DataModel pvePitfallDataModel => field ??= new(player.pvePitfallEventModel, player.pvePitfallEventEvents, player.timer);
     public EpisodesDataModel pveEpisodesDataModel => field ??= new(player.pveEpisodesModel, player.pveEpisodesProgressModel);
     public PveViewModel pveViewModel => field ??= new(player, configuration.pveEpisodesConfig, pveEpisodesDataModel, localizationModel);

@@ -24,16 +24,17 @@ public sealed class LevelMatchScenario(LobbyMainFlowScenariosContext lobby)
         var showing = menus.StartShowMenu<PveLoadingMenu>();
         yield return showing.WaitFinishedProcess();
         var stash = new StashMenuPoxy<PveLoadingMenu>(menus, showing.result.handleStashMenuHandler, onStashed: showing.result.menu.ClearRack);
-        for (var isRepeated = false; !result.hasResult; isRepeated = true)
+        while (!result.hasResult)
         {
             while (!model.running)
                 yield return null;
             var (serverContext, played) = (model.matchServerContext!, new ScenarioResult<LevelResult>());
             yield return showing.result.menu.LoadMatchState();
             var context = new CoreContext.MatchContextFactory(serverContext, lobby.scenariosContext).Get();
-            // they have just been read
-            if (isRepeated)
+            // the lesson is read once, however many tries the level takes
+            if (context.levelKey == lobby.scenariosContext.taughtLevelKey)
                 context.tutorials = [];
+            lobby.scenariosContext.taughtLevelKey = context.levelKey;
             yield return CoreProcess(context, played, stash);
             if (played.GetValue().tryAgainContext is not MatchExternalProcessRunner.TryAgainContext { restartContext: MatchRequestAcceptedResult })
                 result.SetResult(played.GetValue());
