@@ -117,16 +117,13 @@ public sealed class ApplyingAttemptResultState(PveMatch match) : State(match)
 {
     public override void OnEnter()
     {
-        var (result, likes) = (components.attemptResult, components.matchLikes);
+        var result = components.attemptResult;
         components.attemptResult = default;
         if (result.pottedBallsCount == 0 || result.isCueBallPocketed)
-            likes.ResetStreak();
+            components.matchLikes.ResetStreak();
         else
-            likes.AddStreak(result.pottedBallsCount);
-        if (likes.streakCount > 1)
-            components.streakToShow.Set(likes.streakCount);
+            AddToStreak(result.pottedBallsCount);
 
-        // one that a blast has sunk is back by now, and costs nothing
         if (match.balls.cueBall.pocketed)
             components.leftAttemptsCounter.Change(new AttemptsChangeByFallContext(-1));
 
