@@ -172,16 +172,20 @@ public class EpisodeEventTests : EpisodeJourney
         var game = Open(16, StartRace);
         game.EnterLevel();
         Jump(TimeSpan.FromHours(6));
-        game.GiveUpLevel();
+        game.WinLevel();
         game.AwaitText("Time is up");
-        game.Wait(1);
+        game.Wait(3);
         game.Picture("time is up");
+        Assert.Equal(0, GetShownLikes());
         LeaveRace(game);
+        game.Until(() => GetShownLikes() > 0);
         game.EnterLevel();
         game.GiveUpLevel();
         game.AwaitEpisodesHome();
         game.Wait(1);
         Assert.Null(game.Find<PvePitfallMenu>());
+
+        int GetShownLikes() => game.player.pveLikesEventModel.runningState!.progress.lastWatchedTokensPreview;
     }
 
     [Fact]

@@ -54,8 +54,7 @@ internal sealed class HomeSectionScenario(LobbyMainFlowScenariosContext lobby) :
         {
             frameSkipper.RememberFrame();
             yield return updates.Locked(clicks.ExecuteProcess());
-            if (scenarios.pvePitfallDataModel.hasTimedOut)
-                yield return updates.Locked(RaceTimeUpProcess());
+            yield return updates.Locked(RaceTimeUpProcess());
             if (player.HasChangedSince(ref _shownRevision))
                 home.Refresh(CreateState());
             yield return frameSkipper.Process();
@@ -102,6 +101,8 @@ internal sealed class HomeSectionScenario(LobbyMainFlowScenariosContext lobby) :
             yield break;
         var played = new ScenarioResult<LevelResult>();
         yield return new LevelMatchScenario(lobby).Process(played);
+        // its screen would cover the rewards
+        yield return RaceTimeUpProcess();
         updates.ShowMatchRewards(played.GetValue().earnHardCurrency);
     }
 
@@ -115,6 +116,8 @@ internal sealed class HomeSectionScenario(LobbyMainFlowScenariosContext lobby) :
 
     private IEnumerator RaceTimeUpProcess()
     {
+        if (!scenarios.pvePitfallDataModel.hasTimedOut)
+            yield break;
         yield return new PitfallScenario(lobby).Process();
         yield return player.pvePitfallEventController.CloseEvent().WaitFinishedProcess();
     }
