@@ -146,6 +146,8 @@ public abstract class RewardLineEvent<TProgressState, TLastChanceState, TFinishe
     private void MoveTo(Phase phase, DateTime endUtc)
     {
         (state.phase, state.endUtc) = (phase, endUtc);
+        // what is over calls nobody
+        state.isWatched |= phase == Phase.Finished;
         PushState();
     }
 
