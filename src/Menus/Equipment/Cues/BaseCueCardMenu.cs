@@ -27,12 +27,13 @@ public abstract class BaseCueCardMenu<TParameters> : ClosableMenu where TParamet
     public CueChargePanelWidget cueChargePanelWidget => _cueChargePanelWidget;
     public TutorialAnchors parametersTutorialAnchors => _parametersTutorialAnchors;
 
-    protected void ShowCue(Cue cue, RankBonusesView rankBonusesView, bool canBeClosed = true)
+    /// <param name="isTutorial">Only what the tutorial points at answers, and there is no button to close the card.</param>
+    protected void ShowCue(Cue cue, RankBonusesView rankBonusesView, bool isTutorial = false)
     {
         _cuePreviewCardWidget.Prepare(cue);
         _cueParametersWidget.Prepare(new(cue, rankBonusesView));
-        _cueChargePanelWidget.Prepare(cue);
-        SetClosable(canBeClosed);
+        _cueChargePanelWidget.Prepare(cue, isTutorial);
+        SetClosable(!isTutorial);
     }
 
     protected Node CueDialog(params Node?[] choices) =>

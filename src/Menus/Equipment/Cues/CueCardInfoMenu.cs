@@ -51,7 +51,7 @@ public sealed class CueCardInfoMenu : BaseCueCardMenu<CueParametersWidget>, IMen
     public void Prepare(Context context)
     {
         var cue = context.cue;
-        ShowCue(cue, context.rankBonusesView, canBeClosed: !context.needRefreshTutorial);
+        ShowCue(cue, context.rankBonusesView, context.needRefreshTutorial);
         cueParametersWidget.rows[0].ShowTutorialMarkers(context.needRefreshTutorial && cue.isReadyToUpgrade);
 
         _upgradeClickRegistrator.sceneObject.SetActive(cue.isReadyToUpgrade);
@@ -108,6 +108,6 @@ public sealed class CueCardInfoMenu : BaseCueCardMenu<CueParametersWidget>, IMen
     }
 
     /// <param name="showChangeButton">For the deck's own cue: the way to the collection, in place of the choice of this one.</param>
-    /// <param name="needRefreshTutorial">The tutorial marks the bar of the force, and leaves no button to close the card.</param>
+    /// <param name="needRefreshTutorial">The tutorial marks the bar of the force, and leaves nothing to do but what it points at.</param>
     public sealed record Context(Cue cue, RankBonusesView rankBonusesView, bool showChangeButton = false, bool needRefreshTutorial = false);
 }

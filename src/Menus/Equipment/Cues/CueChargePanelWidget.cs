@@ -37,7 +37,7 @@ public sealed class CueChargePanelWidget : KelvoBehavior, IExplained
     public TitledToolTipWithIconSetup toolTipSetup { get; private set; }
     public int shownValue { get; private set; }
 
-    public void Prepare(Cue cue)
+    public void Prepare(Cue cue, bool isTutorial)
     {
         var charge = cue.charge switch
         {
@@ -49,8 +49,8 @@ public sealed class CueChargePanelWidget : KelvoBehavior, IExplained
         _progressBarCounterAnimationWidget.sceneObject.SetActive(charge != null);
         _freePriceTextGo.SetActive(charge is { chargeUpPrice: 0 });
         _chargeUpSoftCurrencyPriceWidgeturrency.sceneObject.SetActive(charge is { chargeUpPrice: not 0 });
-        _chargeUpButtonGraphicColorModifier.SetValue(cue.canBeCharged ? 0 : 1);
-        _autoChargeUpSwitchWidget.Prepare(charge?.isAutoChargeUp ?? true, !cue.canChargeItself);
+        _chargeUpButtonGraphicColorModifier.SetValue(cue.canBeCharged && !isTutorial ? 0 : 1);
+        _autoChargeUpSwitchWidget.Prepare(charge?.isAutoChargeUp ?? true, isTutorial || !cue.canChargeItself);
         _cueChargeIconWidget.Fill(charge?.chargeState switch
         {
             null => new CueChargeIconWidget.InfiniteState(),
