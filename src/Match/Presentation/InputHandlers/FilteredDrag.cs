@@ -10,7 +10,7 @@ namespace Common.Core.UI.InputHandlers;
 public sealed class FilteredDrag : KelvoBehavior, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, IPointerUp
 {
     // a hand that clicks a mouse slips by a pixel or two; whoever corrects the aim takes longer
-    private const float ClickSeconds = .15f;
+    private const float ClickSeconds = .25f;
     private const float SlipPixels = 3;
 
     /// <summary>In squared pixels.</summary>

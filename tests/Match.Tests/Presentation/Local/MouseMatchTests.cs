@@ -105,12 +105,15 @@ public class MouseMatchTests
         Assert.Equal(turns, aim != test.table.cueAngleModel.angle);
     }
 
-    [Fact]
-    public void AClickAimsEvenIfTheMouseSlips()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(.2f)]
+    public void AClickAimsEvenIfTheMouseSlips(float seconds)
     {
         using var test = StartTurn(out var mouse);
         mouse.Press(new Vector2(1100, 300));
         mouse.Move(new Vector2(1102, 300));
+        test.Step(seconds);
         mouse.Release(new Vector2(1102, 300));
         mouse.Rest();
         Assert.True(MathF.Abs(CueAngles.GetDifference(180, (float)test.table.cueAngleModel.angle)) > 10);
