@@ -89,12 +89,31 @@ public class PlacementTests
         Assert.Equal((false, ""), (links.hasLinkClicked, links.linkClicked));
     }
 
+    [Theory]
+    [InlineData(2, true)]
+    [InlineData(7, false)]
+    public void TheMouseShowsWhereALinkIs(int letter, bool isLink)
+    {
+        var text = new SceneObject("text", _canvas).AddComponent<Text>();
+        text.text = "<link=terms>Terms</link> and rules";
+        text.rect.sizeDelta = text.preferredSize;
+        text.sceneObject.AddComponent<HyperlinkWidget>();
+        _engine.pointer.Move(-1, Find(text, letter));
+        _engine.Step();
+        Assert.Equal(isLink ? text.sceneObject : null, _engine.pointer.hovered);
+    }
+
+    private static Vector2 Find(Text text, int letter)
+    {
+        var point = text.transform.TransformPoint(new Vector3((text.PlaceOf(letter) + text.PlaceOf(letter + 1)) / 2, 0));
+        return new Vector2(point.X, point.Y);
+    }
+
     private void Click(Text text, int letter)
     {
-        var place = (text.PlaceOf(letter) + text.PlaceOf(letter + 1)) / 2;
-        var point = text.transform.TransformPoint(new Vector3(place, 0));
-        _engine.pointer.Press(0, new Vector2(point.X, point.Y));
-        _engine.pointer.Release(0, new Vector2(point.X, point.Y));
+        var point = Find(text, letter);
+        _engine.pointer.Press(0, point);
+        _engine.pointer.Release(0, point);
         _engine.Step();
     }
 

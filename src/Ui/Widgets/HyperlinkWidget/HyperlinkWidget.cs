@@ -4,7 +4,7 @@ using QuarnMobile.Letterforge.Helpers;
 namespace QuarnMobile.Ui.Widgets.HyperlinkWidget;
 
 /// <summary>Remembers which link of the text beside it was clicked, until it is reset.</summary>
-public sealed class HyperlinkWidget : KelvoBehavior, IPointerClick
+public sealed class HyperlinkWidget : KelvoBehavior, IButton, IPointerClick
 {
     private bool _needHighlightViewedLinks;
     private Color _hyperLinkViewedColor;
@@ -14,6 +14,9 @@ public sealed class HyperlinkWidget : KelvoBehavior, IPointerClick
 
     public string linkClicked => _linkClicked;
     public bool hasLinkClicked => _hasLinkClicked;
+
+    // the words around a link are no button
+    bool IButton.isOff => _text.FindLink(engine.pointer.mouse) == null;
 
     /// <summary>Links that were clicked get this colour.</summary>
     public void HighlightViewedLinks(Color color) => (_needHighlightViewedLinks, _hyperLinkViewedColor) = (true, color);
