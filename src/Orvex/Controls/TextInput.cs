@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 
 namespace Orvex;
@@ -5,7 +6,7 @@ namespace Orvex;
 /// <summary>
 /// A text that the player writes, of several lines if its label wraps. Its text and caret stand on the left in a masked area of the input.
 /// </summary>
-public sealed class TextInput : KelvoBehavior, IPointerClick, IKeyboardListener
+public sealed class TextInput : KelvoBehavior, IPointerClick, IBeginDrag, IDrag, IKeyboardListener
 {
     private const float BlinkSeconds = .5f;
 
@@ -104,9 +105,13 @@ public sealed class TextInput : KelvoBehavior, IPointerClick, IKeyboardListener
 
     public void OnPointerClick(PointerEvent pointer)
     {
-        selection = (text.Length, text.Length);
-        Focus();
+        if (!pointer.dragging)
+            PutCaret(pointer.position);
     }
+
+    public void OnBeginDrag(PointerEvent pointer) => PutCaret(pointer.pressPosition);
+
+    public void OnDrag(PointerEvent pointer) => selection = (_edit.anchor, Find(pointer.position));
 
     public void OnText(string text) => Change(() => _edit.Insert(text));
 
@@ -159,6 +164,26 @@ public sealed class TextInput : KelvoBehavior, IPointerClick, IKeyboardListener
         }
         if (caret != null)
             caret.enabled = (frame.unscaledTime - _blinkStart) % (2 * BlinkSeconds) < BlinkSeconds;
+    }
+
+    private void PutCaret(Vector2 screenPoint)
+    {
+        var place = Find(screenPoint);
+        selection = (place, place);
+        Focus();
+    }
+
+    /// <summary>The place in the text that is nearest, first by its line.</summary>
+    private int Find(Vector2 screenPoint)
+    {
+        if (_label == null)
+            return text.Length;
+        var point = _label.rect.ScreenToLocal(screenPoint);
+        return StringInfo.ParseCombiningCharacters(text).Append(text.Length).MinBy(place =>
+        {
+            var way = point - _label.PlaceOf(Letters(text[..place]));
+            return (MathF.Abs(way.Y), MathF.Abs(way.X));
+        });
     }
 
     private void Change(Action change)

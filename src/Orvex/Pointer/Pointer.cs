@@ -37,6 +37,9 @@ public sealed class Pointer
     /// <summary>The button on which the mouse rests.</summary>
     public SceneObject? hovered { get; private set; }
 
+    /// <summary>The mouse rests on a text that can be written.</summary>
+    public bool isOverInput { get; private set; }
+
     /// <summary>All presses so far, also those that began and ended within one frame.</summary>
     public int pressCount { get; private set; }
 
@@ -121,7 +124,11 @@ public sealed class Pointer
     /// <summary>In every frame, as buttons come and go under a resting mouse.</summary>
     internal void LightButton()
     {
-        var button = mouse == faraway ? null : FindButton(mouse);
+        var target = mouse == faraway ? null : HitTest(mouse);
+        if (!IsInteractable(target))
+            target = null;
+        isOverInput = FindHandler<TextInput>(target) != null;
+        var button = FindHandler<IButton>(target);
         if (button != null && (IsBackdrop(button) || button.GetComponent<IButton>()!.isOff || IsBusyElsewhere(button)))
             button = null;
         if (button == hovered)

@@ -118,8 +118,9 @@ public sealed class Text : Graphic, ILayoutElement
         var scale = Fit(rect.size);
         var line = Math.Max(0, _lines.FindLastIndex(line => line.first <= letter));
         var place = Start(line, rect.size, scale);
-        if (_letters.Count > 0)
-            place.X += fontSize * scale * (letter < _letters.Count ? _letters[letter].x : _letters[^1].x + _letters[^1].width);
+        // the blank or break after a line has no place of its own
+        if (_lines.Count > 0 && _lines[line] is var (first, end, _) && end > first)
+            place.X += fontSize * scale * (letter < end ? _letters[letter].x : _letters[end - 1].x + _letters[end - 1].width);
         return rect.rect.min + new Vector2(place.X, rect.size.Y - place.Y);
     }
 

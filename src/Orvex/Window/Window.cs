@@ -21,7 +21,7 @@ public sealed unsafe class Window : IDisposable
     private readonly SDL_Window* _window;
     private readonly IScreen _screen;
     private readonly SDL_Cursor* _hand;
-    private bool _isHandShown;
+    private readonly SDL_Cursor* _beam;
     private bool _isUncovered;
     private bool _isTyping;
     private long _allocatedBefore;
@@ -59,6 +59,7 @@ public sealed unsafe class Window : IDisposable
             _screen = new MemoryScreen(_window);
         }
         _hand = SDL_CreateSystemCursor(SDL_SystemCursor.SDL_SYSTEM_CURSOR_POINTER);
+        _beam = SDL_CreateSystemCursor(SDL_SystemCursor.SDL_SYSTEM_CURSOR_TEXT);
         SDL_SetWindowMinimumSize(_window, 640, 360);
         LeaveRoomForFrame(width, height);
         FitScreen();
@@ -120,6 +121,7 @@ public sealed unsafe class Window : IDisposable
         _engine.audio.driver.Dispose();
         _screen.Dispose();
         SDL_DestroyCursor(_hand);
+        SDL_DestroyCursor(_beam);
         SDL_DestroyWindow(_window);
         SDL_Quit();
     }
@@ -268,10 +270,14 @@ public sealed unsafe class Window : IDisposable
 
     private void SyncCursor()
     {
-        if (_isHandShown == (_engine.pointer.hovered != null))
-            return;
-        _isHandShown = !_isHandShown;
-        SDL_SetCursor(_isHandShown ? _hand : SDL_GetDefaultCursor());
+        var cursor = _engine.pointer switch
+        {
+            { isOverInput: true } => _beam,
+            { hovered: not null } => _hand,
+            _ => SDL_GetDefaultCursor(),
+        };
+        if (cursor != SDL_GetCursor())
+            SDL_SetCursor(cursor);
     }
 
     private void SyncTyping()

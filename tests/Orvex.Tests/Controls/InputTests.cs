@@ -42,6 +42,31 @@ public class InputTests
     }
 
     [Fact]
+    public void TheMousePutsTheCaretAndSelects()
+    {
+        _canvas.Add(Box(Text("").Fill().As(out Text label)).Size(200, 60).With<TouchArea>().As(out TextInput input));
+        label.wraps = true;
+        (input.label, input.text) = (label, "Marta\nLinn");
+        _engine.Step();
+
+        Click(Find(7));
+        Assert.Equal((7, 7), input.selection);
+        Click(Find(5) + new Vector2(60, 0));
+        Assert.Equal((5, 5), input.selection);
+        _engine.pointer.Press(0, Find(4));
+        _engine.pointer.Move(0, Find(1));
+        _engine.pointer.Release(0, Find(1));
+        _engine.Step();
+        Assert.Equal((true, (1, 4)), (input.isFocused, input.selection));
+
+        Vector2 Find(int letter)
+        {
+            var place = label.transform.TransformPoint(new Vector3(label.PlaceOf(letter), 0));
+            return new Vector2(place.X, place.Y);
+        }
+    }
+
+    [Fact]
     public void ALabelThatWrapsTakesSeveralLinesAndShowsTheLast()
     {
         _canvas.Add(Box(Text("").Fill().As(out Text label), Box().Size(2, 30).Anchor(0, .5f, 0, .5f).With<Image>().As(out Image caret))
