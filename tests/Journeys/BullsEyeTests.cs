@@ -56,7 +56,7 @@ public class BullsEyeTests : Journey
         game.Until(() => game.player.bullsEyeFreeTokensModel.tokensAmount == 1);
         game.Picture("events");
         game.Click("Bull's-eye");
-        game.Click("New table");
+        game.Click("Free shot");
         game.AwaitText("Your free shot");
     }
 

@@ -25,7 +25,7 @@ public abstract class BasePrepareMenu : BaseMenu, IMenu<BasePrepareMenu.Context>
     private UiInputClickRegistrator _playClickRegistrator;
     private UiInputClickRegistrator _buyTokensClickRegistrator;
     private UiInputClickRegistrator _newTableClickRegistrator;
-    private SceneObject _newTableFreeContent;
+    private Text _newTableText;
 
     public abstract IClickRegistrator closeClickRegistrator { get; }
     public IClickRegistrator playClickRegistrator => _playClickRegistrator;
@@ -37,7 +37,7 @@ public abstract class BasePrepareMenu : BaseMenu, IMenu<BasePrepareMenu.Context>
     public void RefreshButtonsPanel(ButtonsPanel panel)
     {
         _newTableClickRegistrator.sceneObject.SetActive(panel.newTableAvailable);
-        _newTableFreeContent.SetActive(panel.freeAttemptsAvailable);
+        _newTableText.text = Texts.Get(panel.freeAttemptsAvailable ? "BullsEyeFree" : "BullsEyeNewTable");
         _playButtonWidget.sceneObject.SetActive(panel.playButtonWidgetContext != null);
         _iapButtonWidget.sceneObject.SetActive(panel.iapButtonWidgetContext != null);
         if (panel.playButtonWidgetContext is { } play)
@@ -53,14 +53,13 @@ public abstract class BasePrepareMenu : BaseMenu, IMenu<BasePrepareMenu.Context>
     }
 
     protected Node BuildButtons() => Row(
-        BigButton(Other, "BullsEyeNewTable", Ribbon(Palette.fern, "FreePrice").As(out _newTableFreeContent)).As(out _newTableClickRegistrator),
+        BigButton(Other, out _newTableText).As(out _newTableClickRegistrator),
         New(out _iapButtonWidget).Width(400).As(out _buyTokensClickRegistrator),
         New(out _playButtonWidget).Width(400).As(out _playClickRegistrator)).Spacing(Space.Padding);
 
     /// <summary>So low that they fit on the floor below the table.</summary>
     protected Node BuildLowButtons() => Row(
-        SmallButton(Other, "BullsEyeNewTable", Tag(Palette.fern, Text("FreePrice", SmallNumber)).Height(38).As(out _newTableFreeContent))
-            .As(out _newTableClickRegistrator),
+        SmallButton(Other, out _newTableText).As(out _newTableClickRegistrator),
         New(static () => new(isLow: true), out _iapButtonWidget).As(out _buyTokensClickRegistrator),
         New(static () => new(isLow: true), out _playButtonWidget).As(out _playClickRegistrator)).Spacing(Space.Cards);
 

@@ -17,6 +17,8 @@ partial class Parts
     /// <summary>At most one on a screen.</summary>
     public static Node BigButton(ButtonKind kind, string key, params Node?[] more) => Button(kind, BigHeight, key, more);
 
+    public static Node BigButton(ButtonKind kind, out Text label, params Node?[] more) => Button(kind, BigHeight, out label, more);
+
     /// <summary>`.As(out _click)` binds the latch of its clicks, `.As(out _face)` the body that can be off.</summary>
     public static Node Button(ButtonKind kind, string key, params Node?[] more) => Button(kind, MiddleHeight, key, more);
 
