@@ -85,6 +85,16 @@ public class LobbyTests : Journey
     }
 
     [Fact]
+    public void AScreenThatOpensByItselfClosesAToolTip()
+    {
+        var game = Play();
+        game.Click("Friends");
+        game.Await<ToolTipWidget>();
+        game.Do(() => game.context.playerEventActionsCheatsController.AddAction(new IapCurrencyBuyerDelayedErrorAction(new ProcessingFailedException())));
+        game.AwaitGone<ToolTipWidget>(seconds: .2);
+    }
+
+    [Fact]
     public void ThePressThatClosesAToolTipReachesWhatItHits()
     {
         var game = Play();

@@ -69,6 +69,7 @@ public sealed partial class LobbyScenario(LobbyMainFlowScenariosContext lobby)
                 if (consumer.TakeNext() is { } action)
                 {
                     _flyingEffectsToShow.Clear();
+                    lobby.toolTipsManager.HideAny();
                     yield return lobby.RunWithoutNotifications(action);
                 }
                 else

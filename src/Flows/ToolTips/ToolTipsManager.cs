@@ -28,6 +28,9 @@ public interface IToolTipsManager
 
     /// <summary>Only for a tool tip that isn't hidden yet.</summary>
     void Hide(IToolTipHandler tooltip);
+
+    /// <summary>Whatever is shown, before a screen that nobody has asked for covers what it points at.</summary>
+    void HideAny();
 }
 
 public sealed class ToolTipsManager : IToolTipsManager
@@ -54,6 +57,8 @@ public sealed class ToolTipsManager : IToolTipsManager
             throw new Exception("Hide is already requested");
         toolTipHandler.hideRequested = true;
     }
+
+    public void HideAny() => toolTipHandler?.hideRequested = true;
 
     internal sealed class ToolTipHandler(ToolTip toolTip) : IToolTipHandler
     {
