@@ -115,6 +115,7 @@ public class BoxSlotTests() : Journey(extraTypes: typeof(SilverForEveryWin))
 
         ClickSlot(game, 2);
         game.Await<SlotLootBoxMenu>();
+        game.AwaitText("Another box is unlocking");
         game.Picture("waiting");
         Assert.DoesNotContain("Start unlocking", game.texts);
         game.Click("Open now");

@@ -68,7 +68,8 @@ namespace Client.Ui.SlotLootBoxMenu
         }
 
         /// <param name="underBox">Stands at the foot of the picture.</param>
-        protected Node BoxDialog(Node? underBox, params Node[] buttons)
+        /// <param name="aboveButtons">Why they are not those that the player expects.</param>
+        protected Node BoxDialog(Node? underBox, Node? aboveButtons = null, params Node[] buttons)
         {
             var openNow = BigButton(Pay, "SlotOpenNow", New(out _openNowHardCurrencyPriceWidget)).As(out _openNowClickRegistrator);
             var row = Buttons([.. buttons, openNow]);
@@ -80,6 +81,7 @@ namespace Client.Ui.SlotLootBoxMenu
                     New(out _leagueLootBoxPerksWidget).At(Anchor.Top, 0, -Space.Cards).Width(PictureWidth - 2 * Space.Snug)).Fill(),
                 Column(Text("", Body).As(out _clubText), Text("", DialogTitle).As(out _titleText)).Align(Anchor.Left),
                 New(static () => new LootBoxInfoWidget { width = PictureDialogContentWidth }, out _infoWidget),
+                aboveButtons,
                 row);
         }
     }
@@ -92,6 +94,7 @@ namespace Client.Ui.SlotLootBoxMenu
         private UiInputClickRegistrator _skipTimeByAdsClickRegistrator;
         private TextLocalization _skipTimeByAdsText;
         private TimeSpan _adsSkipTime;
+        private SceneObject _otherUnlockingTextGo;
         private SceneObject _timerGo;
         private SceneObject _lockedTimerTextGo;
         private SceneObject _unlockingTimerTextGo;
@@ -112,6 +115,7 @@ namespace Client.Ui.SlotLootBoxMenu
         public void Refresh(State state)
         {
             _startUnlockingClickRegistrator.sceneObject.SetActive(state is LockedState { hasUnlockingLootBoxes: false });
+            _otherUnlockingTextGo.SetActive(state is LockedState { hasUnlockingLootBoxes: true });
             _skipTimeByAdsClickRegistrator.sceneObject.SetActive(state is UnlockingState { adsTimeSkipAvailable: true });
             _openClickRegistrator.sceneObject.SetActive(state is Unlocked);
             _timerGo.SetActive(state is not Unlocked);
@@ -146,6 +150,7 @@ namespace Client.Ui.SlotLootBoxMenu
             Row(Text("SlotTakes", Strong).As(out _lockedTimerTextGo), Text("SlotOpensIn", Strong).As(out _unlockingTimerTextGo),
                     New(static () => new TimerWidget(RowNumber), out _timerWidget))
                 .On(new Ribbon(Palette.ink, Corner.Hollow)).Padding(Space.Cards, 0).Spacing(Space.Snug).At(Anchor.Bottom, 0, Space.Cards).Height(60).As(out _timerGo),
+            Text("SlotOtherUnlocking", Body).As(out _otherUnlockingTextGo),
             BigButton(Start, "SlotUnlock").As(out _startUnlockingClickRegistrator),
             BigButton(Receive, "SlotOpen").As(out _openClickRegistrator),
             BigButton(Other, "", Icon("video", 56), Pattern("SlotSkipByAd", ButtonNumber, out _skipTimeByAdsText)).As(out _skipTimeByAdsClickRegistrator));
