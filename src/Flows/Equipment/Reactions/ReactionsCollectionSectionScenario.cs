@@ -33,6 +33,13 @@ internal sealed class ReactionsCollectionSectionScenario(LobbyMainFlowScenariosC
         player.reactionsDeckEvents.onPhraseSelected -= OnSelectedInDeck;
     }
 
+    /// <summary>The sets before them can fill the screen so exactly that nobody would look for more.</summary>
+    protected override void OnOpened()
+    {
+        if (collection.reactionsSetWidgets.FirstOrDefault(set => set.clickRegistrators.Keys.Any(player.reactionsCollectionModel.IsUnwatched)) is { } withNews)
+            collection.ScrollTo(withNews);
+    }
+
     protected override void Refill() => collection.Prepare(deckView, scenarios.reactionsSetsViewModel.GetAllReactionsSets());
 
     protected override void RefreshCard(string key)

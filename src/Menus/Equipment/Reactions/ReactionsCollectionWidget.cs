@@ -26,6 +26,8 @@ public sealed class ReactionsCollectionWidget : KelvoBehavior
         reactionsSetWidgets = _sets.Refresh(reactionsSets);
     }
 
+    public void ScrollTo(IReactionsSetWidget set) => _sets.ScrollTo(set);
+
     protected override Node Build() => Box(Box(
             New(out _sets).Fill(0, ReactionsDeckWidget.Height),
             New(out _reactionsDeckWidget).At(Anchor.TopLeft, Space.Margin, -Space.Cards))
