@@ -13,6 +13,7 @@ public sealed class TextInput : KelvoBehavior, IPointerClick, IBeginDrag, IDrag,
     private readonly TextEdit _edit = new();
     private Text? _label;
     private float _blinkStart;
+    private Vector2 _room;
 
     public event Action<string>? onValueChanged;
 
@@ -162,6 +163,9 @@ public sealed class TextInput : KelvoBehavior, IPointerClick, IBeginDrag, IDrag,
             Leave();
             return;
         }
+        // it may have been opened before it had its place on the screen
+        if (_label != null && _label.rect.size != _room)
+            Refresh();
         if (caret != null)
             caret.enabled = (frame.unscaledTime - _blinkStart) % (2 * BlinkSeconds) < BlinkSeconds;
     }
@@ -204,6 +208,7 @@ public sealed class TextInput : KelvoBehavior, IPointerClick, IBeginDrag, IDrag,
         if (_label == null)
             return;
         _label.text = isPassword ? new string('•', Letters(text)) : text;
+        _room = _label.rect.size;
         var caretPlace = PlaceOf(_edit.caret);
         var area = _label.transform.parent is RectTransform parent ? parent.size : default;
         var lineHeight = _label.fontSize * _label.lineHeight;

@@ -75,6 +75,11 @@ public class InputTests
         (input.label, input.caret) = (label, caret);
 
         Click(new Vector2(960, 540));
+        input.rect.sizeDelta = new Vector2(200, 100);
+        _engine.Step();
+        Assert.Equal(50 - 14.4f, caret.rect.anchoredPosition.Y, .1f);
+        input.rect.sizeDelta = new Vector2(200, 60);
+        _engine.Step();
         _engine.keyboard.Type("a");
         var firstLine = caret.rect.anchoredPosition;
         _engine.keyboard.Press(new KeyPress(Key.Enter));
