@@ -60,7 +60,7 @@ public class OnboardingTests() : Journey(allowsCheats: true)
 
         newcomer.PlayUntil(() => game.context.tutorialsDataModel.IsOnboardingFinished() && game.Find<CharacterMenu>() != null);
         newcomer.PlayUntil(() => newcomer.isInLobby);
-        game.AwaitText("A new cue is inside");
+        game.AwaitText("A cue is inside");
         game.Wait(.5);
         game.Picture("open lobby");
         game.Await<MailSlotWidget>();
@@ -71,7 +71,7 @@ public class OnboardingTests() : Journey(allowsCheats: true)
         game.Click<SlotLootBoxMenu>(menu => menu.startUnlockingClickRegistrator);
         game.PressBack();
         game.Wait(4);
-        Assert.DoesNotContain("A new cue is inside", game.texts);
+        Assert.DoesNotContain("A cue is inside", game.texts);
         game.Click<MainMenu>(menu => menu.eventsLobbyWidget.clickRegistrator);
         game.AwaitText("heel");
         Assert.Equal(0, gemsSpent);
