@@ -201,6 +201,8 @@ public sealed class EpisodeTests : IDisposable
         TakePushes();
         _player.Ask<Pve.Events.TreasureEvent.IServer.ISender>(server => server.CollectReward(1));
         _player.Ask<Pve.Events.TreasureEvent.IServer.ISender>(server => server.CollectReward(0));
+        // its rules have never been opened, and are no news any more
+        Assert.True(_player.OnServer(account => account.Get<TreasureEvent>().state.isWatched));
         _player.Ask<Pve.Events.TreasureEvent.IServer.ISender>(server => server.CloseEvent());
         Assert.Equal(["SetRewardCollected", "SetRewardCollected", "SetFinishedState", "Finish", "SetProgressState"],
             _player.pushes.Where(push => push.name.Contains("Treasure")).Select(push => push.name.Split('.')[^1]));
