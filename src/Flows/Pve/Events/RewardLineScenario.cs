@@ -11,6 +11,7 @@ using Common.CancellationToken;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
 using QuarnMobile.AsyncOperation.Extensions;
+using static Common.GameplayProtocols.Player.Pve.Events.RewardLineContext;
 
 namespace Client.Scenarios.Pve.Events;
 
@@ -102,7 +103,7 @@ internal abstract class RewardLineScenario<TMenu, TWidget>(LobbyMainFlowScenario
     protected void ShowRewardToolTip(GoodToolTipSetup setup, int rewardIndex)
     {
         var reward = line.viewModel.CreateRewardView(rewardIndex);
-        _tooltipHandler = reward.state == RewardView.State.NotReached
+        _tooltipHandler = reward.state == RewardView.State.NotReached && line.model.runningState is not IFinishedState
             ? lobby.toolTipsManager.ShowLockedGood(setup, reward.goodView, $"Pve{line.name}RewardToolTipTitle", $"Pve{line.name}RewardToolTipDescription")
             : lobby.toolTipsManager.ShowGood(setup, reward.goodView);
     }
