@@ -12,7 +12,7 @@ namespace Client.Player.Pve.Energy.Tickets
     {
         public override int amount { get => state.amount; protected set => state.amount = value; }
         public int maxAmount => state.maxAmount;
-        public bool amountFull => amount == maxAmount;
+        public bool amountFull => amount >= maxAmount;
     }
 }
 

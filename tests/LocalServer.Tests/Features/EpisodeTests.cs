@@ -155,7 +155,7 @@ public sealed class EpisodeTests : IDisposable
     }
 
     [Fact]
-    public void EnergyRechargesUpToItsMaximum()
+    public void EnergyRechargesUpToItsMaximumAndGiftsGoBeyond()
     {
         GoTo(5);
         _test.Jump(TimeSpan.FromMinutes(31));
@@ -173,9 +173,13 @@ public sealed class EpisodeTests : IDisposable
         [
             "Energy.Tickets.Update(2)", "Energy.TicketsAutoRecharge.StartRechargeCycle(_)",
             "Energy.Tickets.Update(1)", "Energy.TicketsAutoRecharge.StartRechargeCycle(_)",
-            "Energy.Tickets.Update(7)", "Energy.TicketsAutoRecharge.StopRecharge(_)"
+            "Energy.Tickets.Update(20)", "Energy.TicketsAutoRecharge.StopRecharge(_)"
         ], TakePushes().Where(push => push.StartsWith("Energy.")));
         Assert.Throws<RequestRefusedException>(() => _player.OnServer(account => account.Get<PveEnergy>().Buy()));
+
+        Enter(EntryFee.EnergyTickets);
+        _test.Jump(TimeSpan.FromHours(1));
+        Assert.Equal(22, _player.LogIn().pveEnergyTickets.amount);
     }
 
     [Fact]

@@ -10,7 +10,7 @@ using Refill = Common.GameplayProtocols.Player.Pve.Energy.TicketsFullRechargeBuy
 
 namespace LocalServer.Features;
 
-/// <summary>A level costs a ticket. There are never more than the maximum, and below it the next one is always on its way.</summary>
+/// <summary>A level costs a ticket. Below the maximum the next one is always on its way; only gifts go beyond it.</summary>
 public sealed class PveEnergy(PveEnergy.Config config) : Feature<PveEnergy.State>, IServes<Refill.IServer>, IGrants<PveEnergyTicketsGoodConfig>
 {
     public int amount => Math.Max(0, config.tickets - state.spent);
@@ -41,7 +41,7 @@ public sealed class PveEnergy(PveEnergy.Config config) : Feature<PveEnergy.State
 
     public void Buy()
     {
-        Require(amount != config.tickets, "Cant buy full recharge - amount is full");
+        Require(amount < config.tickets, "Cant buy full recharge - amount is full");
         Get<Economy>().Charge(new HardCurrencyPriceConfig(config.refillPrice));
         Set(config.tickets);
     }
@@ -74,16 +74,18 @@ public sealed class PveEnergy(PveEnergy.Config config) : Feature<PveEnergy.State
 
     private void Set(int tickets, DateTime nextUtc)
     {
-        var delta = Math.Clamp(tickets, 0, config.tickets) - amount;
+        var delta = Math.Max(0, tickets) - amount;
         if (delta == 0)
             return;
         var runningUtc = state.nextUtc;
         state.spent = config.tickets - amount - delta;
-        state.nextUtc = state.spent == 0 ? null : nextUtc;
+        state.nextUtc = state.spent > 0 ? nextUtc : null;
         Push<Wire.Pve.Energy.Tickets.IClient.IReceiver>().Update(delta);
+        if (state.nextUtc == runningUtc)
+            return;
         if (state.nextUtc == null)
             recharge.StopRecharge(new());
-        else if (nextUtc != runningUtc)
+        else
             recharge.StartRechargeCycle(new() { endUtc = nextUtc });
     }
 
