@@ -96,6 +96,15 @@ public class EquipmentTests : Journey
     }
 
     [Fact]
+    public void ANewReactionIsInViewWhenItsTabOpens()
+    {
+        var game = Play(account => account.Get<Reactions>().UnlockReaction("joy"));
+        game.OpenEquipment(SectionMode.Reactions);
+        game.Click<ReactionsSetWidget>(set => set.slots.GetValueOrDefault("joy"));
+        game.Await<ReactionCardMenu>();
+    }
+
+    [Fact]
     public void AnotherTabEndsTheChoiceOfASlot()
     {
         var game = Play();
