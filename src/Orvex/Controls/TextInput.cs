@@ -177,17 +177,13 @@ public sealed class TextInput : KelvoBehavior, IPointerClick, IBeginDrag, IDrag,
         Focus();
     }
 
-    /// <summary>The place in the text that is nearest, first by its line.</summary>
+    /// <summary>The place in the text that is nearest, but none within a letter of several characters.</summary>
     private int Find(Vector2 screenPoint)
     {
         if (_label == null)
             return text.Length;
-        var point = _label.rect.ScreenToLocal(screenPoint);
-        return StringInfo.ParseCombiningCharacters(text).Append(text.Length).MinBy(place =>
-        {
-            var way = point - _label.PlaceOf(Letters(text[..place]));
-            return (MathF.Abs(way.Y), MathF.Abs(way.X));
-        });
+        var place = text.EnumerateRunes().Take(_label.FindPlace(screenPoint)).Sum(letter => letter.Utf16SequenceLength);
+        return StringInfo.ParseCombiningCharacters(text).Append(text.Length).First(start => start >= place);
     }
 
     private void Change(Action change)

@@ -118,10 +118,21 @@ public sealed class Text : Graphic, ILayoutElement
         var scale = Fit(rect.size);
         var line = Math.Max(0, _lines.FindLastIndex(line => line.first <= letter));
         var place = Start(line, rect.size, scale);
-        // the blank or break after a line has no place of its own
-        if (_lines.Count > 0 && _lines[line] is var (first, end, _) && end > first)
-            place.X += fontSize * scale * (letter < end ? _letters[letter].x : _letters[end - 1].x + _letters[end - 1].width);
+        if (_lines.Count > 0)
+            place.X += fontSize * scale * GetStart(_lines[line], letter);
         return rect.rect.min + new Vector2(place.X, rect.size.Y - place.Y);
+    }
+
+    /// <summary>The letter that begins nearest, first by its line; behind the last one the text ends.</summary>
+    public int FindPlace(Vector2 screenPoint)
+    {
+        if (letterCount == 0)
+            return 0;
+        var scale = Fit(rect.size);
+        var point = FromTopLeft(screenPoint);
+        var (line, start) = _lines.Select((line, index) => (line, start: Start(index, rect.size, scale))).MinBy(near => MathF.Abs(point.Y - near.start.Y));
+        var x = (point.X - start.X) / (fontSize * scale);
+        return Enumerable.Range(line.first, line.end - line.first + 1).MinBy(letter => MathF.Abs(x - GetStart(line, letter)));
     }
 
     public TextLink? FindLink(Vector2 screenPoint)
@@ -129,8 +140,7 @@ public sealed class Text : Graphic, ILayoutElement
         if (links.Count == 0)
             return null;
         var scale = Fit(rect.size);
-        var local = rect.ScreenToLocal(screenPoint) - rect.rect.min;
-        var point = new Vector2(local.X, rect.size.Y - local.Y);
+        var point = FromTopLeft(screenPoint);
         for (var i = 0; i < _lines.Count; i++)
         {
             var line = _lines[i];
@@ -236,6 +246,17 @@ public sealed class Text : Graphic, ILayoutElement
     }
 
     private float MeasureHeight(float width, float scale) => Measure(width / scale + Tolerance).Y * scale;
+
+    /// <summary>In the object's own space; y runs down.</summary>
+    private Vector2 FromTopLeft(Vector2 screenPoint)
+    {
+        var local = rect.ScreenToLocal(screenPoint) - rect.rect.min;
+        return new Vector2(local.X, rect.size.Y - local.Y);
+    }
+
+    /// <summary>Within its line. The blank or break after a line has no place of its own.</summary>
+    private float GetStart(TextLine line, int letter) =>
+        letter < line.end ? _letters[letter].x : line.end > line.first ? _letters[line.end - 1].x + _letters[line.end - 1].width : 0;
 
     /// <summary>Of all lines; y runs down.</summary>
     private SKRect Bounds(Vector2 size, float scale)
