@@ -101,7 +101,7 @@ internal sealed class HomeSectionScenario(LobbyMainFlowScenariosContext lobby) :
             yield break;
         var played = new ScenarioResult<LevelResult>();
         yield return new LevelMatchScenario(lobby).Process(played);
-        // its screen would cover the rewards
+        // after the rewards, its screen would cover them
         yield return RaceTimeUpProcess();
         updates.ShowMatchRewards(played.GetValue().earnHardCurrency);
     }

@@ -57,7 +57,7 @@ partial class LiveMatch
         cueParameters = _cue,
         needCallingPocket = needsCall,
         calledPocket = _calledPocket,
-        isLostByTimeOut = shooter.timeoutsInARow == timings.timeoutsInARow - 1,
+        isLastChance = shooter.timeoutsInARow == timings.timeoutsInARow - 1,
     };
 
     private Live.ClientInitializer.ServerContext DescribeFor(Seat seat)

@@ -139,10 +139,10 @@ public sealed class LiveMatchTests : IDisposable
         Assert.Equal(TimeSpan.FromSeconds(33), other.state.timeoutUtc - (DateTime)other.pushes[^1].args[0]!);
         foreach (var seat in new[] { other, idle, other })
         {
-            Assert.False(seat.state.isLostByTimeOut);
+            Assert.False(seat.state.isLastChance);
             seat.TimeOut();
         }
-        Assert.True(idle.state.isLostByTimeOut);
+        Assert.True(idle.state.isLastChance);
         idle.TimeOut();
 
         other.AwaitClose();

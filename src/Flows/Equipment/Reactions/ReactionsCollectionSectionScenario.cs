@@ -33,9 +33,9 @@ internal sealed class ReactionsCollectionSectionScenario(LobbyMainFlowScenariosC
         player.reactionsDeckEvents.onPhraseSelected -= OnSelectedInDeck;
     }
 
-    /// <summary>The sets before them can fill the screen so exactly that nobody would look for more.</summary>
     protected override void OnOpened()
     {
+        // the sets before it can fill the screen so exactly that nobody would look for more
         if (collection.reactionsSetWidgets.FirstOrDefault(set => set.clickRegistrators.Keys.Any(player.reactionsCollectionModel.IsUnwatched)) is { } withNews)
             collection.ScrollTo(withNews);
     }

@@ -16,7 +16,7 @@ internal sealed class SmallMessagesApplier(MessagesWidget messagesWidget, CoreSc
 
     private bool isPlayerTurn => _components.controllingParticipant.isPlayerTurn;
     private bool isCallingPocket => isPlayerTurn && _components.controlState.state == State.CallingPocket;
-    private bool isLastChance => isPlayerTurn && _components.isLostByTimeOut && _components.controlState.state == State.Controlling;
+    private bool isLastChance => isPlayerTurn && _components.isLastChance && _components.controlState.state == State.Controlling;
 
     public void Tick()
     {

@@ -73,7 +73,7 @@ public sealed class NewMatchState
     public bool isCueAutoRefilled;
 
     /// <summary>The last turns ran out of time, and another that does would end the match.</summary>
-    public bool isLostByTimeOut;
+    public bool isLastChance;
 
     public sealed class CueParameters
     {
