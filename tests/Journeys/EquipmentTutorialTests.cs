@@ -63,9 +63,12 @@ public class EquipmentTutorialTests : Journey
         game.FollowHand();
         game.AwaitText("how many you have");
         game.PressBack();
-        foreach (var hint in (string[])["how many you have", "values of your cue", "The higher the level", "Select it, and"])
+        foreach (var hint in (string[])["how many you have", "values of your cue", "The higher the level"])
             game.ReadHint(hint);
-        game.Click<CoreParametersBoosterCardInfoMenu>(card => card.selectClickRegistrator);
+        game.AwaitText("Select it, and");
+        game.Wait(.5);
+        var select = game.Await<CoreParametersBoosterCardInfoMenu>().selectStep.hole;
+        game.Click(game.Do(() => select.worldRect.center));
         game.Until(() => game.player.deckModel.coreParametersBoosterKey == "linen");
         game.AwaitTutorialSteps("GloveReceived", 1, 2, 3, 4, 5, 6, 7, 8);
 

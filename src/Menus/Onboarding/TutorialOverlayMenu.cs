@@ -1,3 +1,4 @@
+using System.Numerics;
 using Art.Theme;
 using Common.Ui.Buttons;
 using Common.Ui.StencilHole;
@@ -12,11 +13,12 @@ namespace Client.Ui.TutorialOverlay;
 
 /// <summary>Lies over the lobby's menus. Without its curtain and its button it takes no press.</summary>
 [Original("Prefabs/Menus/TutorialOverlayMenu")]
-public sealed class TutorialOverlayMenu : BaseMenu, IMenu
+public sealed class TutorialOverlayMenu : BaseMenu, IMenu, IPointerClick
 {
     private UiInputClickRegistrator _fullScreenClickRegistrator;
     private CurtainOverlayWidget _curtainOverlayWidget;
     private Follower _stencilHolePrefab;
+    private Vector2 _clickPlace;
 
     public IUiInputClickRegistrator fullScreenClickRegistrator => _fullScreenClickRegistrator;
 
@@ -41,6 +43,9 @@ public sealed class TutorialOverlayMenu : BaseMenu, IMenu
 
     public void EnableFullScreenButton() => _fullScreenClickRegistrator.sceneObject.SetActive(true);
 
+    /// <summary>The full-screen button takes the clicks that are meant for what it covers.</summary>
+    public bool IsClickMeantFor(RectTransform button) => button.ContainsScreenPoint(_clickPlace);
+
     public void DisableFullScreenButton() => _fullScreenClickRegistrator.sceneObject.SetActive(false);
 
     public Follower AddFollowingStencilHole(RectTransform target) => _curtainOverlayWidget.AddFollowingStencilHole(_stencilHolePrefab, target);
@@ -56,6 +61,8 @@ public sealed class TutorialOverlayMenu : BaseMenu, IMenu
     public T AddOverlayItem<T>(T prefab) where T : Component => _curtainOverlayWidget.AddOverlayItem(prefab);
 
     public void RemoveOverlayItem(Component item) => _curtainOverlayWidget.RemoveOverlayItem(item);
+
+    public void OnPointerClick(PointerEvent pointer) => _clickPlace = pointer.position;
 
     public override void ShowExample()
     {

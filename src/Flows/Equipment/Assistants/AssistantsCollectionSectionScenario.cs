@@ -32,7 +32,7 @@ internal sealed class AssistantsCollectionSectionScenario(LobbyMainFlowScenarios
         var key = scenarios.tutorialsDataModel.GetSelectAssistantTutorialTargetAssistantKey();
         var analytics = new Sender(lobby.globalContext, MetaTutorials.SelectAssistant.Name, Sender.TutorialType.Soft);
         yield return new SelectAssistantTutorialCollectionStepScenario(lobby, analytics, key).Process(showing);
-        yield return new AssistantCardInfoScenario(lobby, key).Process(new(), new SelectAssistantTutorialCardStepScenario(lobby, analytics));
+        yield return new AssistantCardInfoScenario(lobby, key).Process(new(), new SelectAssistantTutorialCardStepScenario(lobby, analytics, key));
     }
 
     protected override void Refill() => menu.assistantsCollectionWidget.Refresh(scenarios.playerAssistantsViewModel.GetAllOrderedAssistants());

@@ -37,7 +37,7 @@ internal sealed class CoreParametersBoostersSectionScenario(LobbyMainFlowScenari
         var key = scenarios.tutorialsDataModel.GetTargetCoreParameterBoosterKeyForSelect()!;
         var analytics = new Sender(lobby.globalContext, MetaTutorials.SelectCoreParametersBooster.Name, Sender.TutorialType.Soft);
         yield return new CoreParametersBoosterSelectTutorialCollectionStepScenario(lobby, analytics, key).Process(showing);
-        yield return new CoreParametersBoosterCardInfoScenario(lobby, key).Process(new(), new CoreParametersBoosterSelectTutorialCardStepScenario(lobby, analytics));
+        yield return new CoreParametersBoosterCardInfoScenario(lobby, key).Process(new(), new CoreParametersBoosterSelectTutorialCardStepScenario(lobby, analytics, key));
     }
 
     protected override void OnOpened() => player.coreParametersBoostersController.WatchUnwatchedBoosters();

@@ -69,12 +69,14 @@ public abstract class EquipmentTutorial<TMenu>(LobbyMainFlowScenariosContext lob
         return WaitForClickProcess(card.clickRegistrator, step);
     }
 
-    /// <summary>The last word on a card: whether to press its button is left to the player.</summary>
-    protected IEnumerator Suggest(TutorialAnchors button, Hint hint, int step)
+    /// <summary>The last word on a card: whether to press its button is left to the player. A press on it counts at once.</summary>
+    protected IEnumerator Suggest(TutorialAnchors button, Func<IAsyncOperation> select, Hint hint, int step)
     {
         overlay.DisableCurtain();
         overlay.AddFollowingOverlayItem(hint, button.hint);
-        return AnyClickProcess(step);
+        yield return AnyClickProcess(step);
+        if (overlay.IsClickMeantFor(button.hole))
+            yield return select().WaitFinishedProcess();
     }
 
     private IEnumerator AnyClickProcess(int step)

@@ -29,7 +29,7 @@ public sealed class SelectAssistantTutorialCollectionStepScenario(LobbyMainFlowS
     }
 }
 
-public sealed class SelectAssistantTutorialCardStepScenario(LobbyMainFlowScenariosContext context, Sender sender)
+public sealed class SelectAssistantTutorialCardStepScenario(LobbyMainFlowScenariosContext context, Sender sender, string assistantKey)
     : EquipmentTutorial<AssistantCardInfoMenu>(context, sender)
 {
     protected override IEnumerator LeadProcess(AssistantCardInfoMenu menu)
@@ -38,7 +38,7 @@ public sealed class SelectAssistantTutorialCardStepScenario(LobbyMainFlowScenari
         yield return Explain(parts.abilityClickStage, view.abilityHint, AbilityClickStep);
         yield return Explain(parts.energyClickStage, view.energyHint, EnergyClickStep);
         yield return Explain(parts.experienceClickStage, view.experienceHint, ExperienceClickStep);
-        yield return Suggest(parts.selectClickButtonStage, view.selectHint, SelectClickStep);
+        yield return Suggest(parts.selectClickButtonStage, () => lobby.player.deckController.SelectAssistant(assistantKey), view.selectHint, SelectClickStep);
         yield return lobby.player.selectAssistantTutorialController.FinishTutorial().WaitFinishedProcess();
     }
 }

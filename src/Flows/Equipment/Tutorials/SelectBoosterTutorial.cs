@@ -30,7 +30,7 @@ public sealed class CoreParametersBoosterSelectTutorialCollectionStepScenario(Lo
     }
 }
 
-public sealed class CoreParametersBoosterSelectTutorialCardStepScenario(LobbyMainFlowScenariosContext context, Sender sender)
+public sealed class CoreParametersBoosterSelectTutorialCardStepScenario(LobbyMainFlowScenariosContext context, Sender sender, string boosterKey)
     : EquipmentTutorial<CoreParametersBoosterCardInfoMenu>(context, sender)
 {
     protected override IEnumerator LeadProcess(CoreParametersBoosterCardInfoMenu menu)
@@ -39,7 +39,7 @@ public sealed class CoreParametersBoosterSelectTutorialCardStepScenario(LobbyMai
         yield return Explain(menu.card.countHintStep, view.countHint, CountHintStep);
         yield return Explain(menu.card.parametersHintStep, view.parametersHint, ParametersHintStep);
         yield return Explain(menu.card.levelsHintStep, view.levelsHint, LevelsHintStep);
-        yield return Suggest(menu.selectStep, view.selectButtonHint, SelectClickStep);
+        yield return Suggest(menu.selectStep, () => lobby.player.deckController.SelectCoreParametersBooster(boosterKey), view.selectButtonHint, SelectClickStep);
         yield return lobby.player.coreParametersBoosterSelectTutorialController.FinishTutorial().WaitFinishedProcess();
     }
 }
