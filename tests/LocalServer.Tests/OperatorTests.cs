@@ -45,6 +45,7 @@ public sealed class OperatorTests : IDisposable
     [InlineData("HEAD", "/", HttpStatusCode.OK, "")]
     [InlineData("GET", "/ip", HttpStatusCode.OK, "127.0.0.1")]
     [InlineData("GET", "/pages/privacy", HttpStatusCode.OK, "<h1>Privacy</h1>")]
+    [InlineData("GET", "/pages/news/de", HttpStatusCode.OK, "<h1>Folge uns</h1>")]
     [InlineData("GET", "/pages/../server.db", HttpStatusCode.NotFound, "")]
     public void TheWebAnswersItsRoutes(string method, string path, HttpStatusCode status, string text)
     {

@@ -10,11 +10,13 @@ public sealed class Pages : Service
         server.web.Map("GET", "/", _ => WebResponse.Text("Lamplight's server is running."));
         server.web.Map("GET", "/ip", request => WebResponse.Text(request.sender.ToString()));
         foreach (var (name, translations) in config.pages)
-            server.web.Map("GET", $"/pages/{name}", request =>
-            {
-                var language = translations.Keys.FirstOrDefault(request.language.StartsWith, "en");
-                return WebResponse.Text(Render(translations[language], language), "text/html");
-            });
+        {
+            server.web.Map("GET", $"/pages/{name}", request => Show(translations.Keys.FirstOrDefault(request.language.StartsWith, "en")));
+            foreach (var language in translations.Keys)
+                server.web.Map("GET", $"/pages/{name}/{language}", _ => Show(language));
+
+            WebResponse Show(string language) => WebResponse.Text(Render(translations[language], language), "text/html");
+        }
     }
 
     private static string Render(Page page, string language) => $$"""

@@ -73,7 +73,7 @@ public class LocalizationTests : IFileSystemDriver
             var localization = new Localization(new ConfigModel(config, language), resources);
             var postfixes = new TimePostfixes(localization.model);
             Assert.DoesNotContain("Postfix", postfixes.days + postfixes.hours + postfixes.minutes + postfixes.seconds);
-            Assert.Equal("/pages/licence", localization.model.GetEulaAgreementUrl());
+            Assert.StartsWith("/pages/licence/", localization.model.GetEulaAgreementUrl());
         });
     }
 
