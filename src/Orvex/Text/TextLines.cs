@@ -10,8 +10,9 @@ internal static class TextLines
     private const string NeverFirst = "、。，．：；？！）］｝」』】〉》〕”’…・ー〜～々％,.:;?!)]%" + "ぁぃぅぇぉっゃゅょゎゕゖゝゞァィゥェォッャュョヮヵヶヽヾ";
     private const string NeverLast = "（［｛「『【〈《〔“‘([";
     private const string Stops = "、。！？…";
+    private const string SentenceEnds = ".!?。！？";
 
-    /// <param name="evens">Whether a paragraph's last line of a word or two gets some from the others.</param>
+    /// <param name="evens">Whether a paragraph's last line of a word or two gets some from the others, and no sentence begins with a line's last word, where that needs no further line.</param>
     public static void Arrange(List<Letter> letters, List<TextLine> lines, float room, float tracking, bool evens)
     {
         lines.Clear();
@@ -35,21 +36,51 @@ internal static class TextLines
         if (!evens || count < first + 2)
             return;
         var longestWord = MeasureLongestWord(letters[start..], tracking);
+        float? even = null;
         while (true)
         {
             var longest = 0f;
             foreach (var line in CollectionsMarshal.AsSpan(lines)[first..])
                 longest = Math.Max(longest, line.width);
-            var narrower = longest - .01f;
-            if (lines[^1].width >= longest / 2 || narrower < longestWord)
-                return;
-            Break(letters, start, lines, first, narrower, tracking);
-            if (lines.Count > count)
+            if (lines[^1].width >= longest / 2)
             {
-                Break(letters, start, lines, first, room, tracking);
+                if (!HasLeftWord(letters, CollectionsMarshal.AsSpan(lines)[first..^1]))
+                    return;
+                even ??= room;
+            }
+            var narrower = longest - .01f;
+            if (narrower >= longestWord)
+                Break(letters, start, lines, first, narrower, tracking);
+            if (narrower < longestWord || lines.Count > count)
+            {
+                Break(letters, start, lines, first, even ?? room, tracking);
                 return;
             }
             room = narrower;
+        }
+    }
+
+    /// <summary>Whether a line ends with the first word of a sentence that goes on in the next line.</summary>
+    private static bool HasLeftWord(ReadOnlySpan<Letter> letters, ReadOnlySpan<TextLine> lines)
+    {
+        foreach (var line in lines)
+        {
+            var word = SkipBlanks(letters, line.end);
+            var isSentence = IsAmong(SentenceEnds, letters[word - 1].rune);
+            do
+                word--;
+            while (word > line.first && !CanBreak(letters, word));
+            word = SkipBlanks(letters, word);
+            if (!isSentence && word > line.first && IsAmong(SentenceEnds, letters[word - 1].rune))
+                return true;
+        }
+        return false;
+
+        static int SkipBlanks(ReadOnlySpan<Letter> letters, int end)
+        {
+            while (end > 1 && letters[end - 1].rune == ' ')
+                end--;
+            return end;
         }
     }
 
