@@ -124,6 +124,19 @@ public class ClubLadderTests : Journey
     }
 
     [Fact]
+    public void AClickOnAClubBesideTheMiddleTurnsToIt()
+    {
+        var game = Play(account => account.Get<ClubUnlocking>().ForceUnlockClub(1));
+        game.Click<MainMenu>(menu => menu.playPictureClickRegistrator);
+        game.Await<ClubSelectionMatchMenu>();
+        game.Wait(1);
+        var area = Card(game, 0).rect.worldRect;
+        game.Click(area.center with { Y = area.max.Y - area.height / 5 });
+        game.Wait(1);
+        Assert.Equal(game.engine.screenSize.X / 2, Card(game, 0).rect.worldRect.center.X, tolerance: 1);
+    }
+
+    [Fact]
     public void TwentyPointsOpenTheSecondClub()
     {
         var game = Play(account => account.Get<Clubs>().SetClubPoints(0, 15));

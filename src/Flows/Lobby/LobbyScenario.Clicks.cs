@@ -38,6 +38,7 @@ partial class LobbyScenario
     private Executor GenerateSingleActionsExecutor(MainMenu menu, IStashMenuPoxy stash) => AddSlotClicks(new Builder(), menu)
         .AddAction(menu.equipmentcClickRegistrator, EquipmentScenarioProcess)
         .AddAction(menu.playClickRegistrator, ClubSelectionProcess)
+        .AddAction(menu.playPictureClickRegistrator, ClubSelectionProcess)
         .AddAction(menu.shopClickRegistrator, () => new ShopScenario(lobby).OpenLastActiveSectionProcess())
         .AddAction(menu.rewardsLobbyButtonWidget.clickRegistrator, () => new RewardsScreenScenario.RewardsScreenScenario(lobby).Process())
         .AddAction(_playerProfileButtonHandler, () => new PlayerProfileScenario(lobby).Process())

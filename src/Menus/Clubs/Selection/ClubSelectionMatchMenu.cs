@@ -100,6 +100,13 @@ public sealed partial class ClubSelectionMatchMenu : BaseMenu, IMenu<ClubSelecti
 
     public void ScrollToRight() => ScrollBy(1);
 
+    /// <param name="distance">From the middle, in entries.</param>
+    public void ScrollToEntry(float distance)
+    {
+        if (_scrollRect.horizontal)
+            ScrollBy((int)MathF.Round(position + distance) - middleClubWidgetIndex);
+    }
+
     public void SetTutorialHint(Context.ITutorial? tutorial)
     {
         if (tutorial is not Context.PlayMatchMotivation motivation)

@@ -3,6 +3,7 @@ using Orvex;
 using QuarnMobile.Orvex.Utilities.Transform;
 using QuarnMobile.Ui.PooledScroll;
 using static Orvex.Nodes;
+using static Ui.Templates.Parts;
 
 namespace Client.Ui.Clubs;
 
@@ -21,7 +22,18 @@ public abstract class BaseMatchEntryWidget : KelvoBehavior
 [Original(PrefabPaths.MatchEntryContainer)]
 public sealed class MatchEntryContainerWidget : KelvoBehavior, IExample
 {
+    private UiInputClickRegistrator _asideClickRegistrator;
+    private float _distance;
+
     public BaseMatchEntryWidget? contentWidget { get; private set; }
+
+    /// <summary>Beside the middle the whole entry is a button that turns the list to it.</summary>
+    public void SetDistance(float distance)
+    {
+        _distance = distance;
+        _asideClickRegistrator.uiInputEventListener.enabled = MathF.Abs(distance) > .5f;
+        contentWidget!.SetDistance(distance);
+    }
 
     public void Fill(BaseMatchEntryContext context) => contentWidget = context switch
     {
@@ -33,7 +45,11 @@ public sealed class MatchEntryContainerWidget : KelvoBehavior, IExample
     public void ShowExample() => Fill(new VipBrawlEventWidget.Context { state = new VipBrawlEventWidget.Context.LockedState { ratingToUnlock = 1200 } });
 
     // kept as one picture, as most cards stand still, and at a size that is dear to draw
-    protected override Node Build() => Box().Size(MatchEntryCard.Width, MatchEntryCard.Height).With<CanvasGroup>(group => group.isLayer = true);
+    protected override Node Build() => Clickable(Box().Size(MatchEntryCard.Width, MatchEntryCard.Height).With<CanvasGroup>(group => group.isLayer = true))
+        .As(out _asideClickRegistrator);
+
+    protected override void OnCreated() =>
+        _asideClickRegistrator.SetOnClick(() => GetComponentInParent<ClubSelectionMatchMenu>()!.ScrollToEntry(_distance));
 
     private T Hold<T>(string path, Action<T> fill) where T : BaseMatchEntryWidget => rect.ResizeGrid(engine.resources.Load<T>(path)!, fill);
 }
@@ -51,13 +67,13 @@ public abstract class BaseMatchEntryWidgetProxy(WidgetPool<MatchEntryContainerWi
     public void SetDistance(float distance)
     {
         _distance = distance;
-        widget?.contentWidget!.SetDistance(distance);
+        widget?.SetDistance(distance);
     }
 
     protected override void FillInternal(MatchEntryContainerWidget container)
     {
         container.Fill(entryContext);
-        container.contentWidget!.SetDistance(_distance);
+        container.SetDistance(_distance);
     }
 }
 
