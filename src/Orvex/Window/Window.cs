@@ -24,6 +24,7 @@ public sealed unsafe class Window : IDisposable
     private readonly SDL_Cursor* _beam;
     private bool _isUncovered;
     private bool _isTyping;
+    private Rect _caret;
     private long _allocatedBefore;
 
     public Window(Engine engine, string title, int width, int height)
@@ -282,6 +283,7 @@ public sealed unsafe class Window : IDisposable
 
     private void SyncTyping()
     {
+        PlaceInputMethod();
         var isWanted = _engine.keyboard.listener != null;
         if (isWanted == _isTyping)
             return;
@@ -290,6 +292,23 @@ public sealed unsafe class Window : IDisposable
             SDL_StartTextInput(_window);
         else
             SDL_StopTextInput(_window);
+    }
+
+    /// <summary>Japanese and Korean are written with a list of what may be meant; the system shows it beside the caret.</summary>
+    private void PlaceInputMethod()
+    {
+        if ((_engine.keyboard.listener as TextInput)?.caret?.rect.worldRect is not { } caret || caret == _caret)
+            return;
+        _caret = caret;
+        var density = SDL_GetWindowPixelDensity(_window);
+        var area = new SDL_Rect
+        {
+            x = (int)(caret.min.X / density),
+            y = (int)((_engine.screenSize.Y - caret.max.Y) / density),
+            w = (int)(caret.width / density),
+            h = (int)(caret.height / density),
+        };
+        SDL_SetTextInputArea(_window, &area, 0);
     }
 
     private Vector2 FingerToScreen(in SDL_TouchFingerEvent finger)
