@@ -134,6 +134,21 @@ public sealed class SeasonTests : SeasonJourney
     }
 
     [Fact]
+    public void AMissionsCardGivesWayToWhatThePlayerStartsUnderIt()
+    {
+        var game = PlaySeason(account => Hold(account, Create<CollectHardClientMission>(0, 5)));
+        game.Click<MainMenu>(menu => menu.eventsLobbyWidget.clickRegistrator);
+        game.Click("Lucky wheel");
+        game.Await<SpinWheelMenu>();
+        game.OnServer(account => account.Get<Economy>().Grant(new HardCurrencyGoodConfig(1)));
+        game.Await<MissionsGameplayNotificationMenu>();
+        game.Wait(.5);
+        game.Click<SpinWheelMenu>(menu => menu.spinButtonClickRegistrator);
+        game.Wait(1);
+        Assert.Null(game.Find<MissionsGameplayNotificationMenu>());
+    }
+
+    [Fact]
     public void ClubCardsPromiseDoubleTokensOnlyWhileTheAssistantOfTheDayHasEnergy()
     {
         var game = PlaySeason();

@@ -38,12 +38,17 @@ public sealed class GameplayNotificationsScenario(LobbyMainFlowScenariosContext 
 
     private IEnumerator LifeCycle(MissionsGameplayNotificationMenu menu)
     {
-        var dismissed = new CancellationToken();
-        var show = menu.ShowNotification(dismissed);
+        var (dismissed, inTheWay) = (new CancellationToken(), new CancellationToken());
+        var show = menu.ShowNotification(dismissed, inTheWay);
         yield return new Builder()
             .AddAction(menu.clickRegistrator, dismissed.CancelRequest)
             .AddAction(menu.swipeRegistrator, new(0, 1), dismissed.CancelRequest)
-            .Build().LoopProcess(() => show.isFinished);
+            .Build().LoopProcess(() => show.isFinished, () =>
+            {
+                // such a flow has begun under the card
+                if (scenarios.gameplayNotificationsDisplayLocker.isLocked)
+                    inTheWay.CancelRequest();
+            });
         if (dismissed.IsCancellationRequested())
             queue.ConsumeNotifications<MissionNotification>();
     }

@@ -38,9 +38,11 @@ public sealed class MissionsGameplayNotificationMenu : BaseMenu, IMenu<MissionNo
         Lower(0);
     }
 
-    /// <summary>Cancelling cuts the entrance and the fill short, and saves the pause before the next card.</summary>
-    public IAsyncOperation ShowNotification(ICancellationToken cancellationToken) =>
-        _show = _show is { isFinished: false } ? throw new Exception("Animation is already playing") : this.StartOperation(ShowProcess(cancellationToken));
+    /// <param name="dismissed">Cuts the entrance and the fill short, and saves the pause before the next card.</param>
+    /// <param name="inTheWay">Ends the card's stay as well.</param>
+    public IAsyncOperation ShowNotification(ICancellationToken dismissed, ICancellationToken inTheWay) => _show = _show is { isFinished: false }
+        ? throw new Exception("Animation is already playing")
+        : this.StartOperation(ShowProcess(new CancellationToken(dismissed, inTheWay), inTheWay));
 
     public override void ShowExample()
     {
@@ -52,7 +54,7 @@ public sealed class MissionsGameplayNotificationMenu : BaseMenu, IMenu<MissionNo
         Clickable(New(static () => new MissionNotificationCardWidget(560), out _missionNotificationCardWidget))
             .At(Anchor.Top).As(out _clickRegistrator).As(out _swipeRegistrator));
 
-    private IEnumerator ShowProcess(ICancellationToken cancellationToken)
+    private IEnumerator ShowProcess(CancellationToken cancellationToken, ICancellationToken inTheWay)
     {
         var entrance = new Tween(Ease.Linear);
         yield return entrance.Play(ShowSeconds, time =>
@@ -62,7 +64,7 @@ public sealed class MissionsGameplayNotificationMenu : BaseMenu, IMenu<MissionNo
                 entrance.Stop();
         });
         yield return _missionNotificationCardWidget.PlayProgressFillAnimation(cancellationToken, 1).WaitFinishedProcess();
-        yield return Pace.calm.Wait(DisplaySeconds);
+        yield return new Pace(inTheWay, inTheWay).Wait(DisplaySeconds);
         yield return Pace.calm.Play(HideSeconds, value => Lower(1 - value), Ease.In);
         yield return new Pace(cancellationToken, cancellationToken).Wait(PauseSeconds);
     }
