@@ -12,7 +12,10 @@ internal static class TextLines
     private const string Stops = "、。！？…";
     private const string SentenceEnds = ".!?。！？";
 
-    /// <param name="evens">Whether a paragraph's last line of a word or two gets some from the others, and no sentence begins with a line's last word, where that needs no further line.</param>
+    /// <param name="evens">
+    /// Whether a paragraph's last line of a word or two gets some from the others, and no sentence begins with a line's last word,
+    /// where that needs no further line.
+    /// </param>
     public static void Arrange(List<Letter> letters, List<TextLine> lines, float room, float tracking, bool evens)
     {
         lines.Clear();
@@ -36,7 +39,8 @@ internal static class TextLines
         if (!evens || count < first + 2)
             return;
         var longestWord = MeasureLongestWord(letters[start..], tracking);
-        float? even = null;
+        // the first that makes the lines even: no narrower one may do more
+        float? evenRoom = null;
         while (true)
         {
             var longest = 0f;
@@ -46,14 +50,14 @@ internal static class TextLines
             {
                 if (!HasLeftWord(letters, CollectionsMarshal.AsSpan(lines)[first..^1]))
                     return;
-                even ??= room;
+                evenRoom ??= room;
             }
             var narrower = longest - .01f;
             if (narrower >= longestWord)
                 Break(letters, start, lines, first, narrower, tracking);
             if (narrower < longestWord || lines.Count > count)
             {
-                Break(letters, start, lines, first, even ?? room, tracking);
+                Break(letters, start, lines, first, evenRoom ?? room, tracking);
                 return;
             }
             room = narrower;
