@@ -83,12 +83,15 @@ public class ClubMatchTests : Journey
         game.Wait(6);
         game.Picture("calling");
 
-        game.Click(game.Do(() =>
+        var place = game.Do(() =>
         {
             var pocket = (Vector2)Table.instance.simulator.activeTableConfig.pockets[1].position * .97f;
             return Table.instance.billiardCamera.GetScreenPosition(new Vector3(pocket.X, 0, pocket.Y));
-        }));
+        });
+        Assert.True(game.IsGrip(place));
+        game.Click(place);
         game.AwaitTurn();
+        Assert.False(game.IsGrip(place));
         game.Wait(1);
         game.Picture("called");
         game.Shoot();

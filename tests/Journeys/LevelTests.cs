@@ -157,6 +157,8 @@ public class LevelTests : Journey
         game.Click<SpendableBuffsWidget>(buffs => buffs.GetBuffWidget(BuffType.RemoveClosedPocket).clickRegistrator);
         game.Wait(1);
         game.Picture("pick an obstacle");
+        Assert.False(game.IsGrip(game.GetPlaceOnTable(Vector2.Zero)));
+        Assert.True(game.IsGrip(game.GetPlaceOnTable(pocket * .98f)));
         game.Click(game.GetPlaceOnTable(pocket * .98f));
         game.Wait(.2);
         game.Picture("lock breaks");

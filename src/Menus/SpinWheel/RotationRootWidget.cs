@@ -12,7 +12,7 @@ using static Orvex.Nodes;
 namespace Client.Ui.SpinWheel;
 
 /// <summary>The wheel itself. At rest it turns slowly and can be dragged; a flick counts as a click.</summary>
-public sealed class RotationRootWidget : KelvoBehavior, IUiInputClickRegistrator, IPointerDown, IPointerMove, IPointerUp
+public sealed class RotationRootWidget : KelvoBehavior, IUiInputClickRegistrator, IPointerDown, IPointerMove, IPointerUp, IGrip
 {
     public const float Size = 820;
 
@@ -40,9 +40,11 @@ public sealed class RotationRootWidget : KelvoBehavior, IUiInputClickRegistrator
 
     public bool isClicked { get; private set; }
 
-    public bool canDrag => _lastPointerPosition != null && isFree && _wheelView is { type: WheelType.Basic } or { ticketsCount: > 0 };
+    public bool canDrag => _lastPointerPosition != null && isTurnable;
 
     public bool canAutoRotate => isFree && !canDrag && !isClicked;
+
+    private bool isTurnable => isFree && _wheelView is { type: WheelType.Basic } or { ticketsCount: > 0 };
 
     private bool isFree => _isAllowToDrag && spinWheelAngle.state == State.Idle;
 
@@ -76,6 +78,8 @@ public sealed class RotationRootWidget : KelvoBehavior, IUiInputClickRegistrator
         _lastVelocity = 0;
         return velocity;
     }
+
+    bool IGrip.IsAt(Vector2 screenPoint) => isTurnable;
 
     public void OnPointerDown(PointerEvent pointer) => (_lastPointerPosition, _lastVelocity, _draggedTurns) = (PlaceOf(pointer), 0, 0);
 

@@ -40,6 +40,9 @@ public sealed class Pointer
     /// <summary>The mouse rests on a text that can be written.</summary>
     public bool isOverInput { get; private set; }
 
+    /// <summary>The mouse rests on something to take or to choose that isn't a button.</summary>
+    public bool isOverGrip { get; private set; }
+
     /// <summary>All presses so far, also those that began and ended within one frame.</summary>
     public int pressCount { get; private set; }
 
@@ -128,6 +131,9 @@ public sealed class Pointer
         if (!IsInteractable(target))
             target = null;
         isOverInput = FindHandler<TextInput>(target) != null;
+        // what is held stays in the hand
+        if (_pressed.Count == 0)
+            isOverGrip = FindHandler<IGrip>(target)?.GetComponent<IGrip>()!.IsAt(mouse) ?? false;
         var button = FindHandler<IButton>(target);
         if (button != null && (IsBackdrop(button) || button.GetComponent<IButton>()!.isOff || IsBusyElsewhere(button)))
             button = null;

@@ -8,6 +8,12 @@ public interface IButton
     bool isOff => false;
 }
 
+/// <summary>Answers in some of its places only: the mouse becomes a hand over them.</summary>
+public interface IGrip
+{
+    bool IsAt(Vector2 screenPoint);
+}
+
 public interface IPointerDown
 {
     void OnPointerDown(PointerEvent pointer);

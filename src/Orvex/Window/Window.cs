@@ -274,7 +274,7 @@ public sealed unsafe class Window : IDisposable
         var cursor = _engine.pointer switch
         {
             { isOverInput: true } => _beam,
-            { hovered: not null } => _hand,
+            { hovered: not null } or { isOverGrip: true } => _hand,
             _ => SDL_GetDefaultCursor(),
         };
         if (cursor != SDL_GetCursor())

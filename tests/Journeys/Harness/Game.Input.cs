@@ -45,6 +45,14 @@ partial class Game
         journey.Step();
     });
 
+    /// <summary>Whether the mouse becomes a hand there, though over no button.</summary>
+    public bool IsGrip(Vector2 place) => Do(() =>
+    {
+        engine.pointer.Move(Mouse, place);
+        journey.Step();
+        return engine.pointer.isOverGrip;
+    });
+
     /// <summary>Turns the wheel over the list that the thing is in until the pointer can reach it.</summary>
     public void ScrollTo(object thing, [CallerArgumentExpression(nameof(thing))] string what = "")
     {

@@ -66,7 +66,9 @@ partial class Game
 
     public void CallPocket(int pocketId) => Do(() =>
     {
-        Click(GetPlaceOnTable((Vector2)live!.matchContext.tableConfig.physicsTableConfig.pockets[pocketId].position * .97f));
+        var place = GetPlaceOnTable((Vector2)live!.matchContext.tableConfig.physicsTableConfig.pockets[pocketId].position * .97f);
+        Assert.True(IsGrip(place));
+        Click(place);
         Assert.Equal(pocketId, live.components.calledPocket.pocketId);
     });
 

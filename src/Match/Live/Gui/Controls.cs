@@ -33,6 +33,7 @@ internal sealed class Controls
 
         SendGestures();
         menu.controlTableWidget.onPointerClick += OnPointerClick;
+        menu.controlTableWidget.isChoice = place => components.controlState.state == State.CallingPocket && _callPocket.FindPocket(place) != null;
         components.inputLocker.onHandlersEnableStateChanged += UpdateOpponentControls;
         components.cueCharge.onChargeValueChanged += UpdateDeckButton;
         state.onControlStateChanged += OnControlStateChanged;
@@ -49,6 +50,7 @@ internal sealed class Controls
     public void Deinitialize()
     {
         _menu.controlTableWidget.onPointerClick -= OnPointerClick;
+        _menu.controlTableWidget.isChoice = null;
         _components.inputLocker.onHandlersEnableStateChanged -= UpdateOpponentControls;
         _components.cueCharge.onChargeValueChanged -= UpdateDeckButton;
         _components.controlState.onControlStateChanged -= OnControlStateChanged;

@@ -37,6 +37,7 @@ internal sealed class GuiScenario(CoreScenarioContext context)
         var sounds = new CollisionSoundsApplier(_match.simulator, _match.physics, context.soundsConfig, context.soundManager);
         var drops = new BallDropApplier(context, menu.pocketUiEffects);
         menu.controlTableWidget.onPointerClick += picks.OnPointerClick;
+        menu.controlTableWidget.isChoice = picks.IsObstacle;
         clicks.Start(new SingleActionsExecutionScenario(menu, screen, context).Process(dialogsClosed));
 
         while (!cancellationToken.IsCancellationRequested() || messages.HasMessagesToShow() || table.IsActive() || attempts.IsActive())
@@ -53,6 +54,7 @@ internal sealed class GuiScenario(CoreScenarioContext context)
         }
 
         menu.controlTableWidget.onPointerClick -= picks.OnPointerClick;
+        menu.controlTableWidget.isChoice = null;
         controls.Deinitialize();
         screen.Deinitialize();
         messages.Deinitialize();

@@ -6,20 +6,31 @@ using Common.Core.Pve.Rules;
 
 namespace Common.Core.Pve.Scenarios;
 
+using BilliardBall = BilliardBall.BilliardBall;
+
 /// <summary>Clicks that pick a pocket, a ball or a place.</summary>
 internal sealed class TablePointerClickHandler(PveMatch match)
 {
     private readonly ComponentsContainer _components = match.components;
 
+    private bool isPicking => match.states.currentState is WaitingForPickState && _components.inputLocker.enableHandlers;
+
+    /// <summary>Whether a click at this place would remove an obstacle.</summary>
+    public bool IsObstacle(Vector2 screenPosition)
+    {
+        if (!isPicking || _components.callingInputRequest != CallingInputRequest.CallingRemoveObstacle)
+            return false;
+        var (pocket, ball) = Find(match.stage.billiardCamera.GetWorldPosition(screenPosition));
+        return pocket is { } id && _components.closedPockets.IsClosed(id) || ball != null && match.balls.GetFreeze(ball) > 0;
+    }
+
     public void OnPointerClick(Vector2 screenPosition, bool dragging)
     {
-        if (match.states.currentState is not WaitingForPickState || !_components.inputLocker.enableHandlers)
+        if (!isPicking)
             return;
-        var (point, reach) = (match.stage.billiardCamera.GetWorldPosition(screenPosition), match.context.controlSettings);
-        var closestPocket = Utilities.GetClosestPocket(point, match.context.tableConfig.pockets, out var pocketDistance);
-        var closestBall = _components.balls.GetClosestBall(point, out var ballDistance);
-        int? pocket = pocketDistance <= reach.maxDistanceToPocketForCallByClick ? closestPocket : null;
-        var ball = !dragging && ballDistance <= reach.maxDistanceToBallForAimByClick && closestBall != match.balls.cueBall ? closestBall : null;
+        var point = match.stage.billiardCamera.GetWorldPosition(screenPosition);
+        var (pocket, closestBall) = Find(point);
+        var ball = dragging ? null : closestBall;
         var chosen = _components.developersInputContext;
 
         switch (_components.callingInputRequest)
@@ -50,6 +61,16 @@ internal sealed class TablePointerClickHandler(PveMatch match)
                 match.balls.SetFreeze(ball.physBallId, chosen.freezeAmount);
                 break;
         }
+    }
+
+    /// <returns>The pocket and the ball that a click here means.</returns>
+    private (int? pocket, BilliardBall? ball) Find(Vector3 point)
+    {
+        var reach = match.context.controlSettings;
+        var pocket = Utilities.GetClosestPocket(point, match.context.tableConfig.pockets, out var pocketDistance);
+        var ball = _components.balls.GetClosestBall(point, out var ballDistance);
+        return (pocketDistance <= reach.maxDistanceToPocketForCallByClick ? pocket : null,
+            ballDistance <= reach.maxDistanceToBallForAimByClick && ball != match.balls.cueBall ? ball : null);
     }
 
     private void SwitchClosedPocket(int pocketId)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Common.Core.Processes.UserInputs.Api;
 using Common.Core.UI.InputHandlers;
 using Orvex;
@@ -11,7 +12,7 @@ namespace Common.Core.Ui.ControlHandlers;
 /// </summary>
 /// <param name="force">The cue to pull.</param>
 /// <param name="angle">The aiming wheel.</param>
-public sealed partial class ControlHandlersWidget(Node force, Node angle) : KelvoBehavior, IControlHandlersWidget
+public sealed partial class ControlHandlersWidget(Node force, Node angle) : KelvoBehavior, IControlHandlersWidget, IGrip
 {
     private RectTransform _leftControlRoot;
     private RectTransform _rightControlRoot;
@@ -45,4 +46,7 @@ public sealed partial class ControlHandlersWidget(Node force, Node angle) : Kelv
         _forceDragArea.SetParent(leftHanded ? _rightDragAreaRoot : _leftDragAreaRoot, false);
         _forceDragFinishArea.SetParent(leftHanded ? _rightDragFinishAreaRoot : _leftDragFinishAreaRoot, false);
     }
+
+    bool IGrip.IsAt(Vector2 screenPoint) => _leftControlRoot.GetComponent<CanvasGroup>() is { alpha: > .5f }
+        && (_leftControlRoot.ContainsScreenPoint(screenPoint) || _rightControlRoot.ContainsScreenPoint(screenPoint));
 }

@@ -9,7 +9,7 @@ using static Orvex.Nodes;
 namespace Common.Core.Ui.ControlHandlers;
 
 /// <summary>The cue ball, large enough to choose where the cue hits it.</summary>
-public sealed class ControlSpinWidget : DragWidget, IPointerClick, ISpinInputListener, ISpinView
+public sealed class ControlSpinWidget : DragWidget, IPointerClick, IGrip, ISpinInputListener, ISpinView
 {
     private const float Size = HudParts.SpinBallSize;
 
@@ -29,6 +29,8 @@ public sealed class ControlSpinWidget : DragWidget, IPointerClick, ISpinInputLis
         if (!pointer.dragging)
             DragOnTheSpot(pointer.position);
     }
+
+    bool IGrip.IsAt(Vector2 screenPoint) => true;
 
     protected override Node Build() => Box(Box().Size(Size * SpinBall.Reach, Size * SpinBall.Reach).Name("Zone").As(out _dragZone))
         .Size(Size, Size).As(out _aim).With<FilteredDrag>(static drag => drag.isImmediate = true);

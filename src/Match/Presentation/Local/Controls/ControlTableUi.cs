@@ -15,7 +15,7 @@ using Quelnum;
 namespace Client.Core.Controls;
 
 /// <summary>Touches on the table: a drag turns the cue or moves a ball, a tap aims or calls a pocket.</summary>
-public sealed class ControlTableUi : KelvoBehavior, IPointerClick, IPointerDown, IPointerUp
+public sealed class ControlTableUi : KelvoBehavior, IPointerClick, IPointerDown, IPointerUp, IGrip
 {
     private Billiard _billiard = null!;
     private BilliardConfig _config = null!;
@@ -63,6 +63,9 @@ public sealed class ControlTableUi : KelvoBehavior, IPointerClick, IPointerDown,
         else if (_billiard.controlStateModel.state == State.Controlling)
             Aim(pointer.position);
     }
+
+    bool IGrip.IsAt(Vector2 screenPoint) => _billiard.inputLockerModel.enableHandlers
+        && _billiard.controlStateModel.state == State.CallingPocket && FindPocket(screenPoint) != null;
 
     protected override void OnCreated()
     {
@@ -116,11 +119,16 @@ public sealed class ControlTableUi : KelvoBehavior, IPointerClick, IPointerDown,
 
     private bool canDrag => _billiard.isControlEnabled && _availableActions.Contains(ActionType.Drag);
 
-    private void CallPocket(Vector2 position)
+    private int? FindPocket(Vector2 position)
     {
         var pocketId = Utilities.GetClosestPocket(_billiard.billiardCamera.GetWorldPosition(position),
             _billiard.simulator.activeTableConfig.pockets, out var distance);
-        if (pocketId < 0 || distance > _config.maxDistanceToPocketForCallByClick)
+        return pocketId < 0 || distance > _config.maxDistanceToPocketForCallByClick ? null : pocketId;
+    }
+
+    private void CallPocket(Vector2 position)
+    {
+        if (FindPocket(position) is not { } pocketId)
             return;
         _billiard.analyticsActionList.Add(new ChoosePocketMatchAction { pocketId = pocketId });
         _billiard.inputCallPocketController.CallPocket(pocketId);

@@ -12,13 +12,18 @@ public sealed class InputHandler(ICallPocketInputController callPocketInputContr
 {
     public event Action<int>? onPocketCalled;
 
-    public void OnPointerClick(Vector2 clickPosition)
+    /// <returns>None away from the pockets, or while the player can do nothing.</returns>
+    public int? FindPocket(Vector2 place)
     {
         if (!inputLockerModel.enableHandlers)
-            return;
-        var pocketId = Utilities.GetClosestPocket(
-            billiardCamera.GetWorldPosition(clickPosition), billiardTableConfig.pockets, out var distance);
-        if (pocketId < 0 || distance > maxDistanceToPocketForCallByClick)
+            return null;
+        var pocketId = Utilities.GetClosestPocket(billiardCamera.GetWorldPosition(place), billiardTableConfig.pockets, out var distance);
+        return pocketId < 0 || distance > maxDistanceToPocketForCallByClick ? null : pocketId;
+    }
+
+    public void OnPointerClick(Vector2 clickPosition)
+    {
+        if (FindPocket(clickPosition) is not { } pocketId)
             return;
         callPocketInputController.CallPocket(pocketId);
         onPocketCalled?.Invoke(pocketId);
