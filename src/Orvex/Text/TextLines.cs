@@ -34,67 +34,42 @@ internal static class TextLines
     private static void ArrangeParagraph(Span<Letter> letters, int start, List<TextLine> lines, float room, float tracking, bool evens)
     {
         var first = lines.Count;
-        Break(letters, start, lines, first, room, tracking);
+        Break(letters, start, lines, first, room, tracking, keepsSentences: false);
         var count = lines.Count;
         if (!evens || count < first + 2)
             return;
+        Break(letters, start, lines, first, room, tracking, keepsSentences: true);
+        var keepsSentences = lines.Count == count;
+        if (!keepsSentences)
+            Break(letters, start, lines, first, room, tracking, keepsSentences);
         var longestWord = MeasureLongestWord(letters[start..], tracking);
-        // the first that makes the lines even: no narrower one may do more
-        float? evenRoom = null;
         while (true)
         {
             var longest = 0f;
             foreach (var line in CollectionsMarshal.AsSpan(lines)[first..])
                 longest = Math.Max(longest, line.width);
-            if (lines[^1].width >= longest / 2)
-            {
-                if (!HasLeftWord(letters, CollectionsMarshal.AsSpan(lines)[first..^1]))
-                    return;
-                evenRoom ??= room;
-            }
             var narrower = longest - .01f;
-            if (narrower >= longestWord)
-                Break(letters, start, lines, first, narrower, tracking);
-            if (narrower < longestWord || lines.Count > count)
+            if (lines[^1].width >= longest / 2 || narrower < longestWord)
+                return;
+            Break(letters, start, lines, first, narrower, tracking, keepsSentences);
+            if (lines.Count > count)
             {
-                Break(letters, start, lines, first, evenRoom ?? room, tracking);
+                Break(letters, start, lines, first, room, tracking, keepsSentences);
                 return;
             }
             room = narrower;
         }
     }
 
-    /// <summary>Whether a line ends with the first word of a sentence that goes on in the next line.</summary>
-    private static bool HasLeftWord(ReadOnlySpan<Letter> letters, ReadOnlySpan<TextLine> lines)
-    {
-        foreach (var line in lines)
-        {
-            var word = SkipBlanks(letters, line.end);
-            var isSentence = IsAmong(SentenceEnds, letters[word - 1].rune);
-            do
-                word--;
-            while (word > line.first && !CanBreak(letters, word));
-            word = SkipBlanks(letters, word);
-            if (!isSentence && word > line.first && IsAmong(SentenceEnds, letters[word - 1].rune))
-                return true;
-        }
-        return false;
-
-        static int SkipBlanks(ReadOnlySpan<Letter> letters, int end)
-        {
-            while (end > 1 && letters[end - 1].rune == ' ')
-                end--;
-            return end;
-        }
-    }
-
     /// <summary>Puts the lines in the place of those from the first on.</summary>
-    private static void Break(Span<Letter> letters, int start, List<TextLine> lines, int first, float room, float tracking)
+    private static void Break(Span<Letter> letters, int start, List<TextLine> lines, int first, float room, float tracking, bool keepsSentences)
     {
         lines.RemoveRange(first, lines.Count - first);
         do
         {
             var end = FindEnd(letters, start, room, tracking);
+            if (keepsSentences && end < letters.Length)
+                end = LeaveFirstWord(letters, start, end);
             lines.Add(new TextLine(start, end, Place(letters[start..end], tracking)));
             // the blank at which the line broke belongs to neither
             start = end;
@@ -133,6 +108,25 @@ internal static class TextLines
             width += tracking * letters[i].style.scale;
         }
         return letters.Length;
+    }
+
+    /// <summary>The line's end without its last word, if a sentence begins with that and goes on in the next line.</summary>
+    private static int LeaveFirstWord(ReadOnlySpan<Letter> letters, int start, int end)
+    {
+        var wordEnd = SkipBlanks(letters, end);
+        var word = wordEnd - 1;
+        while (word > start && !CanBreak(letters, word))
+            word--;
+        return word > start && EndsSentence(letters, SkipBlanks(letters, word)) && !EndsSentence(letters, wordEnd) ? word : end;
+
+        static bool EndsSentence(ReadOnlySpan<Letter> letters, int end) => IsAmong(SentenceEnds, letters[end - 1].rune);
+
+        static int SkipBlanks(ReadOnlySpan<Letter> letters, int end)
+        {
+            while (end > 1 && letters[end - 1].rune == ' ')
+                end--;
+            return end;
+        }
     }
 
     private static bool CanBreak(ReadOnlySpan<Letter> letters, int index)

@@ -62,6 +62,7 @@ public class TextTests
     [InlineData("mmmm mmmm a mmmm", "mmmm mmmm")]
     [InlineData("mmmm mm'm mmmm", "mmmm mm'm")]
     [InlineData("mmmm mm. mmm mmm mmm", "mmm mmm mmm")]
+    [InlineData("mmmm. mmm mmmm mmm", "mmm mmmm mmm")]
     public void NoLineEndsOrBeginsWithALostWord(string text, string longestLine)
     {
         var room = Width("mmmm mmmm mmm") + 1;
