@@ -88,6 +88,7 @@ public class EquipmentTutorialTests : Journey
         var card = game.Await<CueCardInfoMenu>();
         game.Click(card.closeBackgroundClickRegistrator);
         Assert.Contains("Upgraded", game.Read(card.cueParametersWidget.rows[0]));
+        Assert.False(game.IsInReach(card.cueParametersWidget.rows[0]));
         game.Picture("upgrade");
         game.FollowHand();
         game.AwaitGone<CueCardInfoMenu>();

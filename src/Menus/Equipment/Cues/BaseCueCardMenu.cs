@@ -19,6 +19,8 @@ public abstract class BaseCueCardMenu<TParameters> : ClosableMenu where TParamet
     private CuePreviewCardWidget _cuePreviewCardWidget;
     private TParameters _cueParametersWidget;
     private CueChargePanelWidget _cueChargePanelWidget;
+    private CanvasGroup _preview;
+    private CanvasGroup _values;
     private TutorialAnchors _parametersTutorialAnchors;
 
     public IClickRegistrator chargeUpClickRegistrator => _cueChargePanelWidget.chargeUpClickRegistrator;
@@ -33,14 +35,15 @@ public abstract class BaseCueCardMenu<TParameters> : ClosableMenu where TParamet
         _cuePreviewCardWidget.Prepare(cue);
         _cueParametersWidget.Prepare(new(cue, rankBonusesView));
         _cueChargePanelWidget.Prepare(cue, isTutorial);
+        _preview.interactable = _values.interactable = !isTutorial;
         SetClosable(!isTutorial);
     }
 
     protected Node CueDialog(params Node?[] choices) =>
         Dialog(Width,
-            New(static () => new CuePreviewCardWidget(Width - 2 * Space.Margin, 260), out _cuePreviewCardWidget),
+            New(static () => new CuePreviewCardWidget(Width - 2 * Space.Margin, 260), out _cuePreviewCardWidget).With<CanvasGroup>().As(out _preview),
             Row(New(out _cueParametersWidget).Width(0).Flex().Taught(out _parametersTutorialAnchors), New(out _cueChargePanelWidget).Width(440))
-                .Spacing(Space.Cards).Flex(),
+                .Spacing(Space.Cards).Flex().With<CanvasGroup>().As(out _values),
             Choices(choices));
 
     protected static Node CompareButton() => Button(Quiet, "CueCompare");
