@@ -37,7 +37,7 @@ public sealed class AdSheet : Sheet, IExample
         Box().Size(1216, 684).As(out _picture),
         Column(
                 Text("HouseAdCaption", Small),
-                Text("", Title).As(out _title),
+                Text("", Title).Style(Wrapped).As(out _title),
                 Text("", Message).As(out _tip),
                 Spacer(),
                 Column(Timer(out _countdown, RowNumber).Align(Anchor.Left), ProgressBar(Palette.honey, 24, out _bar), Text("HouseAdStay", Body))
