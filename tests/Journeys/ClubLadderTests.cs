@@ -5,6 +5,7 @@ using Client.Ui.Clubs;
 using Client.Ui.Equipment;
 using Client.Ui.LobbyTopMenu;
 using Client.Ui.MainMenu;
+using Client.Ui.ShopMenu;
 using Client.Ui.ToolTips;
 using Common.Core.Visualizers.Table;
 using Orvex;
@@ -121,6 +122,20 @@ public class ClubLadderTests : Journey
         }
         game.Wait(1);
         Assert.Equal(game.engine.screenSize.X / 2, Card(game, 3).rect.worldRect.center.X, tolerance: 1);
+    }
+
+    [Fact]
+    public void AClickTooManyOnAScreenThatLeavesDoesntOpenTheClubs()
+    {
+        var game = Play();
+        game.Click<MainMenu>(menu => menu.shopClickRegistrator);
+        game.Await<ShopMenu>();
+        game.PressBack();
+        game.Click<MainMenu>(menu => menu.playPictureClickRegistrator);
+        game.Wait(1);
+        Assert.Null(game.Find<ClubSelectionMatchMenu>());
+        game.Click<MainMenu>(menu => menu.playPictureClickRegistrator);
+        game.Await<ClubSelectionMatchMenu>();
     }
 
     [Fact]
