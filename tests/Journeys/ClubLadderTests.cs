@@ -5,7 +5,6 @@ using Client.Ui.Clubs;
 using Client.Ui.Equipment;
 using Client.Ui.LobbyTopMenu;
 using Client.Ui.MainMenu;
-using Client.Ui.ShopMenu;
 using Client.Ui.ToolTips;
 using Common.Core.Visualizers.Table;
 using Orvex;
@@ -125,24 +124,10 @@ public class ClubLadderTests : Journey
     }
 
     [Fact]
-    public void AClickTooManyOnAScreenThatLeavesDoesntOpenTheClubs()
-    {
-        var game = Play();
-        game.Click<MainMenu>(menu => menu.shopClickRegistrator);
-        game.Await<ShopMenu>();
-        game.PressBack();
-        game.Click<MainMenu>(menu => menu.playPictureClickRegistrator);
-        game.Wait(1);
-        Assert.Null(game.Find<ClubSelectionMatchMenu>());
-        game.Click<MainMenu>(menu => menu.playPictureClickRegistrator);
-        game.Await<ClubSelectionMatchMenu>();
-    }
-
-    [Fact]
     public void AClickOnAClubBesideTheMiddleTurnsToIt()
     {
         var game = Play(account => account.Get<ClubUnlocking>().ForceUnlockClub(1));
-        game.Click<MainMenu>(menu => menu.playPictureClickRegistrator);
+        game.Click<MainMenu>(menu => menu.playClickRegistrator);
         game.Await<ClubSelectionMatchMenu>();
         game.Wait(1);
         var area = Card(game, 0).rect.worldRect;

@@ -22,8 +22,6 @@ namespace Client.Scenarios.LobbyScenario;
 // where the clicks lead
 partial class LobbyScenario
 {
-    private const float StrayClickSeconds = .6f;
-
     private readonly PlayerProfileButtonHandler _playerProfileButtonHandler = new();
     private readonly MailButtonHandler _mailButtonHandler = new();
     private readonly PointsSlots _points = new(lobby);
@@ -40,7 +38,6 @@ partial class LobbyScenario
     private Executor GenerateSingleActionsExecutor(MainMenu menu, IStashMenuPoxy stash) => AddSlotClicks(new Builder(), menu)
         .AddAction(menu.equipmentcClickRegistrator, EquipmentScenarioProcess)
         .AddAction(menu.playClickRegistrator, ClubSelectionProcess)
-        .AddAction(menu.playPictureClickRegistrator, () => OnPlayPictureClicked(menu))
         .AddAction(menu.shopClickRegistrator, () => new ShopScenario(lobby).OpenLastActiveSectionProcess())
         .AddAction(menu.rewardsLobbyButtonWidget.clickRegistrator, () => new RewardsScreenScenario.RewardsScreenScenario(lobby).Process())
         .AddAction(_playerProfileButtonHandler, () => new PlayerProfileScenario(lobby).Process())
@@ -67,13 +64,6 @@ partial class LobbyScenario
         yield return new Equipment.EquipmentScenario(lobby).Process(result);
         if (result.GetValue() is Equipment.EquipmentScenario.GoToSeasonResult)
             yield return new SeasonsMenuScenario(lobby).Process();
-    }
-
-    /// <summary>It lies where one clicks through a reveal, so a click too many is not for it.</summary>
-    private IEnumerator OnPlayPictureClicked(MainMenu menu)
-    {
-        if (menu.frame.unscaledTime - _coveredTime > StrayClickSeconds)
-            yield return ClubSelectionProcess();
     }
 
     private IEnumerator ClubSelectionProcess()

@@ -22,9 +22,6 @@ public sealed partial class LobbyScenario(LobbyMainFlowScenariosContext lobby)
     /// <summary>A match's winnings, to fly to the top panel when the lobby is back.</summary>
     private readonly List<(FlyingEffectType type, int count)> _flyingEffectsToShow = [];
 
-    /// <summary>When a screen last came or went over the lobby.</summary>
-    private float _coveredTime;
-
     private ScenariosContext scenarios => lobby.scenariosContext;
     private IPlayer player => lobby.player;
 
@@ -83,8 +80,6 @@ public sealed partial class LobbyScenario(LobbyMainFlowScenariosContext lobby)
                     yield return ClubsUnlockConditionsProcess();
                 yield return clicks.ExecuteProcess();
             }
-            else
-                _coveredTime = mainMenu.frame.unscaledTime;
             yield return frameSkipper.Process();
         }
     }

@@ -58,7 +58,7 @@ partial class MainMenu
         Hints());
 
     private Node PlayCard() => Column(
-            Box(Box().At(Anchor.Center).As(out _matchFlyingEffectsAnchor), ClickArea().As(out _playPictureClickRegistrator)).On(new LobbyPicture()).Flex(1, 1),
+            Box(Box().At(Anchor.Center).As(out _matchFlyingEffectsAnchor)).On(new LobbyPicture()).Flex(1, 1),
             Row(
                 Column(Text("LobbyPlayTitle", DialogTitle), Text("LobbyPlayText", Message)).Stretch().Spacing(Space.Tiny).Width(0).Flex(),
                 BigButton(Start, "LobbyPlay").Width(300).As(out _playClickRegistrator).As(out _playButtonTutorialHole))

@@ -19,7 +19,6 @@ public sealed partial class MainMenu : BaseMenu, IMenu<MainMenu.Context>
     private UiInputClickRegistrator _equipmentClickRegistrator;
     private UiInputClickRegistrator _shopClickRegistrator;
     private UiInputClickRegistrator _playClickRegistrator;
-    private UiInputClickRegistrator _playPictureClickRegistrator;
     private RectTransform _playButtonTutorialHole;
     private SocialsLobbyButtonWidget _socialsLobbyButtonWidget;
     private PromotionsWidget _promotionsWidget;
@@ -38,7 +37,6 @@ public sealed partial class MainMenu : BaseMenu, IMenu<MainMenu.Context>
     public IClickRegistrator equipmentcClickRegistrator => _equipmentClickRegistrator;
     public IClickRegistrator shopClickRegistrator => _shopClickRegistrator;
     public IClickRegistrator playClickRegistrator => _playClickRegistrator;
-    public IClickRegistrator playPictureClickRegistrator => _playPictureClickRegistrator;
     public RectTransform playButtonTutorialHole => _playButtonTutorialHole;
     public SocialsLobbyButtonWidget socialsLobbyButtonWidget => _socialsLobbyButtonWidget;
     public PromotionsWidget promotionsWidget => _promotionsWidget;
