@@ -44,7 +44,8 @@ public sealed class LeagueTests : IDisposable
         AddPoints(4999);
         JumpTo(_finish.AddSeconds(-10));
         Assert.DoesNotContain(_player.TakePushes(), push => push.StartsWith("NewestLeagues"));
-        Assert.All(board.leaderBoard.membersData[1..], bot => Assert.InRange(bot.points, Math.Max(250, early[bot.playerId]), 4500));
+        Assert.All(board.leaderBoard.membersData[1..], bot => Assert.InRange(bot.points, Math.Max(250, early[bot.playerId]), 4600));
+        Assert.DoesNotContain(board.leaderBoard.membersData[1..], bot => bot.points % 200 != 0);
     }
 
     [Theory]

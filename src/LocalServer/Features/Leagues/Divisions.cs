@@ -11,8 +11,11 @@ public sealed class Divisions(Bots.Config config, LeaguesConfig ladder) : Featur
     private const int SessionsPerWeek = 60;
     private const double LeastShare = 0.05;
     private const double GreatestShare = 0.9;
-    private const int PointsStep = 100;
     private const int LevelsPerLeague = 5;
+
+    /// <summary>What the least win brings, so that nobody has won what no wins add up to.</summary>
+    private const int PointsStep = 200;
+
     private static readonly TimeSpan _joiningTime = TimeSpan.FromHours(1);
 
     public static long GetPlace(IEnumerable<Member> bots, long points) => 1 + bots.Count(bot => bot.points >= points);
