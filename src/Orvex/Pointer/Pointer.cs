@@ -19,6 +19,7 @@ public sealed class Pointer
     private readonly List<PointerEvent> _pressed = [];
     private readonly List<SceneObject> _chain = [];
     private List<Graphic> _lit = [];
+    private Vector2 _mouse = faraway;
     private (SceneObject? button, Vector2 place, float time) _lastPress;
 
     internal Pointer(Engine engine) => _engine = engine;
@@ -30,9 +31,6 @@ public sealed class Pointer
 
     /// <summary>Pointers that are down now.</summary>
     public IReadOnlyList<PointerEvent> pressed => _pressed;
-
-    /// <summary>Where the mouse is; far away while it is outside the window.</summary>
-    public Vector2 mouse { get; private set; } = faraway;
 
     /// <summary>The button on which the mouse rests.</summary>
     public SceneObject? hovered { get; private set; }
@@ -63,7 +61,7 @@ public sealed class Pointer
     public void Release(int id, Vector2 position) => _inputs.Add(new Input(InputKind.Release, id, position));
 
     /// <summary>The mouse has left the window.</summary>
-    public void Leave() => mouse = faraway;
+    public void Leave() => _mouse = faraway;
 
     /// <summary>Ends all gestures as if their pointers had been let go far away: nothing is clicked, no shot is played.</summary>
     public void Cancel() => _inputs.Add(new Input(InputKind.Cancel, 0, faraway));
@@ -127,13 +125,13 @@ public sealed class Pointer
     /// <summary>In every frame, as buttons come and go under a resting mouse.</summary>
     internal void LightButton()
     {
-        var target = mouse == faraway ? null : HitTest(mouse);
+        var target = _mouse == faraway ? null : HitTest(_mouse);
         if (!IsInteractable(target))
             target = null;
         isOverInput = FindHandler<TextInput>(target) != null;
         // what is held stays in the hand
         if (_pressed.Count == 0)
-            isOverGrip = FindHandler<IGrip>(target)?.GetComponent<IGrip>()!.IsAt(mouse) ?? false;
+            isOverGrip = FindHandler<IGrip>(target)?.GetComponent<IGrip>()!.IsAt(_mouse) ?? false;
         var button = FindHandler<IButton>(target);
         if (button != null && (IsBackdrop(button) || button.GetComponent<IButton>()!.isOff || IsBusyElsewhere(button)))
             button = null;
@@ -151,7 +149,7 @@ public sealed class Pointer
         {
             var input = _inputs[i];
             if (input.id < 0)
-                mouse = input.position;
+                _mouse = input.position;
             if (input.kind == InputKind.Cancel)
                 CancelAll();
             else if (input.kind == InputKind.Wheel)

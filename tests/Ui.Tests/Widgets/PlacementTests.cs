@@ -100,7 +100,7 @@ public class PlacementTests
         text.sceneObject.AddComponent<HyperlinkWidget>();
         _engine.pointer.Move(-1, Find(text, letter));
         _engine.Step();
-        Assert.Equal(isLink ? text.sceneObject : null, _engine.pointer.hovered);
+        Assert.Equal(isLink, _engine.pointer.isOverGrip);
     }
 
     private static Vector2 Find(Text text, int letter)

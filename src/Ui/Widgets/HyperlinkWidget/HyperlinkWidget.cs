@@ -1,10 +1,11 @@
+using System.Numerics;
 using Orvex;
 using QuarnMobile.Letterforge.Helpers;
 
 namespace QuarnMobile.Ui.Widgets.HyperlinkWidget;
 
 /// <summary>Remembers which link of the text beside it was clicked, until it is reset.</summary>
-public sealed class HyperlinkWidget : KelvoBehavior, IButton, IPointerClick
+public sealed class HyperlinkWidget : KelvoBehavior, IPointerClick, IGrip
 {
     private bool _needHighlightViewedLinks;
     private Color _hyperLinkViewedColor;
@@ -14,9 +15,6 @@ public sealed class HyperlinkWidget : KelvoBehavior, IButton, IPointerClick
 
     public string linkClicked => _linkClicked;
     public bool hasLinkClicked => _hasLinkClicked;
-
-    // the words around a link are no button
-    bool IButton.isOff => _text.FindLink(engine.pointer.mouse) == null;
 
     /// <summary>Links that were clicked get this colour.</summary>
     public void HighlightViewedLinks(Color color) => (_needHighlightViewedLinks, _hyperLinkViewedColor) = (true, color);
@@ -38,6 +36,8 @@ public sealed class HyperlinkWidget : KelvoBehavior, IButton, IPointerClick
         _linkClicked = link.id;
         _hasLinkClicked = true;
     }
+
+    bool IGrip.IsAt(Vector2 screenPoint) => _text.FindLink(screenPoint) != null;
 
     protected override void OnCreated()
     {
