@@ -24,4 +24,8 @@ public static partial class Utilities
         distance = closest < 0 ? 0 : float.Sqrt(best);
         return closest;
     }
+
+    /// <summary>The pocket that a click at this point means; none farther away than the reach.</summary>
+    public static int? FindPocket(Vector3 point, IReadOnlyList<BilliardPhysicsPocketConfig> pocketConfigs, float reach) =>
+        GetClosestPocket(point, pocketConfigs, out var distance) is >= 0 and var pocketId && distance <= reach ? pocketId : null;
 }

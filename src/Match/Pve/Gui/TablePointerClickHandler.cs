@@ -67,9 +67,8 @@ internal sealed class TablePointerClickHandler(PveMatch match)
     private (int? pocket, BilliardBall? ball) Find(Vector3 point)
     {
         var reach = match.context.controlSettings;
-        var pocket = Utilities.GetClosestPocket(point, match.context.tableConfig.pockets, out var pocketDistance);
         var ball = _components.balls.GetClosestBall(point, out var ballDistance);
-        return (pocketDistance <= reach.maxDistanceToPocketForCallByClick ? pocket : null,
+        return (Utilities.FindPocket(point, match.context.tableConfig.pockets, reach.maxDistanceToPocketForCallByClick),
             ballDistance <= reach.maxDistanceToBallForAimByClick && ball != match.balls.cueBall ? ball : null);
     }
 

@@ -119,12 +119,8 @@ public sealed class ControlTableUi : KelvoBehavior, IPointerClick, IPointerDown,
 
     private bool canDrag => _billiard.isControlEnabled && _availableActions.Contains(ActionType.Drag);
 
-    private int? FindPocket(Vector2 position)
-    {
-        var pocketId = Utilities.GetClosestPocket(_billiard.billiardCamera.GetWorldPosition(position),
-            _billiard.simulator.activeTableConfig.pockets, out var distance);
-        return pocketId < 0 || distance > _config.maxDistanceToPocketForCallByClick ? null : pocketId;
-    }
+    private int? FindPocket(Vector2 position) => Utilities.FindPocket(
+        _billiard.billiardCamera.GetWorldPosition(position), _billiard.simulator.activeTableConfig.pockets, _config.maxDistanceToPocketForCallByClick);
 
     private void CallPocket(Vector2 position)
     {

@@ -13,13 +13,9 @@ public sealed class InputHandler(ICallPocketInputController callPocketInputContr
     public event Action<int>? onPocketCalled;
 
     /// <returns>None away from the pockets, or while the player can do nothing.</returns>
-    public int? FindPocket(Vector2 place)
-    {
-        if (!inputLockerModel.enableHandlers)
-            return null;
-        var pocketId = Utilities.GetClosestPocket(billiardCamera.GetWorldPosition(place), billiardTableConfig.pockets, out var distance);
-        return pocketId < 0 || distance > maxDistanceToPocketForCallByClick ? null : pocketId;
-    }
+    public int? FindPocket(Vector2 place) => inputLockerModel.enableHandlers
+        ? Utilities.FindPocket(billiardCamera.GetWorldPosition(place), billiardTableConfig.pockets, maxDistanceToPocketForCallByClick)
+        : null;
 
     public void OnPointerClick(Vector2 clickPosition)
     {
