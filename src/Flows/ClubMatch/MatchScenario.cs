@@ -7,7 +7,6 @@ using Common.Core.Pool8Match;
 using Common.Core.Replay;
 using Common.Core.Visualizers.Table;
 using Common.GameplayProtocols.Player.ClubMatch;
-using Common.GameplayProtocols.Player.Matchmaking;
 using Common.Scenarios.Result;
 using Orvex;
 using QuarnMobile.AsyncOperation;
@@ -27,7 +26,6 @@ public sealed class MatchParams(MatchStartServerContext start, int clubIndex)
     public ClubMatchPlayer opponentParticipantClubMatchPlayer { get; } = new(start.opponentParticipant);
     public MatchStartServerContext.PlayerDeck playerDeckContext { get; } = start.playerDeck;
     public int prepareTableRandomSeed { get; } = start.prepareTableRandomSeed;
-    public MatchSessionInfo.ForfeitContext forfeit { get; } = start.forfeitContext;
 
     /// <summary>None if the deck's assistant has no energy.</summary>
     public string? activeAssistantKey => playerDeckContext.playerAssistant is { isEnoughCharge: true } assistant ? assistant.assistantKey : null;
@@ -110,7 +108,7 @@ public sealed class MatchScenario(LobbyMainFlowScenariosContext lobby)
             context = new Context
             {
                 headerWidgetContext = new ClubMatchHeaderWidgetContext { softCurrencyReward = club.softCurrencyReward },
-                forfeit = new ClubMatchForfeit { softCurrency = matchParams.forfeit.softCurrency, clubPoint = -matchParams.forfeit.clubPoints },
+                forfeit = new ClubMatchForfeit { softCurrency = club.softCurrencyPrice.amount, clubPoint = Math.Max(club.loseDiffPoints, -player.clubsModel.GetClubPoints(clubIndex)) },
                 playerParticipant = participants.GeneratePlayerParticipant(matchParams.playerDeckContext),
                 opponentParticipant = participants.GenerateOpponentParticipant(bot),
                 prepareTableRandomSeed = matchParams.prepareTableRandomSeed,

@@ -45,11 +45,16 @@ public sealed class MatchEquipmentTests : IDisposable
     {
         Hire(assistantKey);
         OpenSecondClub();
-        var (forfeit, chipsBefore) = _player.OnServer(account => (account.Get<BotMatches>().StartMatch(clubIndex: 1).forfeitContext, account.Get<Chips>().amount + 250));
-        Assert.Equal((chips, points), (forfeit.softCurrency, forfeit.clubPoints));
+        _player.OnServer(account =>
+        {
+            var (matches, chipsBefore) = (account.Get<ClubMatches>(), account.Get<Chips>().amount);
+            matches.Enter(clubIndex: 1);
+            var forfeit = matches.GetForfeit(clubIndex: 1);
+            Assert.Equal((chips, points), (forfeit.softCurrency, forfeit.clubPoints));
 
-        _player.OnServer(account => account.Get<BotMatches>().LoseOpenMatch());
-        Assert.Equal((chipsBefore - chips, 10 - points), _player.OnServer(account => (account.Get<Chips>().amount, account.Get<Clubs>().state.points[1])));
+            matches.Settle(clubIndex: 1, new(isWon: false));
+            Assert.Equal((chipsBefore - chips, 10 - points), (account.Get<Chips>().amount, account.Get<Clubs>().state.points[1]));
+        });
     }
 
     [Fact]

@@ -37,8 +37,7 @@ public sealed class BotMatches(Clubs.Config config) : Feature<BotMatches.State>,
             opponentParticipant = Get<Bots>().Choose(clubIndex),
             playerParticipantIndex = random.Next(2),
             firstTurnParticipantIndex = random.Next(2),
-            prepareTableRandomSeed = random.Next(),
-            forfeitContext = Get<ClubMatches>().GetForfeit(clubIndex)
+            prepareTableRandomSeed = random.Next()
         };
         state.open = new(clubIndex, Get<Deck>().state.cueKey);
         Raise(new BotMatchStarted(clubIndex, match));

@@ -1,7 +1,6 @@
 using System.Collections;
 using Common.DataTypes;
 using Common.GameplayProtocols.Player.Goods;
-using Common.GameplayProtocols.Player.Matchmaking;
 using Common.GameplayProtocols.Player.Prices;
 using QuarnMobile.AsyncOperation;
 using QuarnMobile.MathHelpers;
@@ -291,7 +290,6 @@ public sealed class MatchStartServerContext
     public int playerParticipantIndex;
     public int firstTurnParticipantIndex;
     public int prepareTableRandomSeed;
-    public required MatchSessionInfo.ForfeitContext forfeitContext;
 
     public sealed class PlayerDeck
     {
