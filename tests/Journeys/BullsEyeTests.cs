@@ -83,9 +83,10 @@ public class BullsEyeTests : Journey
     }
 
     [Fact]
-    public void GivingUpCostsTheTokenAndEndsTheVisit()
+    public void TheTableOpensAtEachLoginUntilTheFreeShotIsPlayedAndGivingUpPlaysIt()
     {
         var game = OpenAtLogin();
+        game.Kill().Start().Await<BullsEyePrepareMenu>();
         game.Click("Play");
         game.Await<BullsEyeAttemptMenu>();
         game.Wait(1);

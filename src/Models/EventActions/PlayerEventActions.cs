@@ -32,7 +32,7 @@ public sealed class PlayerEventActions
         if (isOnboardingFinished)
         {
             Actions.SpinWheelDailyWatch.NeedWatchObserver.Watch(queue, player.spinWheelDailyWatchModel);
-            Actions.BullsEyeDailyWatch.NeedWatchObserver.Watch(queue, player.bullsEyeModel);
+            Actions.BullsEyeDailyWatch.NeedWatchObserver.Watch(queue, player);
         }
         Actions.BullsEyeDeferredRewards.Observer.Watch(queue, player.bullsEyeModel);
         Actions.WinStreakStartWatch.Observer.Watch(queue, player.winStreakCoreModel, player.winStreakCoreEvents);

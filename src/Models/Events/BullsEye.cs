@@ -41,9 +41,9 @@ namespace Client.PlayerEventActions.Actions.BullsEyeDailyWatch
 
     public static class NeedWatchObserver
     {
-        public static void Watch(IInternalController queue, Player.BullsEye.IModel model)
+        public static void Watch(IInternalController queue, IPlayer player)
         {
-            if (model.needWatch)
+            if (player.bullsEyeModel is { isAvailable: true } model && player.bullsEyeFreeTokensModel.tokensAmount >= model.freeTokensAttemptCost)
                 queue.AddAction(new WatchAction());
         }
     }

@@ -5,14 +5,11 @@ using static Common.GameplayProtocols.Player.BullsEye.AvailableServerStateContex
 
 namespace Client.Player.BullsEye;
 
-/// <summary>While the event is locked, only the first four may be asked.</summary>
+/// <summary>While the event is locked, only the first three may be asked.</summary>
 public interface IModel
 {
     bool isAvailable { get; }
     int unlockRating { get; }
-
-    /// <summary>At the login: the table may open by itself.</summary>
-    bool needWatch { get; }
 
     /// <summary>Rewards that were won and not collected.</summary>
     bool hasDeferredRewards { get; }
@@ -59,7 +56,6 @@ public sealed class PlayerComponent(PlayerContext context, ServerContext state) 
 
     public bool isAvailable => state.serverStateContext is AvailableServerStateContext;
     public int unlockRating => state.serverStateContext.unlockRating;
-    public bool needWatch => state.needWatch;
     public bool hasDeferredRewards => isAvailable && available.tableProgress is { uncollectedRewards.Length: > 0 };
     public DateTime nextRotationUtc => available.nextRotationUtc;
     public int freeTokensAttemptCost => available.freeTokensAttemptCost;

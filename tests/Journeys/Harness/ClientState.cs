@@ -14,8 +14,7 @@ internal static class ClientState
     private static readonly HashSet<string> _ofOneSession =
     [
         // what the server tells one connection, and what it picks at a login to show unasked
-        "serverDelayedStopNotifierModel", "forceServerRedirectModel", "spinWheelDailyWatchModel", "bullsEyeModel.needWatch",
-        "offersToShowModel",
+        "serverDelayedStopNotifierModel", "forceServerRedirectModel", "spinWheelDailyWatchModel", "offersToShowModel",
         // what the last session has left unfinished, read once
         "matchmakingModel", "matchFinderModel", "currentMatch", "hasNotFinishedMath",
         // calendars for the notifications, and the boxes that higher leagues would pay in this club: no push renews them

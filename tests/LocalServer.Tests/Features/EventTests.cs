@@ -33,16 +33,6 @@ public sealed class EventTests : IDisposable
         Assert.Throws<RequestRefusedException>(() => Report(ring: 4));
     }
 
-    [Fact]
-    public void TheFreeShotCallsThePlayerOnceADay()
-    {
-        Assert.True(_player.LogIn().bullsEye.needWatch);
-        _player.Ask<Eye.IServer.ISender>(eye => eye.SetSessionInProcess(true));
-        Assert.False(_player.LogIn().bullsEye.needWatch);
-        _test.Jump(TimeSpan.FromDays(1));
-        Assert.True(_player.LogIn().bullsEye.needWatch);
-    }
-
     [Theory]
     [InlineData(-1)]
     [InlineData(5)]

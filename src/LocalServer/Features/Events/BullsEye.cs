@@ -44,11 +44,8 @@ public sealed class BullsEye(BullsEye.Config config) : RecurringEvent<BullsEye.S
         MissOpenAttempt();
     }
 
-    public override void Fill(Snapshot snapshot) => snapshot.bullsEye = new()
-    {
-        serverStateContext = state.table != null ? Describe() : new UnavailableServerStateContext { unlockRating = unlockPoints },
-        needWatch = state is { table: not null, isWatched: false } && hasFreeToken
-    };
+    public override void Fill(Snapshot snapshot) =>
+        snapshot.bullsEye = new() { serverStateContext = state.table != null ? Describe() : new UnavailableServerStateContext { unlockRating = unlockPoints } };
 
     public override void OnDisconnected() => _isSessionInProcess = false;
 
@@ -58,7 +55,6 @@ public sealed class BullsEye(BullsEye.Config config) : RecurringEvent<BullsEye.S
     {
         MissOpenAttempt();
         _isSessionInProcess = inProcess;
-        state.isWatched = true;
     }
 
     public void StartFreeAttempt() => StartAttempt(isFree: true, new BullsEyeFreeTokensGoodConfig(AttemptCost));
@@ -131,7 +127,7 @@ public sealed class BullsEye(BullsEye.Config config) : RecurringEvent<BullsEye.S
 
     private void Rotate()
     {
-        (state.nextRotationUtc, state.isWatched) = (midnight, false);
+        state.nextRotationUtc = midnight;
         if (!hasFreeToken)
             Get<BullsEyeFreeTokens>().Set(AttemptCost);
         if (state.table is not { isFree: false, wonRings.Count: > 0 and < RingsCount })
@@ -180,10 +176,6 @@ public sealed class BullsEye(BullsEye.Config config) : RecurringEvent<BullsEye.S
         public Table? table;
 
         public DateTime nextRotationUtc;
-
-        /// <summary>The player has come to the table since its last rotation.</summary>
-        public bool isWatched;
-
         public bool isAttemptOpen;
         public bool isAttemptFree;
         public List<Prize> uncollected = [];

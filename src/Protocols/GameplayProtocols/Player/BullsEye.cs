@@ -53,9 +53,6 @@ public interface IServer : IRpcProtocol<IServer.ISender, IServer.IReceiver>
 public sealed class ServerContext
 {
     public required BaseServerStateContext serverStateContext;
-
-    /// <summary>The day's free shot waits, and the player hasn't been at the table since it came.</summary>
-    public bool needWatch;
 }
 
 public abstract class BaseAttemptResult;
