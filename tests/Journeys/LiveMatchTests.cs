@@ -245,9 +245,6 @@ public class LiveMatchTests : TwoPlayerJourney
     public void WhoLetsTheTimeRunOutAgainAndAgainLosesAndBothAreTold()
     {
         var (idle, other) = Meet();
-        idle.Until(() => idle.texts.Contains("Shoot in time, or you lose the match"), seconds: 400);
-        idle.Wait(.5);
-        idle.Picture("last chance");
         foreach (var game in games)
         {
             game.Until(() => game.texts.Contains("Time ran out too many times in a row"), seconds: 400);

@@ -57,7 +57,6 @@ partial class LiveMatch
         cueParameters = _cue,
         needCallingPocket = needsCall,
         calledPocket = _calledPocket,
-        isLastChance = shooter.timeoutsInARow == timings.timeoutsInARow - 1,
     };
 
     private Live.ClientInitializer.ServerContext DescribeFor(Seat seat)

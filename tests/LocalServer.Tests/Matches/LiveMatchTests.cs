@@ -137,13 +137,8 @@ public sealed class LiveMatchTests : IDisposable
         _test.Wait(34.5);
         Assert.Equal((FallReason.TimeOut, true, BallDrags.FullTable), (other.results.Single().fallReason, other.isShooter, other.state.cueBallDrag));
         Assert.Equal(TimeSpan.FromSeconds(33), other.state.timeoutUtc - (DateTime)other.pushes[^1].args[0]!);
-        foreach (var seat in new[] { other, idle, other })
-        {
-            Assert.False(seat.state.isLastChance);
+        foreach (var seat in new[] { other, idle, other, idle })
             seat.TimeOut();
-        }
-        Assert.True(idle.state.isLastChance);
-        idle.TimeOut();
 
         other.AwaitClose();
         Assert.Equal((1, MatchFinishReason.Afk), (_outcomes.Single()!.winnerIndex, _outcomes.Single()!.reason));

@@ -31,7 +31,6 @@ public static class MatchStateFactory
         accuracyPredictCoefficient = new(state.cueParameters.predict.accuracyPredictCoefficient),
         bouncePredictCoefficient = new(state.cueParameters.predict.bouncePredictCoefficient),
         isCueAutoRefilled = state.isCueAutoRefilled,
-        isLastChance = state.isLastChance,
         triangleCollided = state.triangleCollided,
         ballPositionOverrides = state.ballPositionOverrides is [_, ..] overrides
             ? new OrderedDictionary<int, QVector2>(overrides.Select(ball => KeyValuePair.Create(ball.id, ball.position.ToQVector2())))

@@ -27,9 +27,6 @@ public sealed class MatchState
     public quelnum accuracy;
     public bool isCueAutoRefilled;
 
-    /// <summary>The player has let so many turns run out that one more loses the match.</summary>
-    public bool isLastChance;
-
     /// <summary>By ball id, in the order in which the server placed them.</summary>
     public IReadOnlyDictionary<int, QVector2>? ballPositionOverrides;
     public quelnum accuracyPredictCoefficient;

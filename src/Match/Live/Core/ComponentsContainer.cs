@@ -46,9 +46,6 @@ public sealed class ComponentsContainer : TableComponents, IPurse
     /// <summary>The shooter's clock runs.</summary>
     public bool isAiming => controlState.state is State.CallingPocket or State.Controlling;
 
-    /// <summary>The match is lost if the shooter lets the time run out once more.</summary>
-    public bool isLastChance { get; set; }
-
     public Components.CueCharge.Component cueCharge { get; }
     public Components.SoftCurrency.Component softCurrency { get; }
     public Components.HardCurrency.Component hardCurrency { get; }

@@ -76,7 +76,6 @@ public sealed class MatchStateApplier(CoreScenarioContext context)
         _components.triangleCollided.Set(state.triangleCollided);
         context.externalCommandsTimer.SetLag(!isLocalTurn);
         _components.controllingParticipant.Set(state.controllingParticipantIndex, state.timeoutUtc);
-        _components.isLastChance = state.isLastChance;
         if (state.calledPocket is { } pocketId)
             _components.calledPocket.Set(pocketId);
         else

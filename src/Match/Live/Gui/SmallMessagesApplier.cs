@@ -1,6 +1,5 @@
 using System.Collections;
 using Client.Core;
-using Common.Core.Common.Ui;
 using Common.Core.Pool8.UI;
 using State = Common.Core.Components.ControlState.State;
 
@@ -16,7 +15,6 @@ internal sealed class SmallMessagesApplier(MessagesWidget messagesWidget, CoreSc
 
     private bool isPlayerTurn => _components.controllingParticipant.isPlayerTurn;
     private bool isCallingPocket => isPlayerTurn && _components.controlState.state == State.CallingPocket;
-    private bool isLastChance => isPlayerTurn && _components.isLastChance && _components.controlState.state == State.Controlling;
 
     public void Tick()
     {
@@ -36,11 +34,9 @@ internal sealed class SmallMessagesApplier(MessagesWidget messagesWidget, CoreSc
     {
         if (isCallingPocket)
         {
-            Prompt(_widgets.callingPocketSmallMessageWidget, () => isCallingPocket);
-        }
-        else if (isLastChance)
-        {
-            Prompt(_widgets.lastChanceSmallMessageWidget, () => isLastChance);
+            context.soundManager.PlaySoundUi(context.soundsConfig.ballTypeDefinedSoundName, 0);
+            var prompt = _widgets.callingPocketSmallMessageWidget;
+            _smallMessage.Start(TableMessages.Show(prompt, prompt.Show, WaitForCall(), prompt.Hide));
         }
         else if (_components.cueChargeUpToShow.needShow)
         {
@@ -62,15 +58,9 @@ internal sealed class SmallMessagesApplier(MessagesWidget messagesWidget, CoreSc
         _components.cueOutOfChargeToShow.SetOutOfCharge(false);
     }
 
-    private void Prompt(SmallMessageWidget prompt, Func<bool> isDue)
+    private IEnumerator WaitForCall()
     {
-        context.soundManager.PlaySoundUi(context.soundsConfig.ballTypeDefinedSoundName, 0);
-        _smallMessage.Start(TableMessages.Show(prompt, prompt.Show, Wait(), prompt.Hide));
-
-        IEnumerator Wait()
-        {
-            while (isDue())
-                yield return null;
-        }
+        while (isCallingPocket)
+            yield return null;
     }
 }

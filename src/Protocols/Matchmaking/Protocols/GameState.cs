@@ -72,9 +72,6 @@ public sealed class NewMatchState
     public BallPositionOverride[]? ballPositionOverrides;
     public bool isCueAutoRefilled;
 
-    /// <summary>The last turns ran out of time, and another that does would end the match.</summary>
-    public bool isLastChance;
-
     public sealed class CueParameters
     {
         public required Physics physics;

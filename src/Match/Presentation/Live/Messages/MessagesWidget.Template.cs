@@ -19,7 +19,6 @@ partial class MessagesWidget
             Large(New(out _streakMessageWidget)),
             Large(New(out _callingPocketTutorialMessageWidget)),
             Small(New(() => new("SmallMessageCallPocket", isPrompt: true), out _callingPocketSmallMessageWidget)),
-            Small(New(() => new("SmallMessageLastChance", isPrompt: true), out _lastChanceSmallMessageWidget)),
             Small(New(() => new("SmallMessageCueCharged"), out _chargeUpSmallMessageWidget)),
             Small(New(out _cueOutOfChargeMessageWidget)));
 

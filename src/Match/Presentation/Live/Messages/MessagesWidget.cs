@@ -15,7 +15,6 @@ public sealed partial class MessagesWidget : KelvoBehavior
     private PerfectRawMessageWidget _perfectRawMessageWidget;
     private StreakMessageWidget _streakMessageWidget;
     private SmallMessageWidget _callingPocketSmallMessageWidget;
-    private SmallMessageWidget _lastChanceSmallMessageWidget;
     private SmallMessageWidget _chargeUpSmallMessageWidget;
     private CueOutOfChargeMessageWidget _cueOutOfChargeMessageWidget;
     private CallingPocketTutorialMessageWidget _callingPocketTutorialMessageWidget;
@@ -29,7 +28,6 @@ public sealed partial class MessagesWidget : KelvoBehavior
     public PerfectRawMessageWidget perfectRawMessageWidget => _perfectRawMessageWidget;
     public StreakMessageWidget streakMessageWidget => _streakMessageWidget;
     public SmallMessageWidget callingPocketSmallMessageWidget => _callingPocketSmallMessageWidget;
-    public SmallMessageWidget lastChanceSmallMessageWidget => _lastChanceSmallMessageWidget;
     public SmallMessageWidget chargeUpSmallMessageWidget => _chargeUpSmallMessageWidget;
     public CueOutOfChargeMessageWidget cueOutOfChargeMessageWidget => _cueOutOfChargeMessageWidget;
     public CallingPocketTutorialMessageWidget callingPocketTutorialMessageWidget => _callingPocketTutorialMessageWidget;
