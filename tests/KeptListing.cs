@@ -4,7 +4,8 @@ using System.Runtime.CompilerServices;
 public static class KeptListing
 {
     /// <param name="name">Of the file beside the test.</param>
-    public static void Compare(string name, IEnumerable<string> lines, [CallerFilePath] string test = "")
+    /// <param name="advice">What else a change asks for.</param>
+    public static void Compare(string name, string advice, IEnumerable<string> lines, [CallerFilePath] string test = "")
     {
         var file = Path.Combine(Path.GetDirectoryName(test)!, name);
         var (kept, listing) = (File.ReadAllLines(file), lines.ToList());
@@ -13,7 +14,7 @@ public static class KeptListing
         var newFile = Path.ChangeExtension(file, ".new.txt");
         File.WriteAllLines(newFile, listing);
         Assert.Fail(string.Join('\n', [
-            $"The format has changed; see {newFile}",
+            $"The format has changed; if that is meant, {newFile} takes the place of {name}. {advice}",
             .. kept.Except(listing).Select(line => $"- {line}"),
             .. listing.Except(kept).Select(line => $"+ {line}")]));
     }

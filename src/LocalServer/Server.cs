@@ -1,5 +1,7 @@
 using System.Reflection;
+using System.Text.Json.Nodes;
 using Common.SignIn;
+using QuarnMobile.FileSystemDriver.OrvexResources;
 using QuarnMobile.Monitoring.Log;
 using QuarnMobile.Network.Application;
 using QuarnMobile.Network.Utilities;
@@ -15,7 +17,9 @@ public sealed record ServerOptions(string dataFolder, TimeProvider clock, Random
     /// <summary>Where whoever runs the server serves <see cref="Server.web"/>.</summary>
     public string webUrl { get; init; } = "http://127.0.0.1";
 
-    public int netVersion { get; init; } = 1;
+    /// <summary>The game's own. Only games with the same one are let in.</summary>
+    public int netVersion { get; init; } = JsonNode.Parse(new FileSystemDriver().LoadText("PlatformConfig"))!["network"]!["netVersion"]!.GetValue<int>();
+
     public bool allowsCheats { get; init; }
 
     /// <summary>Features, services and content from outside this project.</summary>

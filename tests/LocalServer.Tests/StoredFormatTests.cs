@@ -18,7 +18,8 @@ public class StoredFormatTests
             where state != null
             from line in List(Json.GetStoredName(feature), state.PropertyType)
             select line;
-        KeptListing.Compare("StoredFormat.txt", sections.ToList().Concat(ListKinds()).Order(StringComparer.Ordinal));
+        KeptListing.Compare("StoredFormat.txt", "A renamed class takes [StoredAs(\"OldName\")] instead, else what players have is set aside.",
+            sections.ToList().Concat(ListKinds()).Order(StringComparer.Ordinal));
     }
 
     /// <summary>A line for each value, with the path that leads to it.</summary>

@@ -18,7 +18,7 @@ public class WireFormatTests
     [Fact]
     public void TheWireFormatIsTheKeptOne()
     {
-        KeptListing.Compare("WireFormat.txt",
+        KeptListing.Compare("WireFormat.txt", "Raise \"netVersion\" in assets/PlatformConfig.json then, or older games would misread what they get.",
         [
             .. protocols.OrderBy(Name, StringComparer.Ordinal).SelectMany(ListProtocol),
             .. FindRecords().OrderBy(Name, StringComparer.Ordinal).Select(ListRecord),
