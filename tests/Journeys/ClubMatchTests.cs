@@ -54,7 +54,7 @@ public class ClubMatchTests : Journey
         game.Wait(.5);
         game.Picture("flying");
         game.AwaitText("2 100");
-        Assert.Contains("AddBinaryReplayHistoryItems", requests);
+        Assert.Equal(requests.IndexOf("FinishMatch") - 1, requests.LastIndexOf("AddBinaryReplayHistoryItems"));
         Assert.Equal("club_match", (string?)Assert.Single(server.Get<Analytics>().Find("pvp_window_search"))["mode_tag"]);
         game.Quit().Start().AwaitLogin();
         AssertStanding(game, chips: 2100, points: 5);

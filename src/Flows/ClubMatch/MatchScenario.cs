@@ -57,8 +57,8 @@ public sealed class MatchScenario(LobbyMainFlowScenariosContext lobby)
             yield return null;
         match.AllowStartMatchCycle();
         globalContext.snapshotFiller.PushRootCanvas(CoreMenuMangerStaticContainer.instance!.rootCanvas);
-        var reporting = globalContext.parallelProcessor.StartAsyncOperation<Result>(reported => ReportProcess(reported, match, matchParams, firstMatch));
-        yield return PlayProcess(match, matchParams, recording);
+        var reporting = globalContext.parallelProcessor.StartAsyncOperation<Result>(reported => ReportProcess(reported, match, matchParams, recording, firstMatch));
+        yield return PlayProcess(match, matchParams);
         yield return reporting.AwaitWithExceptionRethrow();
         yield return loading.result.StartUnload().WaitFinishedProcess();
 
@@ -69,11 +69,23 @@ public sealed class MatchScenario(LobbyMainFlowScenariosContext lobby)
         result.SetResult(reporting.result);
     }
 
-    /// <summary>At once: a winner who closes the window behind the celebration has won.</summary>
-    private IEnumerator ReportProcess(AsyncResult<Result> result, Billiard8Pool match, MatchParams matchParams, bool firstMatch)
+    /// <summary>The result leaves as soon as it is known: a winner who closes the window behind the celebration has won. The replay ends with it.</summary>
+    private IEnumerator ReportProcess(AsyncResult<Result> result, Billiard8Pool match, MatchParams matchParams, MatchRecording recording, bool firstMatch)
     {
+        var replay = new ReplayHistoryActionsSender(
+            globalContext.platformTimer, globalContext.pausableApplication, player.clubMatchController.AddBinaryReplayHistoryItems, recording.repository);
+        replay.StartListenerApplicationPaused();
         while (match.matchResult == null)
+        {
             yield return null;
+            replay.CollectHistoryActions();
+            if (replay.HasActions())
+                replay.SendIfTimeExpired();
+        }
+        replay.FinishListenerApplicationPaused();
+        if (replay.HasActions())
+            replay.SendImmediately();
+
         var isWin = match.matchResult.winnerPlayerIndex == matchParams.playerParticipantIndex;
         var playerInitialRating = player.clubsModel.GetTotalPoints();
         var finishing = player.clubMatchController.FinishMatch(FinishReport.GenerateFinishMatchClientContext(
@@ -121,11 +133,8 @@ public sealed class MatchScenario(LobbyMainFlowScenariosContext lobby)
         };
     }
 
-    private IEnumerator PlayProcess(Billiard8Pool match, MatchParams matchParams, MatchRecording recording)
+    private IEnumerator PlayProcess(Billiard8Pool match, MatchParams matchParams)
     {
-        var replay = new ReplayHistoryActionsSender(
-            globalContext.platformTimer, globalContext.pausableApplication, player.clubMatchController.AddBinaryReplayHistoryItems, recording.repository);
-        replay.StartListenerApplicationPaused();
         var sounds = scenarios.coreConfiguration.soundsConfig;
         globalContext.soundManager.PlaySoundUi(sounds.shakeBallsSoundName, 0);
         var background = globalContext.soundManager.PlaySound(scenarios.configuration.clubViews.clubViews[matchParams.clubIndex].soundName, 0)
@@ -135,14 +144,8 @@ public sealed class MatchScenario(LobbyMainFlowScenariosContext lobby)
             yield return null;
             while (match.hasAnalyticEvents)
                 scenarios.clubMatchAnalytics.SendClubMatchEvents(matchParams.matchId, matchParams.clubIndex, match.ConsumeStepAnalytics());
-            replay.CollectHistoryActions();
-            if (replay.HasActions())
-                replay.SendIfTimeExpired();
         }
         background.Stop();
-        replay.FinishListenerApplicationPaused();
-        if (replay.HasActions())
-            replay.SendImmediately();
     }
 
     /// <param name="playerInitialRating">Before the server has applied the result.</param>
