@@ -264,8 +264,6 @@ public class EpisodeTests : EpisodeJourney
         game.Wait(1);
         game.Click(choice);
         game.AwaitGone<PveBonusLevelMatchCoreDummyMenu>();
-        if (prize > 0)
-            game.PassReveal();
         game.AwaitText(nextEpisode);
         game.Wait(1);
         game.Picture("locked episode");

@@ -1,10 +1,8 @@
 using System.Collections;
 using System.Runtime.ExceptionServices;
 using Client.Player;
-using Client.Scenarios.AppliedGoods;
 using Client.Ui.Pve;
 using Client.Ui.Views.Pve.Episodes;
-using Common.GameplayProtocols.Player.Goods;
 using Common.GameplayProtocols.Player.Pve.BonusLevelMatchLobby;
 using Common.Scenarios.Result;
 using Common.Scenarios.SingleActionExecutor;
@@ -44,7 +42,6 @@ public sealed class BonusLevelMatchLobbyScenario(LobbyMainFlowScenariosContext l
 public sealed class BonusLevelMatchCoreDummyScenario(LobbyMainFlowScenariosContext lobby)
 {
     private bool? _receivedMatchResult;
-    private IAppliedGood[] _prize = [];
 
     private IPlayer player => lobby.player;
 
@@ -58,8 +55,6 @@ public sealed class BonusLevelMatchCoreDummyScenario(LobbyMainFlowScenariosConte
             .AddAction(menu.loseClickRegistrator, () => WriteResultProcess(won: false))
             .Build().LoopProcess(() => _receivedMatchResult != null));
         player.pveBonusLevelMatchEvents.onMatchFinished -= OnMatchFinished;
-        if (_prize.Length > 0)
-            yield return new AppliedGoodsScenario(lobby).Process(_prize);
     }
 
     private IEnumerator WriteResultProcess(bool won)
@@ -68,7 +63,6 @@ public sealed class BonusLevelMatchCoreDummyScenario(LobbyMainFlowScenariosConte
         yield return writing.WaitFinishedProcess();
         if (writing.isFailed)
             yield break;
-        _prize = writing.result;
         while (_receivedMatchResult == null)
             yield return null;
         if (_receivedMatchResult != won)

@@ -62,7 +62,6 @@ namespace Client.Player.Pve.BonusLevelMatchLobby
 
 namespace Client.Player.Pve.BonusLevelMatch
 {
-    using global::Common.GameplayProtocols.Player.Goods;
     using global::Common.GameplayProtocols.Player.Pve.BonusLevelMatch;
 
     public interface IModel
@@ -73,8 +72,7 @@ namespace Client.Player.Pve.BonusLevelMatch
 
     public interface IController
     {
-        /// <summary>Answers with the prize.</summary>
-        IAsyncOperation<IAppliedGood[]> WriteMatchResult(bool won);
+        IAsyncOperation WriteMatchResult(bool won);
     }
 
     public interface IEvents
@@ -95,7 +93,7 @@ namespace Client.Player.Pve.BonusLevelMatch
         public bool running => matchServerContext != null;
         public MatchServerContext? matchServerContext { get; private set; }
 
-        public IAsyncOperation<IAppliedGood[]> WriteMatchResult(bool won) => _server.WriteMatchResult(won);
+        public IAsyncOperation WriteMatchResult(bool won) => _server.WriteMatchResult(won);
 
         void IClient.IReceiver.StartMatch(MatchServerContext matchServerContext)
         {

@@ -96,9 +96,8 @@ public sealed class EpisodeTests : IDisposable
         Assert.Equal(MatchType.BonusLevel, _player.LogIn().pveCurrentMatchSelection.currentMatchType);
 
         RequestBonusLevel(0);
-        var prize = _player.Ask<Pve.BonusLevelMatch.IServer.ISender, IAppliedGood[]>(server => server.WriteMatchResult(true));
-        var chips = Assert.IsType<SoftCurrencyAppliedGood>(Assert.Single(prize));
-        Assert.Equal(500, chips.newAmount - chips.previousAmount);
+        _player.Ask<Pve.BonusLevelMatch.IServer.ISender>(server => server.WriteMatchResult(true));
+        Assert.Contains("SoftCurrency.Change(500)", _player.TakePushes());
         Assert.Throws<RequestRefusedException>(() => Enter(EntryFee.EnergyFreePeriod));
 
         _player.OnServer(account => account.Get<ClubUnlocking>().ForceUnlockClub(1));

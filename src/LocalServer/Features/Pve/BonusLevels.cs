@@ -1,5 +1,4 @@
 using Common.GameplayConfigs.Player.Goods;
-using Common.GameplayProtocols.Player.Goods;
 using Common.GameplayProtocols.Player.Pve.BonusLevelsProgress;
 using Lobby = Common.GameplayProtocols.Player.Pve.BonusLevelMatchLobby;
 using Match = Common.GameplayProtocols.Player.Pve.BonusLevelMatch;
@@ -31,19 +30,19 @@ public sealed class BonusLevels(BonusLevels.Config config) : Feature<BonusLevels
         match.StartMatch(new() { bonusLevelIndex = state.played, boosters = [] });
     }
 
-    public IAppliedGood[] WriteMatchResult(bool won)
+    public void WriteMatchResult(bool won)
     {
         Require(state.isRunning, "No bonus level is being played");
         state.isRunning = false;
         state.played++;
         match.FinishMatch(won);
-        IAppliedGood[] prize = won ? [Get<Economy>().Grant(config.prize)] : [];
+        if (won)
+            Get<Economy>().Grant(config.prize);
         if (areAllPlayed)
             client.NoMoreLevels(new());
         else
             client.UpdateProgress(next);
         Get<Episodes>().PushMatchType();
-        return prize;
     }
 
     internal void OfferAfter(string episodeKey)

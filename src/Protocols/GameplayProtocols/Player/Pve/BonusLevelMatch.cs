@@ -1,6 +1,5 @@
 using System.Collections;
 using Common.DataTypes.Pve;
-using Common.GameplayProtocols.Player.Goods;
 using QuarnMobile.AsyncOperation;
 using QuarnMobile.Network.Application;
 
@@ -25,13 +24,12 @@ public interface IServer : IRpcProtocol<IServer.ISender, IServer.IReceiver>
 {
     public interface ISender : IRpcSender
     {
-        /// <summary>Answers with the prize.</summary>
-        IAsyncOperation<IAppliedGood[]> WriteMatchResult(bool won);
+        IAsyncOperation WriteMatchResult(bool won);
     }
 
     public interface IReceiver : IRpcReceiver
     {
-        IEnumerator WriteMatchResult(RpcResult<IAppliedGood[]> result, bool won);
+        IEnumerator WriteMatchResult(bool won);
     }
 }
 
