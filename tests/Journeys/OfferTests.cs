@@ -304,7 +304,7 @@ public class OfferTests : ShopJourney
     }
 
     [Fact]
-    public void TheCardsOfACueAndOfABoosterLeadToTheirOffers()
+    public void TheCardsOfACueAndOfABoosterLeadToTheOffers()
     {
         var game = Play(account =>
         {
@@ -322,7 +322,7 @@ public class OfferTests : ShopJourney
 
         game.Run(lobby => new CoreParametersBoosterCardInfoScenario(lobby, "linen").Process(new()));
         game.Click<CoreParametersBoosterCardInfoMenu>(menu => menu.getClickRegistrator);
-        game.Until(() => Focused(game.Await<ShopMenu>()) is Client.Ui.Offers.CoreParametersBoostersOffer.OfferCardWidget);
+        game.Await<OffersSectionWidget>();
         LeaveShop(game);
         game.Click<CoreParametersBoosterCardInfoMenu>(menu => menu.closeClickRegistrator);
         game.AwaitGone<CoreParametersBoosterCardInfoMenu>();

@@ -31,13 +31,6 @@ internal sealed class OffersActivityMonitor : IDisposable
     /// <summary>Round the ring of offers, from the current one.</summary>
     public string GetKey(int steps) => _activeOfferKeys[((currentIndex + steps) % activeOffersCount + activeOffersCount) % activeOffersCount];
 
-    /// <summary>Unless it has ended.</summary>
-    public void Choose(string offerKey)
-    {
-        if (_activeOfferKeys.Contains(offerKey))
-            currentKey = offerKey;
-    }
-
     public void RotateOffers(int rotateSlotsCount) => currentKey = GetKey(rotateSlotsCount);
 
     public void Dispose() => _offers.onOfferActivityChanged -= OnOfferActivityChanged;

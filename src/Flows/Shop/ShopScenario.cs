@@ -17,20 +17,19 @@ public sealed class ShopScenario(LobbyMainFlowScenariosContext lobby)
 
     public IEnumerator OpenCoreParametersBoostersSectionProcess() => Process(SectionMode.CoreParametersBoosters);
 
-    public IEnumerator OpenOffersSectionProcess(string offerKey) => Process(SectionMode.Offers, offerKey: offerKey);
+    /// <param name="offerKey">Doesn't choose the offer: the carousel begins with its first.</param>
+    public IEnumerator OpenOffersSectionProcess(string offerKey) => Process(SectionMode.Offers);
 
     public IEnumerator OpenLastActiveSectionProcess() => hasOffersFirst ? Process(SectionMode.Offers) : OpenSoftCurrencySectionProcess();
 
     public IEnumerator OpenPriorityIapSectionProcess() => hasOffersFirst ? Process(SectionMode.Offers) : OpenHardCurrencySectionProcess();
 
-    private IEnumerator Process(SectionMode sectionMode, TabMode? tabMode = null, string? offerKey = null)
+    private IEnumerator Process(SectionMode sectionMode, TabMode? tabMode = null)
     {
         using var visit = new ShopVisit(lobby);
         _viewModel.sectionModeRepository.SetMode(sectionMode);
         if (tabMode != null)
             _viewModel.currencyViewModel.tabModeRepository.SetMode(tabMode.Value);
-        if (offerKey != null)
-            visit.offers.Choose(offerKey);
         var section = CreateSection(visit);
         visit.Show(new(section.CreateContext(), _viewModel.GetBadgesCounterView(), [.. GetDisabledSections(visit)]));
         yield return section.Process();
