@@ -44,13 +44,10 @@ public class CueTests : Journey
         var gems = game.player.hardCurrencyModel.amount;
         game.Click(card.upgradeClickRegistrator);
         game.Click<SoftExchangeMenu>(menu => menu.purchaseClickRegistrator);
-        game.Until(() => game.Read(card.cuePreviewCardWidget).Contains("0/8"));
+        game.Until(() => game.Read(card.cuePreviewCardWidget).Contains("0/12"));
         Assert.True(game.player.hardCurrencyModel.amount < gems);
 
-        // the rest of the show isn't waited for
         game.PressBack();
-        game.Wait(.4);
-        Assert.Null(game.Find<CueCardInfoMenu>());
         game.AwaitText("0/12");
         game.Until(() => game.Read(screen.navigationWidget.GetToggleController(SectionMode.CuesCollection)) is ["Cues"]);
     }

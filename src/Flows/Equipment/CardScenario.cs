@@ -55,13 +55,8 @@ public abstract class CardScenario<TMenu, TContext>(LobbyMainFlowScenariosContex
 
     protected void Close() => _isClosed = true;
 
-    /// <summary>To the animation's end, unless the player leaves before.</summary>
-    protected IEnumerator WatchProcess(IAsyncOperation animation) => DeclareClosing().Build().LoopProcess(() => _isClosed || animation.isFinished);
-
     /// <summary>Pays in gems, and reveals what was bought.</summary>
     protected IEnumerator BuyProcess(Func<IAsyncOperation<IAppliedGood>> buy, long price) => new HardSaleScenario(lobby).Process(buy, price);
-
-    private Builder DeclareClosing() => new Builder().AddAction(_topPanel.back, Close).AddClosing(menu, Close);
 
     private IEnumerator MenuProcess(EquipmentTutorial<TMenu>? tutorial)
     {
@@ -87,7 +82,8 @@ public abstract class CardScenario<TMenu, TContext>(LobbyMainFlowScenariosContex
     private IEnumerator LifeCycleProcess()
     {
         OnShown();
-        var builder = _topPanel.AddTo(DeclareClosing());
+        var builder = _topPanel.AddTo(new Builder()
+            .AddAction(_topPanel.back, Close).AddClosing(menu, Close));
         DeclareClicks(builder);
         var clicks = builder.Build();
 

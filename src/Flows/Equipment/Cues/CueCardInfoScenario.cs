@@ -58,7 +58,7 @@ public sealed class CueCardInfoScenario(LobbyMainFlowScenariosContext lobby, str
         if (cue.charge is Cue.ConsumableCharge charge && charge.currentValue > menu.cueChargePanelWidget.shownValue)
         {
             yield return menu.WaitUntilUncovered();
-            yield return WatchProcess(menu.PlayRechargeCueAnimation(charge));
+            yield return menu.PlayRechargeCueAnimation(charge).WaitFinishedProcess();
         }
         if (!scenarios.cueDataModel.IsPresentedInEquipment(cueKey))
             Close();
@@ -99,7 +99,7 @@ public sealed class CueCardInfoScenario(LobbyMainFlowScenariosContext lobby, str
         var animation = menu.PlayCueUpgradeAnimation(startCue);
         lobby.Fly(FlyingEffectType.CuesProgressionPoints, startCue.cuesCollectionUpgradeBonus,
             menu.upgradeButtonTransform, lobby.lobbyTopMenuSlotAnchors.cuesProgressionPointsSlotAnchorTransform);
-        yield return WatchProcess(animation);
+        yield return animation.WaitFinishedProcess();
     }
 
     private void CloseWith(IResult outcome)
