@@ -84,7 +84,7 @@ public sealed class AssistantExperienceWidget : KelvoBehavior
         var (min, max) = (state.currentRewardPointsToUnlock, state.nextRewardPointsToUnlock);
         var isDone = state is AssistantView.AvailableState { progressState: AssistantProgressState.MaxPointsReached };
         _level.text = $"{state.level}";
-        _value.text = isDone ? Texts.Get("CueMaxLevel") : NumberHelpers.FormatFractionalNumber(state.points - min, max - min);
+        _value.text = isDone ? Texts.Get("CueMaxLevel") : NumberHelpers.FormatFractionalNumber(state.points, max);
         _assistantProgressBar.SetFilling(min == max ? 1 : (float)(state.points - min) / (max - min));
         _assistantProgressBar.SetColor(
             (isDone ? Palette.honey : state is AssistantView.AvailableState { hasRewards: true } ? Palette.fern : Palette.violet).ToColor());
