@@ -93,7 +93,6 @@ namespace Client.Ui.SlotLootBoxMenu
         private UiInputClickRegistrator _openClickRegistrator;
         private UiInputClickRegistrator _skipTimeByAdsClickRegistrator;
         private TextLocalization _skipTimeByAdsText;
-        private TimeSpan _adsSkipTime;
         private SceneObject _otherUnlockingTextGo;
         private SceneObject _timerGo;
         private SceneObject _lockedTimerTextGo;
@@ -108,7 +107,7 @@ namespace Client.Ui.SlotLootBoxMenu
         {
             Show(context.lootBox, context.cueCardContext);
             SetClosable(!context.isTutorial);
-            _adsSkipTime = context.adsSkipTime;
+            _skipTimeByAdsText.Format(context.adsSkipTime.TotalMinutes);
             Refresh(context.state);
         }
 
@@ -128,8 +127,6 @@ namespace Client.Ui.SlotLootBoxMenu
                     _timerWidget.Launch(new ConstantDataProvider<TimeSpan>(locked.unlockTimeLength));
                     break;
                 case UnlockingState unlocking:
-                    // an ad takes off no more than is left
-                    _skipTimeByAdsText.Format(Math.Ceiling(Math.Min(_adsSkipTime.TotalMinutes, unlocking.unlockTimerContext.timeLeftProvider.value.TotalMinutes)));
                     RefreshPrice(unlocking.openNowPriceTextProvider);
                     _timerWidget.Launch(unlocking.unlockTimerContext);
                     break;
