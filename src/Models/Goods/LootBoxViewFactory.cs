@@ -30,10 +30,9 @@ public sealed class LootBoxViewFactory(ViewModel lootBoxesViewModel, IReadOnlyDi
 
     public LootBoxGoodView Create(LootBoxClientGood box, LootBoxRewardBonuses bonuses)
     {
-        // a choice between equals is none: the first club has only common cues, so that its boxes hold their cards in place of rare ones
-        var slots = box.slots
-            .Select(slot => (slot.isGuaranteed, ranges: slot.possibleRewards.Select(possible => _toGoodRangeConverter.Convert(possible.reward)).Distinct().ToArray()))
-            .ToLookup(slot => slot is { isGuaranteed: true, ranges.Length: < 2 }, slot => slot.ranges);
+        var slots = box.slots.ToLookup(
+            slot => slot is { isGuaranteed: true, possibleRewards.Length: < 2 },
+            slot => slot.possibleRewards.Select(possible => _toGoodRangeConverter.Convert(possible.reward)));
         return new LootBoxGoodView
         {
             lootBoxKey = box.lootBoxKey,

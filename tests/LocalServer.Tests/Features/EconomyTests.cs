@@ -101,6 +101,16 @@ public sealed class EconomyTests : IDisposable
         });
     }
 
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(1, 2)]
+    public void ABoxOfTheFirstClubPromisesCommonCardsWhereOthersMayHoldRareOnes(int clubIndex, int choices)
+    {
+        var box = (LootBoxClientGood)_player.OnServer(account => account.Get<Economy>().Describe(new LootBoxGoodConfig("wood", clubIndex)));
+
+        Assert.Equal([1, 1, choices], box.slots.Select(slot => slot.possibleRewards.Length));
+    }
+
     [Fact]
     public void ABoxHoldsTheCardsOfACueTogether()
     {

@@ -98,8 +98,7 @@ public sealed class GoodsViewModelTests
         var box = Box("silver",
             slots:
             [
-                Slot(true, RandomCards(CueRarity.Common, 2)), Slot(true, RandomCards(CueRarity.Common, 1), RandomCards(CueRarity.Common, 1)),
-                Slot(true, Chips(10)), Slot(true, new CueClientGood { cueKey = "grand", count = 1 }),
+                Slot(true, RandomCards(CueRarity.Common, 3)), Slot(true, Chips(10)), Slot(true, new CueClientGood { cueKey = "grand", count = 1 }),
                 Slot(true, new RandomSoftCurrencyClientGood { minAmount = 5, maxAmount = 15 }),
                 Slot(true, RandomCards(CueRarity.Rare, 2), RandomCards(CueRarity.Rare, 4), new AvatarClientGood { avatarKey = "fox" }),
                 Slot(false, RandomCards(CueRarity.Rare, 1))

@@ -24,8 +24,10 @@ public sealed class LootBoxes(LootBoxes.Config config, ConfigModel cues) : Featu
             slots = Array.ConvertAll(config.boxes[good.lootBoxKey], slot => new LootBoxClientGood.Slot
             {
                 isGuaranteed = slot.isCertain,
-                possibleRewards = Array.ConvertAll(
-                    slot.goods, reward => new LootBoxClientGood.PossibleReward { reward = economy.Describe(slot.isExact ? reward : Grow(reward, club), club) })
+                // where a club has no rare cues, common ones take their place, and a choice between equals is none
+                possibleRewards = slot.goods.Select(reward => economy.Describe(slot.isExact ? reward : Grow(reward, club), club))
+                    .DistinctBy(reward => reward is RandomCuesClientGood cards ? (cards.rarity, cards.count) : (object)reward)
+                    .Select(reward => new LootBoxClientGood.PossibleReward { reward = reward }).ToArray()
             })
         };
     }
