@@ -8,6 +8,7 @@ using Client.Ui.MainMenu;
 using Client.Ui.MatchResult;
 using Client.Ui.SearchOpponent;
 using Client.Ui.ShopMenu;
+using Client.Ui.ShopMenu.CoreParametersBoosters;
 using Client.Ui.Views.Equipment;
 using Common.DataTypes;
 using Common.GameplayConfigs.Player.Goods;
@@ -34,6 +35,10 @@ public class EquipmentTests : Journey
         game.OpenCard(screen.coreParametersBoostersCollectionWidget.cards["champion"]);
         var card = game.Await<CoreParametersBoosterCardInfoMenu>(menu => !menu.inTransition);
         game.Picture("empty booster");
+        game.Click(card.getClickRegistrator);
+        game.Await<CoreParametersBoostersSectionWidget>();
+        game.PressBack();
+        game.AwaitGone<ShopMenu>();
         game.Click(card.coreParametersBoostersBuyPackButtonsWidget.buyPackWidgets[0].buyClickRegistrator);
         game.PassReveal();
         game.Click(card.selectClickRegistrator);

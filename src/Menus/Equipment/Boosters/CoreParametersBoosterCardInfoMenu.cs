@@ -31,7 +31,6 @@ public sealed class CoreParametersBoosterCardInfoMenu : ClosableMenu, IMenu<Core
     private UiInputClickRegistrator _selectClickRegistrator;
     private UiInputClickRegistrator _getClickRegistrator;
     private UiInputClickRegistrator _changeClickRegistrator;
-    private SceneObject _defaultButtonsContainer;
     private Text _availableLocationLabel;
     private CoreParametersBoosterCardInfoWidget _coreParametersBoosterCardInfoWidget;
     private CoreParametersBoostersBuyPackButtonsWidget _coreParametersBoostersBuyPackButtonsWidget;
@@ -52,10 +51,8 @@ public sealed class CoreParametersBoosterCardInfoMenu : ClosableMenu, IMenu<Core
         var (booster, location) = (context.boosterView, context.boosterAvailableLocation);
         _coreParametersBoosterCardInfoWidget.Fill(booster);
 
-        var isSoldHere = booster.count == 0 && location == BoosterAvailableLocation.Shop;
         _coreParametersBoostersBuyPackButtonsWidget.Fill(context.packViews ?? []);
-        _coreParametersBoostersBuyPackButtonsWidget.sceneObject.SetActive(isSoldHere);
-        _defaultButtonsContainer.SetActive(!isSoldHere);
+        _coreParametersBoostersBuyPackButtonsWidget.sceneObject.SetActive(booster.count == 0 && location == BoosterAvailableLocation.Shop);
         _changeClickRegistrator.sceneObject.SetActive(context.showChangeButton);
         _getClickRegistrator.sceneObject.SetActive(location != BoosterAvailableLocation.None);
         _selectClickRegistrator.sceneObject.SetActive(!booster.isSelected && booster.count > 0);
@@ -80,8 +77,7 @@ public sealed class CoreParametersBoosterCardInfoMenu : ClosableMenu, IMenu<Core
                 Button(Quiet, "BoosterGet").As(out _getClickRegistrator),
                 Button(Quiet, "BoosterRemove").As(out _removeClickRegistrator),
                 Button(Other, "EquipmentChange").Width(240).As(out _changeClickRegistrator),
-                Button(Receive, "EquipmentSelect").Width(240).As(out _selectClickRegistrator).Taught(out _selectStep, Anchor.Bottom))
-                .As(out _defaultButtonsContainer)).Flex(),
+                Button(Receive, "EquipmentSelect").Width(240).As(out _selectClickRegistrator).Taught(out _selectStep, Anchor.Bottom))).Flex(),
         New(out _coreParametersBoostersBuyPackButtonsWidget));
 
     /// <param name="packViews">None if the shop doesn't sell it.</param>
