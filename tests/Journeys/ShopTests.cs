@@ -7,6 +7,7 @@ using Client.Ui.ShopMenu.CoreParametersBoosters;
 using Client.Ui.ShopMenu.Currency;
 using Client.Ui.ShopMenu.LootBoxes;
 using Common.GameplayConfigs.Player.Goods;
+using Common.GameplayProtocols.Player.LootBoxesBuyer;
 using Common.Ui.Graphics.FlyingParticles;
 
 namespace Journeys;
@@ -188,6 +189,18 @@ public class ShopTests : ShopJourney
 
         game.AwaitGone<DirectCueBuyMenu>();
         game.AwaitText("You have them all");
+    }
+
+    [Fact]
+    public void TheShopShowsAsManyBoxesAsAreOnSale()
+    {
+        var game = Play();
+        var sale = game.player.lootBoxesBuyerModel;
+        game.Do(() => ((IClient.IReceiver)sale).Refresh(sale.lootBoxesSale[..2]));
+
+        var section = OpenShop(game, "Boxes").lootBoxesSectionWidget;
+        game.Picture("two boxes");
+        Assert.Equal(2, section.lootBoxItemCardWidgets.Count);
     }
 
     [Fact]

@@ -14,17 +14,18 @@ namespace Client.Ui.ShopMenu.LootBoxes;
 
 public sealed class LootBoxesSectionWidget : KelvoBehavior
 {
-    private LootBoxItemCardWidget[] _items;
+    private LootBoxItemCardWidget _itemPrefab;
 
-    public IReadOnlyList<LootBoxItemCardWidget> lootBoxItemCardWidgets => _items;
+    public IReadOnlyList<LootBoxItemCardWidget> lootBoxItemCardWidgets { get; private set; } = [];
 
-    public void Prepare(Context context)
+    public void Prepare(Context context) =>
+        lootBoxItemCardWidgets = rect.ResizeGrid(_itemPrefab, context.items.Count, (card, i) => card.Prepare(context.items[i]));
+
+    protected override Node Build()
     {
-        foreach (var (index, card) in _items.Index())
-            card.Prepare(context.items[index]);
+        Original(out _itemPrefab);
+        return ShopParts.Stalls();
     }
-
-    protected override Node Build() => ShopParts.Stalls(Many(4, out _items));
 
     public sealed record Context(IReadOnlyList<LootBoxItemCardWidget.Context> items) : ShopMenu.IActiveSection;
 }
