@@ -177,6 +177,18 @@ public sealed class ShopTests : IDisposable
         Assert.True(snapshot.progressionOffers is { activeOffers.Count: 0, expiredOffers.Count: 0 });
     }
 
+    [Fact]
+    public void ACueThatNeedsNoMoreCardsIsNotOffered()
+    {
+        Do<ClubUnlocking>(clubs => clubs.ForceUnlockClub(1));
+        Pass(days: 2);
+        Do<Cues>(cues => Array.ForEach(["VelvetCue", "CometCue"], cueKey => cues.AddCuePoints(cueKey, cues.GetMissingCards(cueKey))));
+        Do<ClubUnlocking>(clubs => clubs.ForceUnlockClub(3));
+        Pass(days: 28);
+
+        Assert.True(snapshot.progressionOffers is { activeOffers.Count: 0, expiredOffers.Count: 1 });
+    }
+
     [Theory]
     [InlineData("comet_offer", 0)]
     [InlineData("leather_bundle", 0)]
@@ -275,14 +287,15 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
-    public void TheShopSellsNoMoreCardsThanTheCueCanUse()
+    public void TheShopSellsNoMoreCardsThanTheCueCanUseAndCallsOnlyOnceNoneAreLeft()
     {
         Play(true, true, true);
         Do<Gems>(gems => gems.Set(100));
         var cueKey = Assert.IsType<CueSlot.InStockCueOffer>(GetOffer()).cueKey;
+        _player.TakePushes();
         Do<Cues>(cues => cues.AddCuePoints(cueKey, cues.GetMissingCards(cueKey) - 7));
         Do<DirectCueCardBuyer>(sale => sale.CatchUp());
-        Assert.Equal(2, Assert.IsType<CueSlot.InStockCueOffer>(GetOffer()).stepsLeft);
+        Assert.DoesNotContain(_player.TakePushes(), push => push.Contains("RefreshSlot"));
 
         Do<DirectCueCardBuyer>(sale => sale.Buy(0));
         Assert.Equal(1, Assert.IsType<CueSlot.InStockCueOffer>(GetOffer()).stepsLeft);

@@ -51,7 +51,7 @@ public sealed class DirectCueCardBuyer(DirectCueCardBuyer.Config config) : Featu
     {
         if (slot is UnavailableSlot locked && locked.openClubIndex <= clubIndex)
             Refresh(slotIndex, Draw(config.slots[slotIndex]));
-        else if (slot is AvailableSlot { cueOffer: InStockCueOffer offer } && offer.stepsLeft > CountUsefulSteps(config.slots[slotIndex], offer.cueKey))
+        else if (slot is AvailableSlot { cueOffer: InStockCueOffer offer } && !NeedsCards(offer.cueKey))
             Refresh(slotIndex, Stock(config.slots[slotIndex], offer.cueKey, offer.stepsLeft));
     }
 

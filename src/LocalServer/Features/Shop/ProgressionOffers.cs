@@ -34,7 +34,7 @@ public sealed class ProgressionOffers(ProgressionOffers.Config config) : Offer<D
 
         if (!mayStart)
             return;
-        var missed = KeysIn(Phase.Expired).FirstOrDefault(key => GetEnd(state[key].endUtc + config.pause, config.duration + config.pause) <= now);
+        var missed = KeysIn(Phase.Expired).FirstOrDefault(key => IsUseful(key) && GetEnd(state[key].endUtc + config.pause, config.duration + config.pause) <= now);
         if (missed != null && !KeysIn(Phase.Open).Any())
         {
             // the client can't take an offer that it still holds as expired
@@ -43,7 +43,7 @@ public sealed class ProgressionOffers(ProgressionOffers.Config config) : Offer<D
         }
         foreach (var (key, terms) in config.offers)
         {
-            if (terms.clubIndex <= highestClubIndex && state.TryAdd(key, new() { endUtc = now + config.duration }))
+            if (terms.clubIndex <= highestClubIndex && IsUseful(key) && state.TryAdd(key, new() { endUtc = now + config.duration }))
                 client.ActivateOffer(key, Describe(key));
         }
     }
@@ -64,6 +64,8 @@ public sealed class ProgressionOffers(ProgressionOffers.Config config) : Offer<D
     }
 
     private IEnumerable<string> KeysIn(Phase phase) => config.offers.Keys.Where(key => state.GetValueOrDefault(key)?.phase == phase);
+
+    private bool IsUseful(string key) => Get<Cues>().GetMissingCards(config.offers[key].cue.cueKey) > 0;
 
     private ServerContext.Offer Describe(string key) => new()
     {
