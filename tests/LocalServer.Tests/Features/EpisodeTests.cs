@@ -3,6 +3,7 @@ using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayProtocols.Player;
 using Common.GameplayProtocols.Player.Goods;
 using Common.GameplayProtocols.Player.Pve.EpisodeMatchLobby;
+using QuarnMobile.Network.Application;
 using static Common.GameplayProtocols.Player.Pve.EpisodeMatchLobby.MatchRequest;
 using static Common.GameplayProtocols.Player.Pve.EpisodeReward.ServerContext;
 using MatchType = Common.GameplayProtocols.Player.Pve.CurrentMatchSelection.ServerContext.MatchType;
@@ -137,6 +138,14 @@ public sealed class EpisodeTests : IDisposable
     }
 
     [Fact]
+    public void EachKindRefusesInItsOwnNameToBeUsedWithoutTicketOrTime()
+    {
+        var refusals = _player.OnServer(account => account.All<PveTickets>().Select(tickets => Record.Exception(tickets.TakeOne))
+            .Concat(account.All<FreePeriod>().Select(period => Record.Exception(period.Use))).Select(refusal => refusal!.GetType().Namespace).ToHashSet());
+        Assert.Equal(11, refusals.Count);
+    }
+
+    [Fact]
     public void EnergyIsFreeForHalfAnHourFromTheFirstVisitOn()
     {
         _player.OnServer(account => account.Get<Clubs>().SetClubPoints(0, 9));
@@ -174,11 +183,28 @@ public sealed class EpisodeTests : IDisposable
             "Energy.Tickets.Update(1)", "Energy.TicketsAutoRecharge.StartRechargeCycle(_)",
             "Energy.Tickets.Update(20)", "Energy.TicketsAutoRecharge.StopRecharge(_)"
         ], TakePushes().Where(push => push.StartsWith("Energy.")));
-        Assert.Throws<RequestRefusedException>(() => _player.OnServer(account => account.Get<PveEnergy>().Buy()));
+        Assert.Throws<Pve.Energy.TicketsFullRechargeBuyer.EnergyIsFullException>(() => _player.OnServer(account => account.Get<PveEnergy>().Buy()));
 
         Enter(EntryFee.EnergyTickets);
         _test.Jump(TimeSpan.FromHours(1));
         Assert.Equal(22, _player.LogIn().pveEnergyTickets.amount);
+    }
+
+    [Fact]
+    public void ARefillIsFreeForWhoClickedBeforeHearingThatTheEnergyIsFull()
+    {
+        GoTo(5);
+        _player.OnServer(account => account.Get<PveEnergy>().Set(9));
+        var gems = _player.LogIn().hardCurrency.amount;
+        JumpTo(account => account.Get<PveEnergy>().state.nextUtc!.Value);
+        Refill();
+        Assert.Equal((10, gems), (_player.LogIn().pveEnergyTickets.amount, _player.snapshot.hardCurrency.amount));
+
+        _test.Jump(TimeSpan.FromMinutes(2));
+        Assert.Equal("Cant buy full recharge - amount is full", Assert.Throws<UnexpectedException>(Refill).Message);
+        _test.errors.Clear();
+
+        void Refill() => _player.Ask<Pve.Energy.TicketsFullRechargeBuyer.IServer.ISender>(server => server.Buy());
     }
 
     [Fact]

@@ -4,6 +4,7 @@ using Common.GameplayProtocols.Player;
 using Common.GameplayProtocols.Player.Pve.CoreTransmitter;
 using Common.GameplayProtocols.Player.Pve.EpisodeMatch;
 using QuarnMobile.AsyncOperation;
+using QuarnMobile.Network.Application;
 using static Common.GameplayProtocols.Player.Pve.EpisodeMatchLobby.MatchRequest;
 using Pve = Common.GameplayProtocols.Player.Pve;
 
@@ -106,8 +107,8 @@ public sealed class LevelMatchTests : IDisposable
         Tell(server => server.BuyBuff(SpendableBuffType.DragCueBall, id, 1));
         for (var i = 0; i < 5; i++)
             Spend();
-        Assert.Throws<RequestRefusedException>(Spend);
-        Assert.Empty(_test.errors);
+        Assert.Equal("Cant consume booster - not enough amount", Assert.Throws<UnexpectedException>(Spend).Message);
+        _test.errors.Clear();
         Assert.Equal(5, gems);
 
         void Spend() => Tell(server => server.ConsumeBuff(SpendableBuffType.DragCueBall, id, 1));

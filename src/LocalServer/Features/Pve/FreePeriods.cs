@@ -9,6 +9,7 @@ public abstract class FreePeriod : Feature<FreePeriod.State>
     public bool isRunning => state.endUtc != null;
 
     protected abstract Pushes pushes { get; }
+    protected abstract Exception timerExpired { get; }
 
     public override void CatchUp()
     {
@@ -36,6 +37,13 @@ public abstract class FreePeriod : Feature<FreePeriod.State>
         return end;
     }
 
+    /// <summary>Who chose it just before its end is told so by the entry, which asks first; this refusal ends the session.</summary>
+    public void Use()
+    {
+        if (!isRunning)
+            throw timerExpired;
+    }
+
     protected sealed record Pushes(Action<DateTime?> activate, Action<DateTime?> addDuration, Action expire);
 
     public sealed class State
@@ -50,6 +58,7 @@ public abstract class FreePeriod : Feature<FreePeriod.State>
 public sealed class EnergyFreePeriod : FreePeriod, IGrants<PveEnergyFreePeriodGoodConfig>
 {
     protected override Pushes pushes => new(client.Activate, client.AddDuration, client.Expire);
+    protected override Exception timerExpired => new Wire.Pve.Energy.FreePeriod.BoosterConsumeTimerExpiredException();
 
     private Wire.Pve.Energy.FreePeriod.IClient.IReceiver client => Push<Wire.Pve.Energy.FreePeriod.IClient.IReceiver>();
 
@@ -67,6 +76,7 @@ public sealed class EnergyFreePeriod : FreePeriod, IGrants<PveEnergyFreePeriodGo
 public sealed class ExtraHitsFreePeriod : FreePeriod, IGrants<PveExtraHitsFreePeriodBoosterGoodConfig>
 {
     protected override Pushes pushes => new(client.Activate, client.AddDuration, client.Expire);
+    protected override Exception timerExpired => new Wire.Pve.Boosters.ExtraHits.FreePeriod.BoosterConsumeTimerExpiredException();
 
     private Wire.Pve.Boosters.ExtraHits.FreePeriod.IClient.IReceiver client => Push<Wire.Pve.Boosters.ExtraHits.FreePeriod.IClient.IReceiver>();
 
@@ -84,6 +94,7 @@ public sealed class ExtraHitsFreePeriod : FreePeriod, IGrants<PveExtraHitsFreePe
 public sealed class BallRemovalFreePeriod : FreePeriod, IGrants<PveBallRemovalFreePeriodBoosterGoodConfig>
 {
     protected override Pushes pushes => new(client.Activate, client.AddDuration, client.Expire);
+    protected override Exception timerExpired => new Wire.Pve.Boosters.BallRemoval.FreePeriod.BoosterConsumeTimerExpiredException();
 
     private Wire.Pve.Boosters.BallRemoval.FreePeriod.IClient.IReceiver client => Push<Wire.Pve.Boosters.BallRemoval.FreePeriod.IClient.IReceiver>();
 
@@ -102,6 +113,7 @@ public sealed class BallRemovalFreePeriod : FreePeriod, IGrants<PveBallRemovalFr
 public sealed class ExtraAccuracyFreePeriod : FreePeriod, IGrants<PveExtraAccuracyFreePeriodBoosterGoodConfig>
 {
     protected override Pushes pushes => new(client.Activate, client.AddDuration, client.Expire);
+    protected override Exception timerExpired => new Wire.Pve.Boosters.ExtraAccuracy.FreePeriod.BoosterConsumeTimerExpiredException();
 
     private Wire.Pve.Boosters.ExtraAccuracy.FreePeriod.IClient.IReceiver client => Push<Wire.Pve.Boosters.ExtraAccuracy.FreePeriod.IClient.IReceiver>();
 

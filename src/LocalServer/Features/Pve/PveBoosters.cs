@@ -48,6 +48,8 @@ public abstract class PveBooster(PveMetaBoosterType type, PveBooster.Config conf
             throw new BoosterTicketsEmptyException();
         else if (choice == BoosterState.TicketsSelected)
             TakeOne();
+        else if (choice == BoosterState.FreePeriodSelected)
+            freePeriod.Use();
         return choice != BoosterState.TicketsNotSelected;
     }
 
@@ -66,6 +68,7 @@ public sealed class ExtraHitsBooster(PveBooster.Config config)
 {
     protected override FreePeriod freePeriod => Get<ExtraHitsFreePeriod>();
     protected override IGoodConfig pack => new PveExtraHitsTicketsBoosterGoodConfig(packSize);
+    protected override Exception notEnough => new Kinds.ExtraHits.Tickets.BoosterConsumeNotEnoughAmountException();
 
     public override void Fill(Snapshot snapshot)
     {
@@ -89,6 +92,7 @@ public sealed class BallRemovalBooster(PveBooster.Config config)
 {
     protected override FreePeriod freePeriod => Get<BallRemovalFreePeriod>();
     protected override IGoodConfig pack => new PveBallRemovalTicketsBoosterGoodConfig(packSize);
+    protected override Exception notEnough => new Kinds.BallRemoval.Tickets.BoosterConsumeNotEnoughAmountException();
 
     public override void Fill(Snapshot snapshot)
     {
@@ -112,6 +116,7 @@ public sealed class ExtraAccuracyBooster(PveBooster.Config config)
 {
     protected override FreePeriod freePeriod => Get<ExtraAccuracyFreePeriod>();
     protected override IGoodConfig pack => new PveExtraAccuracyTicketsBoosterGoodConfig(packSize);
+    protected override Exception notEnough => new Kinds.ExtraAccuracy.Tickets.BoosterConsumeNotEnoughAmountException();
 
     public override void Fill(Snapshot snapshot)
     {

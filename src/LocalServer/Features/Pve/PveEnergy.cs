@@ -13,6 +13,12 @@ namespace LocalServer.Features;
 /// <summary>A level costs a ticket. Below the maximum the next one is always on its way; only gifts go beyond it.</summary>
 public sealed class PveEnergy(PveEnergy.Config config) : Feature<PveEnergy.State>, IServes<Refill.IServer>, IGrants<PveEnergyTicketsGoodConfig>
 {
+    /// <summary>Longer than a click can be on its way.</summary>
+    private static readonly TimeSpan _latestClick = TimeSpan.FromMinutes(1);
+
+    /// <summary>When the last ticket came by itself, in this session.</summary>
+    private DateTime? _filledUtc;
+
     public int amount => Math.Max(0, config.tickets - state.spent);
 
     private Recharge.IClient.IReceiver recharge => Push<Recharge.IClient.IReceiver>();
@@ -35,13 +41,21 @@ public sealed class PveEnergy(PveEnergy.Config config) : Feature<PveEnergy.State
             return;
         var cycles = (int)Math.Min(state.spent, (now - next) / config.cycle + 1);
         Set(amount + cycles, next + cycles * config.cycle);
+        if (state.nextUtc == null)
+            _filledUtc = now;
     }
 
     public void Set(int tickets) => Set(tickets, state.nextUtc ?? now + config.cycle);
 
+    /// <summary>Free for who clicked before hearing that the last ticket had come.</summary>
     public void Buy()
     {
-        Require(amount < config.tickets, "Cant buy full recharge - amount is full");
+        if (amount >= config.tickets)
+        {
+            if (now - _filledUtc < _latestClick)
+                return;
+            throw new Refill.EnergyIsFullException();
+        }
         Get<Economy>().Charge(new HardCurrencyPriceConfig(config.refillPrice));
         Set(config.tickets);
     }
@@ -68,7 +82,9 @@ public sealed class PveEnergy(PveEnergy.Config config) : Feature<PveEnergy.State
             throw isFree ? new EnergyFreePeriodMustBeChosenException() : new EnergyFreePeriodNotActiveException();
         if (fee == EntryFee.EnergyTickets && amount == 0 || fee == EntryFee.AdFree && !Get<MatchFreeAdEntry>().isPaid)
             throw new EnergyTicketsEmptyException();
-        if (fee == EntryFee.EnergyTickets)
+        if (fee == EntryFee.EnergyFreePeriod)
+            Get<EnergyFreePeriod>().Use();
+        else if (fee == EntryFee.EnergyTickets)
             Set(amount - 1);
     }
 

@@ -9,6 +9,8 @@ public abstract class PveTickets() : Balance(0)
 {
     public int count => (int)amount;
 
+    protected abstract Exception notEnough { get; }
+
     /// <returns>The new count.</returns>
     public int Add(int tickets)
     {
@@ -18,13 +20,16 @@ public abstract class PveTickets() : Balance(0)
 
     public void TakeOne()
     {
-        Require(count > 0, "Cant consume booster - not enough amount");
+        if (count == 0)
+            throw notEnough;
         Change(-1);
     }
 }
 
 public sealed class BlastHitTickets : PveTickets, IGrants<PveBlastHitTicketsBoosterGoodConfig>
 {
+    protected override Exception notEnough => new Kinds.BlastHit.Tickets.BoosterConsumeNotEnoughAmountException();
+
     public override void Fill(Snapshot snapshot) => snapshot.pveBlastHitTicketsBooster = new() { amount = count };
 
     public IClientGood Describe(PveBlastHitTicketsBoosterGoodConfig good, int clubIndex) => new PveBlastHitTicketsBoosterClientGood { amount = good.amount };
@@ -37,6 +42,8 @@ public sealed class BlastHitTickets : PveTickets, IGrants<PveBlastHitTicketsBoos
 
 public sealed class DragCueBallTickets : PveTickets, IGrants<PveDragCueBallTicketsBoosterGoodConfig>
 {
+    protected override Exception notEnough => new Kinds.DragCueBall.Tickets.BoosterConsumeNotEnoughAmountException();
+
     public override void Fill(Snapshot snapshot) => snapshot.pveDragCueBallTicketsBooster = new() { amount = count };
 
     public IClientGood Describe(PveDragCueBallTicketsBoosterGoodConfig good, int clubIndex) => new PveDragCueBallTicketsBoosterClientGood { amount = good.amount };
@@ -49,6 +56,8 @@ public sealed class DragCueBallTickets : PveTickets, IGrants<PveDragCueBallTicke
 
 public sealed class RemoveClosedPocketTickets : PveTickets, IGrants<PveRemoveClosedPocketTicketsBoosterGoodConfig>
 {
+    protected override Exception notEnough => new Kinds.RemoveClosedPocket.Tickets.BoosterConsumeNotEnoughAmountException();
+
     public override void Fill(Snapshot snapshot) => snapshot.pveRemoveClosedPocketTicketsBooster = new() { amount = count };
 
     public IClientGood Describe(PveRemoveClosedPocketTicketsBoosterGoodConfig good, int clubIndex) =>
@@ -62,6 +71,8 @@ public sealed class RemoveClosedPocketTickets : PveTickets, IGrants<PveRemoveClo
 
 public sealed class ReverseStepTickets : PveTickets, IGrants<PveReverseStepTicketsBoosterGoodConfig>
 {
+    protected override Exception notEnough => new Kinds.ReverseStep.Tickets.BoosterConsumeNotEnoughAmountException();
+
     public override void Fill(Snapshot snapshot) => snapshot.pveReverseStepTicketsBooster = new() { amount = count };
 
     public IClientGood Describe(PveReverseStepTicketsBoosterGoodConfig good, int clubIndex) => new PveReverseStepTicketsBoosterClientGood { amount = good.amount };

@@ -27,3 +27,5 @@ public sealed class ServerContext
         public required HardCurrencyClientPrice price;
     }
 }
+
+public sealed class EnergyIsFullException() : Exception("Cant buy full recharge - amount is full");

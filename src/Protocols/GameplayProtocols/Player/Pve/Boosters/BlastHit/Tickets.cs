@@ -19,3 +19,5 @@ public sealed class ServerContext
 {
     public int amount;
 }
+
+public sealed class BoosterConsumeNotEnoughAmountException() : Exception("Cant consume booster - not enough amount");

@@ -23,3 +23,5 @@ public sealed class ServerContext
 {
     public DateTime? expirationUtc;
 }
+
+public sealed class BoosterConsumeTimerExpiredException() : Exception("Cant consume booster - timer expired");
