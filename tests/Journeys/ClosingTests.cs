@@ -1,4 +1,6 @@
 using Client.Ui.Error;
+using Client.Ui.LobbyTopMenu;
+using Client.Ui.Mail;
 using Common.Core.Pool8.UI;
 using Lobby = Client.Ui.MainMenu.MainMenu;
 using LevelScreen = Common.Core.Pve.UI.MainMenu;
@@ -9,7 +11,7 @@ namespace Journeys;
 public class ClosingTests : TwoPlayerJourney
 {
     [Fact]
-    public void WhoLeavesTheBotIsAskedFirstAndToldOfTheLossAtTheNextStart()
+    public void WhoLeavesTheBotIsAskedFirstAndFindsTheLossInTheMail()
     {
         var game = Play(account => account.Get<Clubs>().SetClubPoints(0, 10));
         game.EnterMatch();
@@ -22,14 +24,16 @@ public class ClosingTests : TwoPlayerJourney
         game.Shoot();
         CloseTwice(game, "Give up the match?");
 
-        game.Start().Await<MatchLeftMenu>();
+        game.Start().Await<Lobby>();
+        AssertStanding(game, chips: 1900, points: 9, matches: 1);
+        game.Kill().Start().Await<Lobby>();
+        AssertStanding(game, chips: 1900, points: 9, matches: 1);
+        Assert.Equal(["MatchLostMessage"], game.matchLetters);
+        game.Click<MailSlotWidget>(slot => slot.clickRegistrator);
+        game.Click<MailMenu>(menu => menu.lettersWidgets["message_message2"]);
+        game.AwaitText("You were away when your last match ended, so your opponent won it.");
         game.Wait(.5);
         game.Picture("lost");
-        game.Click("OK");
-        AssertStanding(game, chips: 1900, points: 9, matches: 1);
-        game.Kill().Start().AwaitLogin().Wait(2);
-        Assert.Null(game.Find<MatchLeftMenu>());
-        AssertStanding(game, chips: 1900, points: 9, matches: 1);
     }
 
     [Fact]
@@ -42,11 +46,9 @@ public class ClosingTests : TwoPlayerJourney
         game.Await<ConnectionLostMenu>();
         StartServer();
         game.Click("Reconnect");
-        game.Await<MatchCalledOffMenu>();
-        game.Wait(.5);
-        game.Picture("called off");
-        game.Click("OK");
+        game.Await<Lobby>();
         AssertStanding(game, chips: 2000, points: 0, matches: 0);
+        Assert.Equal(["MatchCalledOffMessage"], game.matchLetters);
     }
 
     [Fact]

@@ -17,5 +17,24 @@ public class ForcedLiveFinishTests() : TwoPlayerJourney(allowsCheats: true)
         AssertStanding(shooter, chips: 1900, points: 0, matches: 1);
         Assert.Equal(6, watcher.player.statsModel.ballsPotted);
         Assert.Null(cheats.matchHolder);
+        Assert.Empty(shooter.matchLetters);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ALossThatNobodySawIsInTheMailThoughTheServerTookTheLineForAlive(bool hasSeenEnd)
+    {
+        var (absent, winner) = Meet();
+        if (!hasSeenEnd)
+            absent.CutLine();
+        winner.FinishLiveMatch(isWon: true);
+        winner.PassResult();
+        absent.Kill().MendLine();
+        Wait(40);
+
+        absent.Start().Await<Client.Ui.MainMenu.MainMenu>();
+        AssertStanding(absent, chips: 1900, points: 0, matches: 1);
+        Assert.Equal(hasSeenEnd ? [] : ["MatchLostMessage"], absent.matchLetters);
     }
 }

@@ -100,21 +100,7 @@ public class InterruptedOnboardingTests() : Journey(allowsCheats: true)
         Wait(120);
         game.Start().AwaitText("Welcome to the club!");
         Assert.Equal((2100, "first"), (game.player.softCurrencyModel.amount, game.player.slotLootBoxesModel.GetRewardPresetKey(0)));
-    }
-
-    [Fact]
-    public void ASecondMatchLostByAbsenceIsToldOfBeforeTheOnboardingGoesOn()
-    {
-        var game = Install(CreateAccount(account => account.Get<IntroTutorial>().FinishTutorial())).Start();
-        var newcomer = new Newcomer(game);
-        newcomer.PlayUntil(() => game.isOnLiveTurn && game.player.statsModel.totalMatches == 1);
-        game.Kill();
-        Wait(120);
-        game.Start().AwaitText("Match lost");
-        game.Wait(.5);
-        game.Picture("lost");
-        game.Click("OK");
-        game.AwaitText("You are in the league!");
+        Assert.Empty(game.matchLetters);
     }
 
     private void PlayToTheLeaguesEnd(Game game, Newcomer newcomer)

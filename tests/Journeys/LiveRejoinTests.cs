@@ -58,9 +58,11 @@ public class LiveRejoinTests : TwoPlayerJourney
         other.PassResult();
         AssertStanding(other, chips: 2100, points: 15, matches: 1);
 
-        absent.Start().Await<MatchLeftMenu>();
+        absent.Start().Await<Lobby>();
         AssertStanding(absent, chips: 1900, points: 9, matches: 1);
         AssertStanding(absent.Kill().Start().AwaitLogin(), chips: 1900, points: 9, matches: 1);
+        Assert.Equal(["MatchLostMessage"], absent.matchLetters);
+        Assert.Empty(other.matchLetters);
     }
 
     [Fact]
@@ -91,10 +93,9 @@ public class LiveRejoinTests : TwoPlayerJourney
         foreach (var game in games)
         {
             game.Click("Reconnect");
-            game.Await<MatchCalledOffMenu>();
-            game.Click("OK");
-            game.AwaitGone<MatchCalledOffMenu>();
+            game.Await<Lobby>();
             AssertStanding(game, chips: 2000, points: 0, matches: 0);
+            Assert.Equal(["MatchCalledOffMessage"], game.matchLetters);
         }
     }
 }

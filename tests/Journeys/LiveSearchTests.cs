@@ -4,6 +4,7 @@ using Client.Ui.MainMenu;
 using Client.Ui.MatchResult;
 using Client.Ui.SearchOpponent;
 using Common.GameplayProtocols.Player;
+using Common.GameplayProtocols.Player.Matchmaking;
 using Common.Ui.Graphics.FlyingParticles;
 using LiveScreen = Common.Core.Pool8.UI.MainMenu;
 
@@ -50,10 +51,9 @@ public class LiveSearchTests : Journey
         game.Picture("waiting");
         Assert.Equal(1900, game.player.softCurrencyModel.amount);
         game.AwaitGone<SearchOpponentMenu>();
-        game.Await<MatchCalledOffMenu>();
-        game.Click("OK");
         game.Await<ClubSelectionMatchMenu>();
         Assert.Equal(2000, game.player.softCurrencyModel.amount);
+        Assert.Equal(["MatchCalledOffMessage"], game.matchLetters);
 
         other.Start().Await<MainMenu>();
         Assert.Equal(2000, other.player.softCurrencyModel.amount);
@@ -75,6 +75,15 @@ public class LiveSearchTests : Journey
         Assert.True(game.player.matchmakingModel.searching);
         game.PlayMatch(isWon: true);
         Assert.Equal(2100, game.player.softCurrencyModel.amount);
+    }
+
+    [Fact]
+    public void AResultThatOnlyWaitsForItsConfirmationIsConfirmedAndNothingElse()
+    {
+        List<string> requests = [];
+        server.onRequest += (_, request) => requests.Add(request);
+        Play(account => account.Get<Matchmaking>().state.appliedResult = new CancelledMatchResult()).Await<MainMenu>();
+        Assert.EndsWith("NotifyCluster", Assert.Single(requests, request => request.Contains("Matchmaking")));
     }
 
     [Fact]

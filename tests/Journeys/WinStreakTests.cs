@@ -1,5 +1,4 @@
 using Client.Ui.BullsEyeCore;
-using Client.Ui.Error;
 using Client.Ui.LobbyTopMenu;
 using Client.Ui.MainMenu;
 using Client.Ui.MatchEntry;
@@ -179,7 +178,7 @@ public class WinStreakTests : MatchEventJourney
     }
 
     [Fact]
-    public void AnOpponentWhoNeverComesIsExplainedOverTheEvent()
+    public void AnOpponentWhoNeverComesCostsNoLife()
     {
         var (game, other) = (Play(KnowEvents), Play(KnowEvents));
         Array.ForEach([game, other], player => OpenEvent(player, "Win streak"));
@@ -187,11 +186,13 @@ public class WinStreakTests : MatchEventJourney
         other.AwaitText(game.player.nicknameModel.nickname);
         other.Kill();
 
-        game.Await<MatchCalledOffMenu>();
-        Picture(game, "called off");
-        game.Click("OK");
-        game.AwaitGone<MatchCalledOffMenu>();
-        Assert.Equal((0, 3), (GetRun(game).streakCount, GetRun(game).currentLives));
+        game.AwaitGone<WinStreakSearchOpponentMenu>();
+        other.Start().AwaitLogin();
+        foreach (var player in (Game[])[game, other])
+        {
+            Assert.Equal((0, 3), (GetRun(player).streakCount, GetRun(player).currentLives));
+            Assert.Equal(["MatchCalledOffMessage"], player.matchLetters);
+        }
     }
 
     [Fact]

@@ -39,7 +39,7 @@ public sealed class EventMatchScenario(LobbyMainFlowScenariosContext lobby, IMat
 
         var match = new LiveEventMatchScenario(lobby, _analytics, matchEvent);
         yield return match.Process(_screen.CreateStash(), _screen.menu);
-        yield return _screen.LeaveProcess(match.isResultShown);
+        _screen.Leave(match.isResultShown);
     }
 
     private IEnumerator FindMatch(AsyncResult<BaseSearchResult> result, IAsyncOperation<string> starting)

@@ -1,5 +1,4 @@
 using System.Collections;
-using Client.PlayerEventActions.Actions;
 using Client.Scenarios.Matchmaking;
 using Client.Scenarios.Matchmaking.CoreContext;
 using Common.Core.Pool8;
@@ -30,11 +29,8 @@ internal sealed class LiveEventMatchScenario(LobbyMainFlowScenariosContext lobby
 
     protected override IEnumerator HiddenApplyProcess()
     {
-        var applying = matchEvent.ApplyMatchResult();
-        yield return applying.AwaitWithExceptionRethrow();
+        yield return matchEvent.ApplyMatchResult().AwaitWithExceptionRethrow();
         yield return matchEvent.NotifyCluster().AwaitWithExceptionRethrow();
-        if (applying.result is not { isWon: true })
-            lobby.scenariosContext.playerEventActionsController.AddAction(new MatchLeftAction(isCalledOff: applying.result == null));
     }
 
     private sealed record EventMatchContext(ServerContext initialServerContext, IMatchEvent matchEvent) : MatchScenario.BaseContext(initialServerContext)

@@ -1,7 +1,6 @@
 using System.Collections;
 using Client.LobbyTopPanelsVisualization.MainPanel;
 using Client.Player;
-using Client.PlayerEventActions.Actions;
 using Client.Scenarios.LobbyScenario.Actions;
 using Client.Scenarios.PlayerEventActions.ClubUnlocking;
 using Client.Ui.MainMenu;
@@ -56,8 +55,7 @@ public sealed partial class LobbyScenario(LobbyMainFlowScenariosContext lobby)
                 scenarios.eventsPromotionsChannel.Tick(frameTime);
             CheckDirties(mainMenu);
             CheckAds(mainMenu);
-            // a loss is told of before a tutorial goes on from there
-            if (isHardTutorialDue && !scenarios.playerEventActionsModel.HasAction<MatchLeftAction>())
+            if (isHardTutorialDue)
             {
                 yield return lobby.RunWithOverlay(overlay => CheckHardTutorials(mainMenu, mainMenuStash, overlay));
                 clicks.ResetConditions();

@@ -36,7 +36,7 @@ public sealed class ClubMatchScenario(LobbyMainFlowScenariosContext lobby)
             case SearchOpponentScenario.SuccessResult found:
                 var match = new LiveClubMatchScenario(lobby, found.analytics);
                 yield return match.Process(screen.CreateStash(), screen.menu);
-                yield return screen.LeaveProcess(isResultShown: match.flyingEffectsToShow != null);
+                screen.Leave(isResultShown: match.flyingEffectsToShow != null);
                 result.SetResult(match.flyingEffectsToShow is { } effects ? new SuccessResult(effects) : new HiddenApplyResult());
                 break;
             default:

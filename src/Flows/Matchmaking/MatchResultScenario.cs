@@ -1,5 +1,4 @@
 using System.Collections;
-using Client.PlayerEventActions.Actions;
 using Client.Scenarios.ClubMatch;
 using Common.FlyingEffects;
 using Common.GameplayProtocols.Player.Matchmaking;
@@ -70,14 +69,10 @@ public sealed class HiddenApplyMatchResultScenario(LobbyMainFlowScenariosContext
 {
     public IEnumerator Process()
     {
-        var isFirstMatch = lobby.scenariosContext.tutorialsDataModel.IsFirstStageOnboardingTutorialAvailable();
         var matchResult = lobby.player.matchmakingController.GetMatchResult();
         yield return matchResult.AwaitWithExceptionRethrow();
         if (matchResult.result is AppliedMatchResult { localPlayerDelta.slotReward.inSlot: false })
             yield return lobby.player.slotLootBoxesController.RefuseOverflowRewards().WaitFinishedProcess();
         yield return lobby.player.matchmakingController.NotifyCluster().AwaitWithExceptionRethrow();
-        // the first match is paid like a won one
-        if (matchResult.result is AppliedMatchResult { won: false } or CancelledMatchResult && !isFirstMatch)
-            lobby.scenariosContext.playerEventActionsController.AddAction(new MatchLeftAction(isCalledOff: matchResult.result is CancelledMatchResult));
     }
 }

@@ -60,7 +60,7 @@ public sealed class PreviousSessionMatchScenario(LobbyMainFlowScenariosContext l
 
     private IEnumerator NotifyClusterProcess(ScenarioResult<BaseResult> result)
     {
-        yield return new HiddenApplyMatchResultScenario(lobby).Process();
+        yield return controller.NotifyCluster().AwaitWithExceptionRethrow();
         result.SetResult(new NotifyClusterResult());
     }
 

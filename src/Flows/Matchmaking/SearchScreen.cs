@@ -44,18 +44,14 @@ public abstract class SearchScreen<TMenu>(LobbyMainFlowScenariosContext lobby) w
 
     public void StartHide() => lobby.mainFlowMenuManager.StartHideCurrentMenu(_shown.hideMenuHandler);
 
-    /// <summary>After the match. Without a result to show, the player is told how it ended.</summary>
-    public IEnumerator LeaveProcess(bool isResultShown)
+    /// <summary>After the match.</summary>
+    public void Leave(bool isResultShown)
     {
+        // behind the result that is leaving it must not be seen again
         if (isResultShown)
-        {
-            // behind the result that is leaving it must not be seen again
             lobby.mainFlowMenuManager.HideCurrentMenuImmediately(_shown.hideMenuHandler);
-            yield break;
-        }
-
-        StartHide();
-        yield return new MatchLeftScenario(lobby).ProcessAtOnce();
+        else
+            StartHide();
     }
 
     protected abstract void Show(Opponent opponent);

@@ -3,6 +3,7 @@ using Common.DataTypes;
 using Common.Matchmaking.Protocols.CommandsStream;
 using Common.Matchmaking.Protocols.Common;
 using Common.Matchmaking.Protocols.GameState;
+using LocalServer.Features;
 using Reason = Common.Matchmaking.Protocols.GameState.MatchStateResult.Winner.Reason;
 
 namespace LocalServer.Matches;
@@ -79,6 +80,8 @@ public sealed partial class LiveMatch
             seat.line?.Update();
             if (seat.line is { isLost: true })
                 Lose(seat);
+            if (isOver && seat.line is { isIdle: true })
+                seat.account!.Get<MatchLetters>().seenMatchId = id;
         }
         foreach (var bot in _bots)
             bot.Update();

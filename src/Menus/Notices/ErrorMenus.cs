@@ -7,27 +7,6 @@ using static Ui.Templates.Parts;
 
 namespace Client.Ui.Error;
 
-/// <summary>Tells how a match ended that the player did not see to its end.</summary>
-/// <param name="key">Of its texts, which end in "Title" and "Text".</param>
-public abstract class BaseMatchNoticeMenu(string key) : BaseMenu, IMenu
-{
-    private UiInputClickRegistrator _confirmClickRegistrator;
-
-    public IUiInputClickRegistrator confirmClickRegistrator => _confirmClickRegistrator;
-
-    public void Prepare() { }
-
-    protected override Node Build() => Notice(Palette.petrol, "clock", key + "Title",
-        Text(key + "Text", Message),
-        Buttons(Button(Other, "NoticeOk").Style(Closes).As(out _confirmClickRegistrator)));
-}
-
-[Original("Prefabs/Menus/Error/MatchLeftMenu")]
-public sealed class MatchLeftMenu() : BaseMatchNoticeMenu("MatchLeft");
-
-[Original("Prefabs/Menus/Error/MatchCalledOffMenu")]
-public sealed class MatchCalledOffMenu() : BaseMatchNoticeMenu("MatchCalledOff");
-
 /// <summary>Says why the game could not go on, and offers to go on now or to ask for help.</summary>
 /// <param name="key">Of its texts, which end in "Title" and "Text".</param>
 public abstract class BaseErrorMenu(string key, string icon, SKColor color, string continueKey) : BaseMenu, IMenu

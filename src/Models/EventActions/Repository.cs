@@ -14,9 +14,6 @@ namespace Client.PlayerEventActions
         {
             /// <summary>Takes the oldest of its kind out of the queue.</summary>
             T ConsumeAction<T>() where T : IAction;
-
-            /// <summary>For what a flow has learned, and no observer sees.</summary>
-            void AddAction(IAction action);
         }
 
         public interface ICheatsController

@@ -6,6 +6,7 @@ using Client.Ui.MainMenu;
 using Client.Ui.MatchEntry;
 using Client.Ui.MatchResult;
 using Client.Ui.SlotLootBoxMenu.Overflow;
+using Common.GameplayProtocols.Player.InfoMessages;
 using Orvex;
 using ControlState = Common.Core.Components.ControlState.State;
 using MatchTable = Client.Core.Billiard;
@@ -15,6 +16,13 @@ namespace Journeys;
 // a club match, step by step or all at once
 partial class Game
 {
+    /// <summary>The keys of the letters about matches that ended without the player.</summary>
+    public string[] matchLetters =>
+    [
+        .. player.infoMessagesModel.GetAllMessagesIds().Select(player.infoMessagesModel.GetMessageContent).OfType<ServerContext.Message.LocalizationKey>()
+            .Select(message => message.key).Where(key => key.StartsWith("Match"))
+    ];
+
     /// <summary>From the lobby through a whole match against the bot, until its result screen has gone.</summary>
     public void PlayMatch(bool isWon, int clubIndex = 0)
     {

@@ -95,7 +95,7 @@ public sealed class MissionTests : IDisposable
     public void AFeeThatIsPaidBackIsNotCollected()
     {
         Hold(Create<CollectSoftClientMission>(mission => mission.rawGoal = new LongGoal(250).GetRaw()));
-        _player.OnServer(account => account.Get<ClubMatches>().Refund(clubIndex: 0));
+        _player.OnServer(account => account.Get<ClubMatches>().CallOff(clubIndex: 0));
         Assert.DoesNotContain(_player.TakePushes(), push => push.StartsWith("Missions."));
     }
 

@@ -4,7 +4,6 @@ using Client.Scenarios.AppliedGoods;
 using Client.Scenarios.FirstIapGift;
 using Client.Scenarios.IapBuy;
 using Client.Scenarios.Leagues;
-using Client.Scenarios.Matchmaking;
 using Client.Scenarios.Offers;
 using Client.Scenarios.Onboarding;
 using Client.Scenarios.PlayerEventActions.ClubMaxProgressRewards;
@@ -29,9 +28,8 @@ internal sealed class ActionRoutes(LobbyMainFlowScenariosContext lobby, IStashMe
 {
     public ActionRoute[] reactive { get; } =
     [
-        // what went wrong
+        // errors
         On<Queued.IapCurrencyBuyerDelayedErrors.IapCurrencyBuyerDelayedErrorAction>(action => new IapCurrencyBuyErrorShowMenuScenario(lobby).Process(action.exception)),
-        On<Queued.MatchLeftAction>(new MatchLeftScenario(lobby).Process),
 
         // cheats
         On<Queued.GoodsApplied.GoodsAppliedCheatAction>(action => new AppliedGoodsScenario(lobby).Process(action.appliedGoods)),

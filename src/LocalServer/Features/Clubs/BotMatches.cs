@@ -18,13 +18,12 @@ public sealed class BotMatches(Clubs.Config config) : Feature<BotMatches.State>,
     /// <summary>A match that was left is lost. One that died with the server is paid back, as a live one is.</summary>
     public override void OnLogin()
     {
-        if (state.open is not { } open)
-            return;
-        state.open = null;
-        if (Get<Sessions>().isAfterBreakdown)
-            Get<Matchmaking>().CallOff(open.clubIndex);
-        else
-            Get<Matchmaking>().Lose(open.clubIndex);
+        if (state.open != null && Get<Sessions>().isAfterBreakdown)
+        {
+            Get<ClubMatches>().CallOff(state.open.clubIndex);
+            state.open = null;
+        }
+        LoseOpenMatch();
     }
 
     public MatchStartServerContext StartMatch(int clubIndex)
@@ -65,8 +64,10 @@ public sealed class BotMatches(Clubs.Config config) : Feature<BotMatches.State>,
 
     public void LoseOpenMatch()
     {
-        if (state.open != null)
-            Finish(state.open.clubIndex, new MatchReport(isWon: false));
+        if (state.open == null)
+            return;
+        Finish(state.open.clubIndex, new MatchReport(isWon: false));
+        Get<MatchLetters>().TellOfLoss();
     }
 
     private MatchResultServerContext Finish(int clubIndex, MatchReport report)

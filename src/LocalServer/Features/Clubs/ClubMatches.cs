@@ -84,8 +84,12 @@ public sealed class ClubMatches(Clubs.Config config) : Feature<Wire.ClubMatchCou
         return deck;
     }
 
-    /// <summary>For a match that came to nothing.</summary>
-    public void Refund(int clubIndex) => economy.Refund(GetFee(clubIndex));
+    /// <summary>For a match that never began, or died with the server.</summary>
+    public void CallOff(int clubIndex)
+    {
+        economy.Refund(GetFee(clubIndex));
+        Get<MatchLetters>().TellOfCancellation();
+    }
 
     /// <summary>What <see cref="Settle"/> would pay.</summary>
     public Settlement Reckon(int clubIndex, MatchReport report)

@@ -28,7 +28,7 @@ public sealed class Matchmaking(Matchmaking.Config config, Clubs.Config clubs, M
         };
     }
 
-    /// <summary>Who leaves between the end and its result has seen how it went, and is told nothing at the next login.</summary>
+    /// <summary>Who leaves between the end and its result has it applied at once: only this session knows whether the player saw the end.</summary>
     public override void OnDisconnected()
     {
         _search = null;
@@ -102,13 +102,6 @@ public sealed class Matchmaking(Matchmaking.Config config, Clubs.Config clubs, M
 
     public void NotifyCluster() => state.appliedResult = null;
 
-    /// <summary>A match against a bot that the player has left. The client learns of it as of a live one that ended without the player.</summary>
-    public void Lose(int clubIndex) =>
-        state.appliedResult = Apply(new(id: 0, actionId: "", clubIndex) { end = EndAgainstBot(clubs.clubs[clubIndex], new MatchReport(isWon: false)) });
-
-    /// <summary>The same for one that died with the server.</summary>
-    public void CallOff(int clubIndex) => state.appliedResult = Apply(new(id: 0, actionId: "", clubIndex));
-
     private bool IsSearching(int clubIndex) => _search is { result: null } && _search.clubIndex == clubIndex && Get<ClubMatches>().CanEnter(clubIndex);
 
     /// <summary>Answers the one who waited, and gives the answer for this player.</summary>
@@ -166,14 +159,13 @@ public sealed class Matchmaking(Matchmaking.Config config, Clubs.Config clubs, M
     {
         if (outcome == null || player.Get<Matchmaking>().state.match is not { } open || open.id != match.id)
             return;
-        open.end = EndAgainstBot(club, MatchReport.Of(outcome, seat: 0));
+        var report = MatchReport.Of(outcome, seat: 0);
+        open.end = new(report, new()
+        {
+            softCurrencyReward = new() { newAmount = report.isWon ? 0 : club.prize, modifiers = [] },
+            clubPointsDiff = report.isWon ? club.lossPoints : club.winPoints
+        });
     }
-
-    private static MatchEnd EndAgainstBot(Club club, MatchReport report) => new(report, new()
-    {
-        softCurrencyReward = new() { newAmount = report.isWon ? 0 : club.prize, modifiers = [] },
-        clubPointsDiff = report.isWon ? club.lossPoints : club.winPoints
-    });
 
     private OpponentDelta Foresee(MatchReport report)
     {
@@ -191,15 +183,17 @@ public sealed class Matchmaking(Matchmaking.Config config, Clubs.Config clubs, M
 
     private BaseMatchResult Apply(OpenMatch match)
     {
-        // it never began, or it died with the server
         if (match.end is not { } end)
         {
-            Get<ClubMatches>().Refund(match.clubIndex);
+            Get<ClubMatches>().CallOff(match.clubIndex);
             return new CancelledMatchResult();
         }
 
         var settlement = Get<ClubMatches>().Settle(match.clubIndex, end.report);
         var (reward, prize) = (settlement.reward, settlement.paidPrize!);
+        // the very first match pays whatever its result
+        if (!end.report.isWon && reward.softCurrencyReward == 0)
+            Get<MatchLetters>().TellOfLoss(match.id);
         prize.newAmount += reward.softCurrencyBonus;
         return new AppliedMatchResult
         {

@@ -47,7 +47,7 @@ public sealed class MatchFinder(MatchFinder.Config config, MatchServer matches) 
         _ => new()
     };
 
-    /// <summary>Who leaves between the end and its result has seen how it went, and is told nothing at the next login.</summary>
+    /// <summary>Who leaves between the end and its result has it applied at once: only this session knows whether the player saw the end.</summary>
     public override void OnDisconnected()
     {
         (_search, _isCancelled) = (null, false);
@@ -95,9 +95,15 @@ public sealed class MatchFinder(MatchFinder.Config config, MatchServer matches) 
     internal EventMatchResult? Apply(EventMatch match)
     {
         Require(runningMatch == null, "The match goes on");
-        if (!match.isApplied && match.report is { } report)
+        if (match.isApplied || match.id == null)
+            return match.result;
+        match.isApplied = true;
+        if (match.report is { } report)
             match.result = Pay(match.terms, report);
-        match.isApplied = match.id != null;
+        if (match.result == null)
+            Get<MatchLetters>().TellOfCancellation();
+        else if (!match.result.isWon)
+            Get<MatchLetters>().TellOfLoss(match.id);
         return match.result;
     }
 
