@@ -4,7 +4,6 @@ using Client.Ui.Pve.LikesEvent;
 using Client.Ui.Pve.Pitfall;
 using Client.Ui.Pve.Treasure;
 using Likes = Common.GameplayProtocols.Player.Pve.Events.LikesEvent;
-using Lobby = Client.Ui.MainMenu.MainMenu;
 using Pitfall = Common.GameplayProtocols.Player.Pve.Events.PitfallEvent;
 
 namespace Journeys;
@@ -126,7 +125,7 @@ public class EpisodeEventTests : EpisodeJourney
             game.Click<PvePitfallMenu>(menu => menu.continueClickRegistrator);
         });
         game.GiveUpLevel();
-        game.AwaitText("You fell this time");
+        game.AwaitText("This race is over for you");
         game.Wait(1.2);
         game.Picture("fall");
         game.Wait(3);
@@ -140,7 +139,7 @@ public class EpisodeEventTests : EpisodeJourney
         var game = Open(16, StartRace);
         game.OnServer(account => account.Get<Episodes>().End(new(won: false, likes: 0)));
         ClickPoster();
-        game.AwaitText("You fell this time");
+        game.AwaitText("This race is over for you");
         Assert.DoesNotContain("0/7", game.texts);
         LeaveRace(game);
         game.Click("All episodes");
@@ -167,39 +166,25 @@ public class EpisodeEventTests : EpisodeJourney
     }
 
     [Fact]
-    public void ARaceThatRunsOutOfTimeSaysSoOnceAndTheNextLossIsNoFall()
+    public void ARaceThatRunsOutOfTimeBringsNoFallAndIsClosedAtTheNextVisit()
     {
         var game = Open(16, StartRace);
         game.EnterLevel();
         Jump(TimeSpan.FromHours(6));
         game.WinLevel();
-        game.AwaitText("Time is up");
-        game.Wait(3);
+        game.AwaitEpisodesHome();
+        Assert.IsType<Pitfall.ServerContext.FinishedState>(game.player.pvePitfallEventModel.state);
+        game.Click<PitfallPreviewWidget>(poster => poster.clickRegistrator);
+        game.Await<PvePitfallMenu>();
+        game.Wait(1);
         game.Picture("time is up");
-        Assert.Equal(0, GetShownLikes());
         LeaveRace(game);
-        game.Until(() => GetShownLikes() > 0);
         game.EnterLevel();
         game.GiveUpLevel();
         game.AwaitEpisodesHome();
-        game.Wait(1);
-        Assert.Null(game.Find<PvePitfallMenu>());
-
-        int GetShownLikes() => game.player.pveLikesEventModel.runningState!.progress.lastWatchedTokensPreview;
-    }
-
-    [Fact]
-    public void WhoLeavesALevelSeesTheFallAtTheNextVisit()
-    {
-        var game = Open(16, StartRace);
-        game.EnterLevel();
-        game.Kill().Start().AwaitLogin();
-        game.Click<Lobby>(menu => menu.pveLobbyButtonWidget);
-        game.AwaitText("You fell this time");
-        game.Wait(3);
-        LeaveRace(game);
-        game.AwaitEpisodesHome();
-        game.Until(() => !game.player.pvePitfallEventModel.running);
+        game.Click("All episodes");
+        game.Click("Next level");
+        game.Until(() => game.player.pvePitfallEventModel.readyToStart);
     }
 
     [Fact]

@@ -54,7 +54,6 @@ internal sealed class HomeSectionScenario(LobbyMainFlowScenariosContext lobby) :
         {
             frameSkipper.RememberFrame();
             yield return updates.Locked(clicks.ExecuteProcess());
-            yield return updates.Locked(RaceTimeUpProcess());
             if (player.HasChangedSince(ref _shownRevision))
                 home.Refresh(CreateState());
             yield return frameSkipper.Process();
@@ -75,11 +74,8 @@ internal sealed class HomeSectionScenario(LobbyMainFlowScenariosContext lobby) :
         foreach (var line in new[] { RewardLine.Treasure(lobby), RewardLine.Likes(lobby) })
             if (line.model.runningState is RewardLineContext.IFinishedState && line.model.runningState.eventEndUtc <= player.timer.utcNow)
                 yield return line.controller.CloseEvent().WaitFinishedProcess();
-        if (player.pvePitfallEventModel.state is not Pitfall.FinishedState || scenarios.pvePitfallDataModel.hasTimedOut)
-            yield break;
-        // the fall after a level that was left
-        yield return new PitfallScenario(lobby).ShowAnimationProcess();
-        yield return player.pvePitfallEventController.CloseEvent().WaitFinishedProcess();
+        if (player.pvePitfallEventModel.state is Pitfall.FinishedState)
+            yield return player.pvePitfallEventController.CloseEvent().WaitFinishedProcess();
     }
 
     private IEnumerator FirstVisitProcess()
@@ -101,8 +97,6 @@ internal sealed class HomeSectionScenario(LobbyMainFlowScenariosContext lobby) :
             yield break;
         var played = new ScenarioResult<LevelResult>();
         yield return new LevelMatchScenario(lobby).Process(played);
-        // after the rewards, its screen would cover them
-        yield return RaceTimeUpProcess();
         updates.ShowMatchRewards(played.GetValue().earnHardCurrency);
     }
 
@@ -112,14 +106,6 @@ internal sealed class HomeSectionScenario(LobbyMainFlowScenariosContext lobby) :
         yield return new BonusLevelMatch.BonusLevelMatchLobbyScenario(lobby).Process(isAccepted);
         if (isAccepted.GetValue())
             yield return new BonusLevelMatch.BonusLevelMatchCoreDummyScenario(lobby).Process();
-    }
-
-    private IEnumerator RaceTimeUpProcess()
-    {
-        if (!scenarios.pvePitfallDataModel.hasTimedOut)
-            yield break;
-        yield return new PitfallScenario(lobby).Process();
-        yield return player.pvePitfallEventController.CloseEvent().WaitFinishedProcess();
     }
 
     private IEnumerator PitfallPreviewButtonHandleAction()

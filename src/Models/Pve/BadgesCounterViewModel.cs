@@ -5,7 +5,6 @@ using Common.GameplayProtocols.Player.Pve;
 using Common.GameplayProtocols.Player.Pve.Events;
 using Modules = Client.Player.Pve;
 using Pitfall = Common.GameplayProtocols.Player.Pve.Events.PitfallEvent.ServerContext;
-using PitfallData = Client.DataModels.Pve.Events.Pitfall.DataModel;
 
 namespace Client.ViewModels.Pve;
 
@@ -14,7 +13,7 @@ public sealed class BadgesCounterViewModel
 {
     private readonly BadgesCounter _homeSectionBadgesCounter;
 
-    public BadgesCounterViewModel(IPlayer player, PitfallData pitfall)
+    public BadgesCounterViewModel(IPlayer player)
     {
         episodesSectionBadgesCounter = CountUncollected(player.pveEpisodeRewardModel, player.pveEpisodeRewardEvents);
         unwatchedEpisodeBallsCounters = player.pveEpisodeBallsWatcherModel.unwatchedNewBalls.Keys.ToDictionary(
@@ -23,7 +22,7 @@ public sealed class BadgesCounterViewModel
         episodeBallsCollectionsSectionBadgesCounter = new BadgesCounter([.. unwatchedEpisodeBallsCounters.Values, allUncollectedEpisodeBallsCollectionRewardsCounter]);
         eventLikesBadgesCounter = CountRewardLine(player.pveLikesEventModel, player.pveLikesEventEvents);
         eventTreasureBadgesCounter = CountRewardLine(player.pveTreasureEventModel, player.pveTreasureEventEvents);
-        eventPitfallBadgesCounter = CountPitfall(player.pvePitfallEventModel, player.pvePitfallEventEvents, pitfall);
+        eventPitfallBadgesCounter = CountPitfall(player.pvePitfallEventModel, player.pvePitfallEventEvents);
         _homeSectionBadgesCounter = new(eventLikesBadgesCounter, eventTreasureBadgesCounter, eventPitfallBadgesCounter);
         totalBadgesCounter = new BadgesCounter(_homeSectionBadgesCounter, episodesSectionBadgesCounter, episodeBallsCollectionsSectionBadgesCounter);
     }
@@ -81,10 +80,10 @@ public sealed class BadgesCounterViewModel
         return counter;
     }
 
-    private static LiveBadgesCounter CountPitfall(Modules.Events.PitfallEvent.IModel model, Modules.Events.PitfallEvent.IEvents events, PitfallData data)
+    private static LiveBadgesCounter CountPitfall(Modules.Events.PitfallEvent.IModel model, Modules.Events.PitfallEvent.IEvents events)
     {
         var counter = new LiveBadgesCounter(
-            () => data.hasTimedOut || model.state is Pitfall.ReadyToStartState or Pitfall.LastChanceState or Pitfall.BaseRunningState { infoWatched: false } ? 1 : 0);
+            () => model.state is Pitfall.ReadyToStartState or Pitfall.LastChanceState or Pitfall.BaseRunningState { infoWatched: false } ? 1 : 0);
         events.onStateChanged += counter.Notify;
         events.onWatched += counter.Notify;
         return counter;

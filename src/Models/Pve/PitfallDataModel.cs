@@ -3,25 +3,17 @@ using static Common.GameplayProtocols.Player.Pve.Events.PitfallEvent.ServerConte
 
 namespace Client.DataModels.Pve.Events.Pitfall;
 
-/// <summary>Remembers that a jump or a fall has yet to be shown, and tells a race that ran out of time from a lost one.</summary>
+/// <summary>Remembers that a jump or a fall has yet to be shown.</summary>
 public sealed class DataModel
 {
     public DataModel(IModel model, IEvents events, Player.Timer.IModel timer)
     {
-        // the server closes lost races before a login, but not one that nobody has been told of
-        hasTimedOut = HasTimedOut();
-        hasUnshownAnimation = model.IsLost() && !hasTimedOut;
         events.onProgressChanged += _ => hasUnshownAnimation = true;
-        events.onStateChanged += () =>
-        {
-            hasTimedOut = HasTimedOut();
-            hasUnshownAnimation |= model.state is LastChanceState || model.IsLost() && !hasTimedOut;
-        };
-
-        bool HasTimedOut() => model.IsLost() && model.runningState!.eventEndUtc - timer.utcNow < TimeSpan.FromSeconds(1);
+        // who runs out of time doesn't fall: it would show after the next level, even a won one
+        events.onStateChanged += () => hasUnshownAnimation |=
+            model.state is LastChanceState || model.IsLost() && model.runningState!.eventEndUtc - timer.utcNow >= TimeSpan.FromSeconds(1);
     }
 
-    public bool hasTimedOut { get; private set; }
     public bool hasUnshownAnimation { get; private set; }
 
     public void ConsumeUnshownAnimation() => hasUnshownAnimation = false;

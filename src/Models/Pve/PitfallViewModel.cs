@@ -8,14 +8,12 @@ namespace Client.ViewModels.Pve.Events;
 public sealed class PitfallViewModel
 {
     private readonly IModel _model;
-    private readonly DataModels.Pve.Events.Pitfall.DataModel _data;
     private readonly DataModels.Timer.DataModel _timer;
     private readonly DataModels.PlayerAvatar.PlayerAvatar _avatars;
 
-    public PitfallViewModel(
-        IModel model, IEvents events, DataModels.Pve.Events.Pitfall.DataModel data, DataModels.Timer.DataModel timer, DataModels.PlayerAvatar.PlayerAvatar avatars)
+    public PitfallViewModel(IModel model, IEvents events, DataModels.Timer.DataModel timer, DataModels.PlayerAvatar.PlayerAvatar avatars)
     {
-        (_model, _data, _timer, _avatars) = (model, data, timer, avatars);
+        (_model, _timer, _avatars) = (model, timer, avatars);
         events.onStateChanged += () => onChanged?.Invoke();
         events.onProgressChanged += _ => onChanged?.Invoke();
         events.onMembersUpdated += () => onChanged?.Invoke();
@@ -23,7 +21,6 @@ public sealed class PitfallViewModel
 
     public event Action? onChanged;
 
-    private bool hasFallen => _model.IsLost() && !_data.hasTimedOut;
     private int winstreak => _model.GetProgress().winstreak;
     private List<int> crowds => _model.GetCompetitors().totalBotsQuantitiesByWinstreak;
 
@@ -45,7 +42,7 @@ public sealed class PitfallViewModel
         BaseRunningState view = _model.state switch
         {
             Wire.LastChanceState lastChance => new LastChanceState { won = lastChance.won },
-            Wire.FinishedState finished => new FinishedState { won = finished.won, timedOut = _data.hasTimedOut },
+            Wire.FinishedState finished => new FinishedState { won = finished.won },
             _ => new ProgressState()
         };
         view.progressView = new() { maxPoints = progress.maxWinstreak, points = progress.winstreak };
@@ -59,17 +56,18 @@ public sealed class PitfallViewModel
     public List<MemberView> CreateWinnerCompetitorsViews() => CreateMembers(Slice(winstreak).jumpingRange);
 
     /// <summary>The stone that the crowd jumps to: one further than the player's after a fall, and the prize after the last.</summary>
-    public int GetPointsAnimationTarget() => _model.state is Wire.FinishedState { won: true } || hasFallen ? winstreak + 1 : winstreak;
+    public int GetPointsAnimationTarget() => _model.state is Wire.FinishedState || _model.IsLost() ? winstreak + 1 : winstreak;
 
     private static RewardView CreateRewardView(Wire.Reward reward, bool isReady) =>
         new() { state = isReady ? RewardView.State.ReadyToCollect : RewardView.State.NotReached, good = new() { delta = reward.good.amount } };
 
     private CompetitorsView CreateCompetitorsView()
     {
-        var stone = hasFallen ? winstreak + 1 : winstreak;
+        var isLost = _model.IsLost();
+        var stone = isLost ? winstreak + 1 : winstreak;
         var slice = Slice(stone);
         var (falling, jumping) = (CreateMembers(slice.fallingRange), CreateMembers(slice.jumpingRange));
-        (hasFallen ? falling : jumping).Insert(0, new() { avatar = _avatars.CreateCurrentProfileAvatar(), isPlayer = true });
+        (isLost ? falling : jumping).Insert(0, new() { avatar = _avatars.CreateCurrentProfileAvatar(), isPlayer = true });
         return new()
         {
             initialTotalBotsQuantity = crowds[0],

@@ -16,9 +16,8 @@ partial class ScenariosContext
     public PveEpisodeBallsCollectionsViewModel pveEpisodeBallsCollectionsViewModel => field ??= new(player, configuration, goodsViewModel);
     public PveWinStreakBonusViewModel pveWinStreakBonusViewModel => field ??= new(player, coreConfiguration.balls, configuration.pveMatchGoalsViewConfig);
     public PveBoostersViewModel pveBoostersViewModel => field ??= new(player, timerDataModel);
-    public ViewModels.Pve.BadgesCounterViewModel pveBadgesCounterViewModel => field ??= new(player, pvePitfallDataModel);
-    public PitfallViewModel pvePitfallViewModel =>
-        field ??= new(player.pvePitfallEventModel, player.pvePitfallEventEvents, pvePitfallDataModel, timerDataModel, playerAvatar);
+    public ViewModels.Pve.BadgesCounterViewModel pveBadgesCounterViewModel => field ??= new(player);
+    public PitfallViewModel pvePitfallViewModel => field ??= new(player.pvePitfallEventModel, player.pvePitfallEventEvents, timerDataModel, playerAvatar);
 
     public RewardLineViewModel pveLikesViewModel =>
         field ??= new(player.pveLikesEventModel, player.pveLikesEventEvents, configuration.pveEventsConfig.likesEventConfig, goodsViewModel, timerDataModel);

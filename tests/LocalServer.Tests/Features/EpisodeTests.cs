@@ -255,8 +255,6 @@ public sealed class EpisodeTests : IDisposable
 
         // Six levels before an episode that waits for its club, a race can't be won.
         GoTo(25);
-        Assert.IsType<Pve.Events.PitfallEvent.ServerContext.FinishedState>(_player.LogIn().pvePitfallEvent.state);
-        _player.Ask<Pve.Events.PitfallEvent.IServer.ISender>(server => server.CloseEvent());
         Assert.IsType<Pve.Events.PitfallEvent.ServerContext.InactiveState>(_player.LogIn().pvePitfallEvent.state);
         _player.OnServer(account => account.Get<ClubUnlocking>().ForceUnlockClub(1));
         Assert.IsType<Pve.Events.PitfallEvent.ServerContext.ReadyToStartState>(_player.LogIn().pvePitfallEvent.state);

@@ -29,15 +29,17 @@ public sealed class PitfallScenario(LobbyMainFlowScenariosContext lobby)
     /// <summary>After a match: shows the jump or the fall that it brought, if any. The screen is gone when this ends.</summary>
     public IEnumerator ShowAnimationProcess()
     {
-        if (lobby.scenariosContext.pvePitfallDataModel.hasUnshownAnimation)
-            yield return Process(showAnimation: true);
+        var animations = lobby.scenariosContext.pvePitfallDataModel;
+        if (!model.running || !animations.hasUnshownAnimation)
+            yield break;
+        animations.ConsumeUnshownAnimation();
+        yield return Process(showAnimation: true);
     }
 
     private IEnumerator Process(bool showAnimation)
     {
         if (!model.running)
             yield break;
-        lobby.scenariosContext.pvePitfallDataModel.ConsumeUnshownAnimation();
         viewModel.onChanged += SetDirty;
         yield return lobby.RunWithoutTopPanel(
             lobby.mainFlowMenuManager.Run<PvePitfallMenu, PvePitfallMenu.Context>(

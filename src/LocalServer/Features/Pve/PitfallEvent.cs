@@ -21,10 +21,7 @@ public sealed class PitfallEvent(PitfallEvent.Config config, Bots.Config bots) :
     public override void CatchUp()
     {
         if (race is { isOver: false, stones: < Stones } && GetEnd(race.endUtc, config.duration) <= now)
-        {
-            race.isUntold = true;
             Finish(race);
-        }
         if (race == null && GetOpenSlotEnd() is var slotEnd && slotEnd != state.offeredUntilUtc)
         {
             state.offeredUntilUtc = slotEnd;
@@ -34,7 +31,7 @@ public sealed class PitfallEvent(PitfallEvent.Config config, Bots.Config bots) :
 
     public override void OnLogin()
     {
-        if (race is { isOver: true, isUntold: false })
+        if (race is { isOver: true })
             CloseEvent();
     }
 
@@ -56,8 +53,6 @@ public sealed class PitfallEvent(PitfallEvent.Config config, Bots.Config bots) :
     {
         if (race is { isOver: false, stones: < Stones })
         {
-            // a level that was left ends at the next login
-            race.isUntold = !account.isConnected;
             if (ended.end.won)
                 Jump(race);
             else
@@ -167,9 +162,6 @@ public sealed class PitfallEvent(PitfallEvent.Config config, Bots.Config bots) :
         public DateTime endUtc;
         public int stones;
         public bool isOver;
-
-        /// <summary>It ran out of time, or was lost with a level that the player left.</summary>
-        public bool isUntold;
 
         /// <summary>How many bots stand on each stone, the bank included.</summary>
         public List<int> crowds = [];

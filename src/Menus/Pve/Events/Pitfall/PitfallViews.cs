@@ -34,7 +34,6 @@ public class CompetitorsView
 public class FinishedState : BaseRunningState, IResultState
 {
     public bool won { get; set; }
-    public bool timedOut;
 }
 
 public class InactiveState : IState;

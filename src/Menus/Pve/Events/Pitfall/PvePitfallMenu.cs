@@ -50,7 +50,6 @@ public sealed class PvePitfallMenu : BaseMenu, IMenu<PvePitfallMenu.Context>
         _membersCount.text = NumberHelpers.FormatFractionalNumber(bots + 1, state.competitors.initialTotalBotsQuantity + 1);
         _messageText.text = state switch
         {
-            FinishedState { timedOut: true } => Texts.Get("PvePitfallTimeUp"),
             IResultState { won: false } => Texts.Get("PvePitfallLost"),
             IResultState => DescribeWinners(bots),
             _ when progress.points == 0 => Texts.Get("PvePitfallRule", progress.maxPoints),
