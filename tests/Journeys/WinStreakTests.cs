@@ -177,6 +177,30 @@ public class WinStreakTests : MatchEventJourney
         Assert.Equal([(0, 2), (1, 3)], both.Select(game => (GetRun(game).streakCount, GetRun(game).currentLives)));
     }
 
+    [Theory]
+    [InlineData(false, 2)]
+    [InlineData(true, 3)]
+    public void ClosingTheWindowCostsALifeThoughTheServerGoesTooUnlessThePlayerWasBack(bool isBack, int lives)
+    {
+        var game = Play(KnowEvents);
+        OpenEvent(game, "Win streak");
+        StartSearch(game);
+        game.Await<Table>();
+        game.Close();
+        game.AwaitText("Give up the match?");
+        game.Close();
+        Wait(1);
+        if (isBack)
+            game.Start().Await<Table>();
+        KillServer();
+        game.Kill();
+        StartServer();
+
+        game.Start().Await<MainMenu>();
+        Assert.Equal(lives, GetRun(game).currentLives);
+        Assert.Equal([isBack ? "MatchCalledOffMessage" : "MatchLostMessage"], game.matchLetters);
+    }
+
     [Fact]
     public void AnOpponentWhoNeverComesCostsNoLife()
     {

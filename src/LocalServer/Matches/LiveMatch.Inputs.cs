@@ -16,8 +16,6 @@ partial class LiveMatch
 
     internal bool needsCall => _calledPocket == null && EightBallRules.NeedCallPocket(rules.callingPocket, table.referee.currentTarget);
 
-    private bool isRunning => _phase is Phase.Aiming or Phase.Rolling;
-
     internal bool IsAiming(Seat seat, int stateId) => _phase == Phase.Aiming && seat == shooter && stateId == this.stateId;
 
     internal void CallPocket(Seat seat, int stateId, int pocketId)

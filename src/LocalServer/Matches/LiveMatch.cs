@@ -54,6 +54,7 @@ public sealed partial class LiveMatch
     }
 
     public long id { get; }
+    public bool isRunning => _phase is Phase.Aiming or Phase.Rolling;
     public bool isOver => _phase == Phase.Finished;
 
     internal Server server { get; }

@@ -47,12 +47,24 @@ public sealed class MatchFinder(MatchFinder.Config config, MatchServer matches) 
         _ => new()
     };
 
-    /// <summary>Who leaves between the end and its result has it applied at once: only this session knows whether the player saw the end.</summary>
+    /// <summary>Back in time: the table decides again.</summary>
+    public override void OnLogin()
+    {
+        if (runningMatch != null)
+            state.match!.report = null;
+    }
+
+    /// <summary>
+    /// Who leaves between the end and its result has it applied at once: only this session knows whether the player saw the end. Who leaves the table has
+    /// lost, in case it goes before they return.
+    /// </summary>
     public override void OnDisconnected()
     {
         (_search, _isCancelled) = (null, false);
         if (state.match is { report: not null } match)
             Confirm(match.terms.kind);
+        else if (runningMatch is { isRunning: true } && !server.Get<Operator>().isStopping)
+            state.match!.report = new(isWon: false);
     }
 
     public void SendSearchRequest(string searchToken)
