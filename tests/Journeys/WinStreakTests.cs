@@ -1,4 +1,3 @@
-using Client.Ui.BullsEyeCore;
 using Client.Ui.LobbyTopMenu;
 using Client.Ui.MainMenu;
 using Client.Ui.MatchEntry;
@@ -78,23 +77,6 @@ public class WinStreakTests : MatchEventJourney
 
         float GetHeightOfGrandPrize() =>
             game.Await<WinStreakMenu>().GetComponentsInChildren<Text>().First(text => text.text == "Grand prize").rect.worldRect.center.Y;
-    }
-
-    [Fact]
-    public void WhoHasFoundTheRunIsNotToldOfItAtTheNextLogin()
-    {
-        var game = Play(account =>
-        {
-            KnowEvents(account);
-            account.Get<WinStreak>().state.run!.isWatched = false;
-            // announced first, and one thing is enough for a login
-            account.Get<BullsEyeFreeTokens>().Set(1);
-        });
-        game.Click<BullsEyePrepareMenu>(menu => menu.closeClickRegistrator);
-        game.Click<BullsEyePrepareSimplifiedMenu>(menu => menu.closeClickRegistrator);
-        OpenEvent(game, "Win streak");
-        game.Await<WinStreakMenu>();
-        game.Until(() => game.OnServer(account => account.Get<WinStreak>().state.run!.isWatched));
     }
 
     [Fact]

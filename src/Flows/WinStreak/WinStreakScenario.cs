@@ -54,9 +54,6 @@ public sealed class WinStreakScenario(LobbyMainFlowScenariosContext lobby)
 
     private IEnumerator LifeCycle(WinStreakMenu menu)
     {
-        // who has found the run needs no announcement
-        if (!_run.isStartMenuWatched)
-            lobby.player.winStreakCoreController.SetStartWinStreakMenuWatched(_run.scheduleKey);
         if (!lobby.player.winStreakTutorialModel.isFinished)
         {
             var watching = lobby.player.winStreakTutorialController.Watch();
