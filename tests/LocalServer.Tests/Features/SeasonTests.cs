@@ -176,6 +176,25 @@ public sealed class SeasonTests : IDisposable
         Open(tokens: 500);
         _test.Jump(TimeSpan.FromDays(4 * 28));
         Assert.Equal((Key, 6, 0), (season.key, season.analyticsId, season.tokens.current));
+        Assert.Equal(6, GetLetter().goods.Length);
+
+        _test.Jump(TimeSpan.FromDays(28));
+        Assert.Equal(7, GetLetter().goods.Length);
+        Assert.Equal(7, Consume().Length);
+
+        Finished.ServerContext.FinishedSeason GetLetter() => _player.LogIn().finishedSeasons.finishedSeasons[Key];
+    }
+
+    [Theory]
+    [InlineData(250, 1250, 0)]
+    [InlineData(2450, 3650, 4)]
+    [InlineData(3000, 4500, 10)]
+    public void TheBundleBringsTenStagesAndBonusesBeyondTheLast(int tokens, int after, int bonuses)
+    {
+        Open(tokens);
+        Pay("season_bundle");
+        _player.Ask((Pass.IServer.ISender server) => server.ApplyBundlePurchase());
+        Assert.Equal((after, bonuses), (season.tokens.current, season.rewards.bonus.availableRewardsGoods.Length));
     }
 
     [Theory]

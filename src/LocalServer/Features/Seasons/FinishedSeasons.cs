@@ -16,6 +16,9 @@ public sealed class FinishedSeasons(SeasonsConfig config) : GiftLetters<Dictiona
 
     internal void Add(string seasonKey, bool hadPass, IGoodConfig[] goods)
     {
+        // after a long absence the last letter of that name is still there
+        if (state.GetValueOrDefault(seasonKey) is { isConsumed: false } left)
+            goods = [.. left.goods, .. goods];
         Remove(seasonKey);
         client.Add(seasonKey, Describe(state[seasonKey] = new(now, hadPass, goods, Get<Clubs>().maxUnlockedClubIndex)));
     }

@@ -145,7 +145,11 @@ public sealed partial class Seasons(SeasonsConfig config, Assistants.Config assi
     public void ApplyBundlePurchase()
     {
         ActivatePass(config.bundlePrice);
-        AddTokens(config.bundleStages * config.tokensPerStage);
+        var tokens = state.run!.tokens;
+        // beyond the last stage a bonus counts as one
+        for (var stage = 0; stage < config.bundleStages; stage++)
+            tokens += tokens < config.lastStageTokens ? config.tokensPerStage : config.tokensPerBonus;
+        AddTokens(tokens - state.run.tokens);
     }
 
     private void ActivatePass(IapPriceConfig price)
