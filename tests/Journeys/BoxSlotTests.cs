@@ -49,9 +49,9 @@ public class BoxSlotTests() : Journey(extraTypes: typeof(SilverForEveryWin))
     }
 
     [Theory]
-    [InlineData(false, "A box is waiting")]
-    [InlineData(true, "Your box is ready")]
-    public void AReminderTellsALockedBoxFromOneThatCanBeOpened(bool isReady, string title)
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoLeavesWhileNoBoxIsOnItsWayIsRemindedAlsoOfOneThatIsReady(bool isReady)
     {
         var game = Play(account =>
         {
@@ -61,7 +61,7 @@ public class BoxSlotTests() : Journey(extraTypes: typeof(SilverForEveryWin))
         });
         game.Do(() => game.engine.SetFocused(false));
         Jump(TimeSpan.FromMinutes(5));
-        game.AwaitText(title);
+        game.AwaitText("A box is waiting");
     }
 
     [Fact]

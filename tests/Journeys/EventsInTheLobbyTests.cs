@@ -41,18 +41,6 @@ public class EventsInTheLobbyTests : MatchEventJourney
     }
 
     [Fact]
-    public void ACompletedStreakIsNotSaidToHaveTimeLeft()
-    {
-        var seen = Leave(Play(static account =>
-        {
-            KnowEvents(account);
-            account.Get<WinStreak>().state.run!.wins = account.server.content.Get<WinStreak.Config>().stages.Length;
-        }), 27);
-        Assert.Contains("A new win streak", seen);
-        Assert.DoesNotContain("The win streak ends tomorrow", seen);
-    }
-
-    [Fact]
     public void ALockedBrawlCallsNobody() => Assert.DoesNotContain("The VIP brawl has begun", Leave(Play(), 123));
 
     [Fact]

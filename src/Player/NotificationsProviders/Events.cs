@@ -32,7 +32,7 @@ public sealed class WinStreak(INotificationFactory notificationFactory, Player.W
     protected override IEnumerable<Reminder> GetReminders()
     {
         var run = model.currentState as ActiveState;
-        if (run != null && run.streakCount < run.maxStreakCount)
+        if (run != null)
             yield return Expire(Key, run.finishUtc.AddDays(-1));
         if ((run?.nextNotificationWinStreak ?? model.currentState as UpcomingState) is { } upcoming)
             yield return Start(Key, upcoming.startUtc);

@@ -15,9 +15,7 @@ public sealed class SlotLootBoxes(INotificationFactory notificationFactory, Play
             if (slotLootBoxes.GetUnlockUtc(slotIndex) - timer.utcNow is { Ticks: >= 0 } timeLeft)
                 Add(NotificationsIds.GetSlotLootBoxOpened(), timeLeft);
         if (slotLootBoxes.HasLootBoxes() && !slotLootBoxes.HasUnlockingLootBoxes())
-            Add(Enumerable.Range(0, slotLootBoxes.slotsCount).Any(slotLootBoxes.IsLocked)
-                ? NotificationsIds.GetNoOpeningSlotLootBoxes()
-                : NotificationsIds.GetSlotLootBoxOpened(), _idleDelay);
+            Add(NotificationsIds.GetNoOpeningSlotLootBoxes(), _idleDelay);
 
         void Add(string id, TimeSpan delay) => collector.Add(notificationFactory.Create(id, Priority.SlotLootBox, ShiftMode.Forward, delay));
     }
