@@ -34,7 +34,9 @@ partial class LobbyScenario
         menu.eventsLobbyWidget.Refresh(CreateEventsContext());
         menu.pveLobbyButtonWidget.Refresh(CreatePveLobbyButtonWidgetContext());
         ShowPromotion(menu.promotionsWidget, scenarios.promotionsChannel);
-        ShowPromotion(menu.eventsPromotionsLobbyWidget, scenarios.eventsPromotionsChannel);
+        // without an event the placeholder stays
+        if (scenarios.eventsPromotionsChannel.activePromotion != null)
+            ShowPromotion(menu.eventsPromotionsLobbyWidget, scenarios.eventsPromotionsChannel);
         lobby.topPanelsContextStackController.PopContext(_topPanelContext);
         _topPanelContext = lobby.topPanelsContextStackController.PushContext(DeclareTopPanel());
     }

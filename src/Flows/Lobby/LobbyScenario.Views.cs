@@ -52,8 +52,10 @@ partial class LobbyScenario
 
     private void ShowPromotion(PromotionsWidget widget, PromotionsChannel channel)
     {
-        if (GetPromotionView(channel) is { } view)
-            widget.Show(view);
+        if (!isOnboardingFinished)
+            return;
+        if (channel.activePromotion is { } promotion)
+            widget.Show(promotion.GetView());
         else
             widget.Hide();
     }

@@ -74,14 +74,15 @@ public sealed class EventsPromotionsLobbyWidget : PromotionsWidget
 
     public override void Prepare(BasePromotionView? promotionView)
     {
-        _placeholder.Fill(PromotionLooks.placeholder);
         base.Prepare(promotionView);
+        _placeholder.Fill(PromotionLooks.placeholder);
+        _placeholder.sceneObject.SetActive(promotionView == null);
     }
 
     protected override void SetContent(PosterLook? look)
     {
         base.SetContent(look);
-        _placeholder.sceneObject.SetActive(look == null);
+        _placeholder.sceneObject.SetActive(false);
     }
 
     protected override Node Build() => base.Build().Add(Clickable(New(out _placeholder)).As(out _placeholderClickRegistrator));
