@@ -117,7 +117,7 @@ public sealed class SeasonTests : SeasonJourney
     }
 
     [Fact]
-    public void AMissionThatAdvancesWaitsUntilTheSeasonIsAnnounced()
+    public void AMissionThatAdvancesWaitsUntilTheSeasonIsAnnouncedButNotForTheVisitToIt()
     {
         var game = PlaySeason(account =>
         {
@@ -129,8 +129,9 @@ public sealed class SeasonTests : SeasonJourney
         game.Await<SeasonStartMenu>();
         game.Wait(1);
         Assert.Null(game.Find<MissionsGameplayNotificationMenu>());
-        game.Click<SeasonStartMenu>(menu => menu.closeClickRegistrator);
+        game.Click<SeasonStartMenu>(menu => menu.startClickRegistrator);
         game.Await<MissionsGameplayNotificationMenu>();
+        game.Await<SeasonMenu>();
     }
 
     [Fact]

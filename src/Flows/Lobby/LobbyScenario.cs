@@ -68,7 +68,7 @@ public sealed partial class LobbyScenario(LobbyMainFlowScenariosContext lobby)
                 {
                     _flyingEffectsToShow.Clear();
                     lobby.toolTipsManager.HideAny();
-                    yield return lobby.RunWithoutNotifications(action);
+                    yield return action;
                 }
                 else
                     CheckDirties(mainMenu, isQuiet: true);

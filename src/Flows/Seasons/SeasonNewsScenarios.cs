@@ -22,7 +22,8 @@ public sealed class SeasonStartScenario(LobbyMainFlowScenariosContext lobby)
         var season = lobby.player.seasonCoreModel.activeSeason!;
         IAsyncOperation? watching = null;
         bool? opensSeason = null;
-        yield return lobby.RunDialog<SeasonStartMenu, SeasonHeading>(lobby.scenariosContext.seasonsViewModel.GetHeading(season), LifeCycleProcess);
+        yield return lobby.RunWithoutNotifications(
+            lobby.RunDialog<SeasonStartMenu, SeasonHeading>(lobby.scenariosContext.seasonsViewModel.GetHeading(season), LifeCycleProcess));
         yield return watching!.WaitFinishedProcess();
         if (opensSeason == true)
             yield return new SeasonsMenuScenario(lobby).Process();

@@ -20,10 +20,10 @@ public sealed class WinStreakStartScenario(LobbyMainFlowScenariosContext lobby)
 
         var (closed, chosen) = (new CancellationToken(), new CancellationToken());
         var watching = lobby.player.winStreakCoreController.SetStartWinStreakMenuWatched(run.scheduleKey);
-        yield return lobby.RunDialog<WinStreakStartMenu, Art.Events.EventLook>(lobby.scenariosContext.winStreakViewModel.look, menu => new Builder()
+        yield return lobby.RunWithoutNotifications(lobby.RunDialog<WinStreakStartMenu, Art.Events.EventLook>(lobby.scenariosContext.winStreakViewModel.look, menu => new Builder()
             .AddAction(menu.closeClickRegistrator, closed.CancelRequest)
             .AddAction(menu.playClickRegistrator, chosen.CancelRequest)
-            .Build().LoopProcess(() => closed.IsCancellationRequested() || chosen.IsCancellationRequested() || _model.currentState != run));
+            .Build().LoopProcess(() => closed.IsCancellationRequested() || chosen.IsCancellationRequested() || _model.currentState != run)));
         yield return watching.WaitFinishedProcess();
         if (chosen.IsCancellationRequested() && _model.currentState == run)
             yield return new WinStreakScenario(lobby).Process();
