@@ -10,8 +10,6 @@ public class RateUsTests : Journey
     public void TheFifthWinAsksOnceAndALowRateComesWithItsComment()
     {
         var game = WinFifthMatch(out var menu);
-        // it is still grey
-        game.Click(((Component)menu.sendClickRegistrator).rect.worldRect.center);
         game.Click(menu.starWidgets[1]);
         game.Click<CommentWidget>(comment => comment.GetComponentInChildren<TextInput>());
         game.Type("More cloth colours, please");
@@ -41,6 +39,16 @@ public class RateUsTests : Journey
 
         Assert.True((bool)AwaitEvent(game, "player_store_review")["success"]!);
         Assert.Empty(game.openedAddresses);
+    }
+
+    [Fact]
+    public void WhoSendsWithoutAStarGivesNone()
+    {
+        var game = WinFifthMatch(out var menu);
+        game.Picture("no star");
+        game.Click(menu.sendClickRegistrator);
+        Assert.Equal(0, (int)AwaitEvent(game, "player_rate_us")["rate"]!);
+        game.AwaitGone<RateUsMenu>();
     }
 
     private Game WinFifthMatch(out RateUsMenu menu)

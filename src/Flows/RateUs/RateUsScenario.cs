@@ -29,7 +29,7 @@ public sealed class RateUsScenario(LobbyMainFlowScenariosContext lobby)
     {
         var clicks = new Builder()
             .AddAction(menu.closeClickRegistrator, () => SendRate(0, comment: null))
-            .AddAction(menu.sendClickRegistrator, () => SendChosenRate(menu));
+            .AddAction(menu.sendClickRegistrator, () => SendRate(menu.rate, menu.commentWidget.comment));
         foreach (var star in menu.starWidgets)
             clicks.AddAction(star.clickRegistrator, () => SetStarsFill(menu, star.index + 1));
         return clicks.Build().LoopProcess(_closed);
@@ -39,12 +39,6 @@ public sealed class RateUsScenario(LobbyMainFlowScenariosContext lobby)
     {
         if (count != menu.rate)
             yield return menu.SetStarsFill(count, _closed).WaitFinishedProcess();
-    }
-
-    private IEnumerator SendChosenRate(RateUsMenu menu)
-    {
-        if (menu.rate > 0)
-            yield return SendRate(menu.rate, menu.commentWidget.comment);
     }
 
     private IEnumerator SendRate(int rate, string? comment)

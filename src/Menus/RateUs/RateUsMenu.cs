@@ -21,7 +21,6 @@ public sealed class RateUsMenu : BaseMenu, IMenu<RateUsMenu.Context>
     private CommentWidget _commentWidget;
     private UiInputClickRegistrator _closeClickRegistrator;
     private UiInputClickRegistrator _sendClickRegistrator;
-    private ButtonFace _sendButton;
     private PingPongAnimationController _commentShownAnimationController;
     private IAsyncOperation? _showCommentAnimationOperation;
     private int _minGoodRate;
@@ -43,7 +42,6 @@ public sealed class RateUsMenu : BaseMenu, IMenu<RateUsMenu.Context>
             star.Prepare(index);
         _commentWidget.Prepare();
         _commentShownAnimationController.SetNormalizedTimeWithStop(0);
-        _sendButton.isOff = true;
     }
 
     public IAsyncOperation SetStarsFill(int count, ICancellationToken cancellationToken)
@@ -54,7 +52,6 @@ public sealed class RateUsMenu : BaseMenu, IMenu<RateUsMenu.Context>
             star.SetFill(star.index < count, star.index == count - 1);
         var wasLow = isLow;
         rate = count;
-        _sendButton.isOff = false;
         return _showCommentAnimationOperation = this.StartOperation(MoveComment(wasLow, cancellationToken));
     }
 
@@ -75,7 +72,7 @@ public sealed class RateUsMenu : BaseMenu, IMenu<RateUsMenu.Context>
             Text("RateUsTitle", DialogTitle),
             Text("RateUsText", Message),
             Column(Row(Many(5, out _starWidgets)).Spacing(Space.Row), comment).Flex(),
-            Buttons(Button(Receive, "RateUsSend").As(out _sendClickRegistrator).As(out _sendButton)));
+            Buttons(Button(Receive, "RateUsSend").As(out _sendClickRegistrator)));
     }
 
     private IEnumerator MoveComment(bool wasShown, ICancellationToken cancellationToken)
