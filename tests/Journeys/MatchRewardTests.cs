@@ -98,7 +98,9 @@ public class MatchRewardTests() : Journey(random: new LoadedDice(), extraTypes: 
         Assert.Equal(chips, game.player.softCurrencyModel.amount);
 
         StartAd();
-        game.Click("Claim");
+        // from here on the game waits for the reward
+        game.Wait(10.1);
+        game.PressBack();
         game.Until(() => game.player.softCurrencyModel.amount != chips);
         game.PassResult();
         game.Quit().Start().AwaitLogin().Wait(3);

@@ -11,7 +11,8 @@ namespace Desktop;
 [Original("Sheets/AdSheet")]
 public sealed class AdSheet : Sheet, IExample
 {
-    private const int Seconds = 12;
+    /// <summary>As long as one must watch for the reward.</summary>
+    private const int Seconds = 10;
 
     private Image _picture = null!;
     private Text _title = null!;
