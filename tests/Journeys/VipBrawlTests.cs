@@ -6,6 +6,7 @@ using Client.Ui.MainMenu;
 using Client.Ui.MatchEntry;
 using Client.Ui.VipBrawl;
 using Common.GameplayConfigs.Player.Goods;
+using Common.GameplayProtocols.Player.VipBrawl.Facade;
 using Quarn;
 using Table = Common.Core.Pool8.UI.MainMenu;
 
@@ -105,6 +106,18 @@ public class VipBrawlTests : MatchEventJourney
         game.Click<TableWidget>(table => table.rows.ElementAtOrDefault(1)?.widget?.crownBadgeButton);
         game.AwaitText("Places 2 to 3 win this crown.");
         Picture(game, "crown tool tip");
+    }
+
+    [Fact]
+    public void ABoardWithoutThePlayerListsTheOthers()
+    {
+        var game = Play();
+        var table = game.Do(() => game.context.vipBrawlViewModel.leaderboardContextFactory.Create(
+            new() { topPlayers = [CreateOther(9), CreateOther(7)], currentPlayer = null }, rewards: []));
+        Assert.Equal([(1, 9), (2, 7)], table.rows.Select(row => (row.placeNumber, row.winsCount)));
+        Assert.Null(table.playerIndex);
+
+        static LeaderboardData.PlayerData CreateOther(int wins) => new() { nickname = new() { text = "Sam" }, avatar = new(), winsCount = wins };
     }
 
     [Fact]

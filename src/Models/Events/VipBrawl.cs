@@ -83,14 +83,15 @@ namespace Client.ViewModels.VipBrawl
 
     public sealed class LeaderboardContextFactory(ScenariosContext context)
     {
-        /// <summary>The server leaves the player out; among equals the player's place says who stands higher.</summary>
+        /// <summary>The server leaves the player out of the others; among equals the player's place says who stands higher.</summary>
         public TableWidget.DataContext Create(LeaderboardData board, Reward[] rewards)
         {
             var own = board.currentPlayer;
             var ownIndex = board.topPlayers.TakeWhile(
-                (other, index) => other.winsCount > own.winsCount || other.winsCount == own.winsCount && index < own.placeNumber - 1).Count();
+                (other, index) => own == null || other.winsCount > own.winsCount || other.winsCount == own.winsCount && index < own.placeNumber - 1).Count();
             var rows = board.topPlayers.Select((other, index) => CreateOtherPlayerRow(index < ownIndex ? index + 1 : index + 2, other)).ToList();
-            rows.Insert(ownIndex, CreateCurrentPlayerRow(own.placeNumber, own.winsCount));
+            if (own != null)
+                rows.Insert(ownIndex, CreateCurrentPlayerRow(own.placeNumber, own.winsCount));
             return new(rows.ConvertAll(row => row with { badge = CreateBadge(Array.FindIndex(rewards, reward => row.placeNumber <= reward.maxPlaceNumber)) }));
         }
 

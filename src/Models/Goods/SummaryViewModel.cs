@@ -79,8 +79,8 @@ public sealed class SummaryViewModel
         _ => null
     };
 
-    private static BaseCurrencyModifier[] MergeCurrencyModifiers(BaseCurrencyModifier[] left, BaseCurrencyModifier[] right) =>
-        Squashing.Squash<BaseCurrencyModifier>([.. left, .. right], (first, later) => (first, later) switch
+    private static BaseCurrencyModifier[] MergeCurrencyModifiers(BaseCurrencyModifier[]? left, BaseCurrencyModifier[]? right) =>
+        Squashing.Squash<BaseCurrencyModifier>([.. left ?? [], .. right ?? []], (first, later) => (first, later) switch
         {
             (CritCurrencyModifier a, CritCurrencyModifier b) =>
                 new CritCurrencyModifier
@@ -94,8 +94,8 @@ public sealed class SummaryViewModel
             _ => null
         });
 
-    private static BaseCueModifier[] MergeCueModifiers(BaseCueModifier[] left, BaseCueModifier[] right) =>
-        Squashing.Squash<BaseCueModifier>([.. left, .. right], (first, later) => (first, later) switch
+    private static BaseCueModifier[] MergeCueModifiers(BaseCueModifier[]? left, BaseCueModifier[]? right) =>
+        Squashing.Squash<BaseCueModifier>([.. left ?? [], .. right ?? []], (first, later) => (first, later) switch
         {
             (CritCueModifier a, CritCueModifier b) =>
                 new CritCueModifier { beforeModification = a.beforeModification, afterModification = a.afterModification, multiplier = Max(a.multiplier, b.multiplier) },

@@ -230,7 +230,7 @@ public sealed class EventTests : IDisposable
         }
 
         var early = GetBoard();
-        Assert.Equal((50, 2, 30), (early.topPlayers.Length, early.currentPlayer.placeNumber, early.topPlayers[0].winsCount));
+        Assert.Equal((50, 2, 30), (early.topPlayers.Length, early.currentPlayer!.placeNumber, early.topPlayers[0].winsCount));
 
         _test.Jump(TimeSpan.FromDays(6));
         Assert.IsType<Brawl.ParticipatedResult>(rival.Ask((Brawl.IServer.ISender brawl) => brawl.ApplyEventResult()));

@@ -77,7 +77,9 @@ public sealed class GoodsViewModelTests
         var crit = new CritCurrencyModifier { multiplier = 1.5f };
         var partlyUsed = Cards("plain", 8, 10);
         partlyUsed.compensation = new() { appliedGood = Gained(150, 170, new CritCurrencyModifier { multiplier = 2 }) };
-        var duplicate = new AvatarAppliedGood { avatarKey = "fox", compensation = new() { appliedGood = Gained(170, 470) } };
+        var duplicate = new AvatarAppliedGood { avatarKey = "fox", compensation = new() { appliedGood = Gained(170, 470, modifiers: null!) } };
+        // a server may also send none in place of an empty list
+        partlyUsed.modifiers = null!;
         var inner = new LootBoxAppliedGood { lootBoxKey = "wood", content = [Gained(0, 9999)] };
         IAppliedGood[] goods =
             [new LootBoxAppliedGood { lootBoxKey = "gold", content = [Gained(100, 150, crit), Cards("plain", 0, 8, isNew: true), partlyUsed, inner] }, duplicate];

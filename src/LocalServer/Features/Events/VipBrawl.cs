@@ -108,7 +108,7 @@ public sealed class VipBrawl(VipBrawl.Config config) : RecurringEvent<VipBrawl.S
     {
         if (stand is not { phase: Phase.Result, index: var index })
             return new NotParticipatedResult();
-        BaseEventResult result = now < schedule.GetFinish(index + 1) ? Award(Get<BrawlBoard>().Rank(index).currentPlayer) : new OverdueParticipatedResult();
+        BaseEventResult result = now < schedule.GetFinish(index + 1) ? Award(Get<BrawlBoard>().Rank(index).currentPlayer!) : new OverdueParticipatedResult();
         state.openIndex = null;
         CatchUp();
         return result;

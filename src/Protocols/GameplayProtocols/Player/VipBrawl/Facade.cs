@@ -144,7 +144,7 @@ public sealed class AccountProgressReward
 public sealed class LeaderboardData
 {
     public required PlayerData[] topPlayers;
-    public required CurrentPlayerData currentPlayer;
+    public required CurrentPlayerData? currentPlayer;
     public int maxTopPlayersCount;
 
     public sealed class PlayerData
