@@ -37,6 +37,8 @@ public class EquipmentTutorialTests : Journey
         game.ReadHint("one of your assistants");
         game.Resize(width, height);
         game.FollowHand();
+        game.AwaitText("what your assistant does");
+        Assert.True(game.player.assistantsCollectionModel.IsAssistantWatched(key));
         foreach (var hint in (string[])["what your assistant does", "takes energy", "Play together", "Take your assistant along"])
             game.ReadHint(hint);
         game.Click<AssistantCardInfoMenu>(card => card.selectClickRegistrator);

@@ -35,6 +35,8 @@ public sealed class SelectAssistantTutorialCardStepScenario(LobbyMainFlowScenari
     protected override IEnumerator LeadProcess(AssistantCardInfoMenu menu)
     {
         var (parts, view) = (menu.selectAssistantTutorialPositionActualizeSources, hints.assistantSelectTutorialView);
+        if (!lobby.player.assistantsCollectionModel.IsAssistantWatched(assistantKey))
+            lobby.player.assistantsCollectionController.SetWatched(assistantKey);
         yield return Explain(parts.abilityClickStage, view.abilityHint, AbilityClickStep);
         yield return Explain(parts.energyClickStage, view.energyHint, EnergyClickStep);
         yield return Explain(parts.experienceClickStage, view.experienceHint, ExperienceClickStep);
