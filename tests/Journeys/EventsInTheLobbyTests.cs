@@ -18,6 +18,19 @@ public class EventsInTheLobbyTests : MatchEventJourney
     }
 
     [Fact]
+    public void ThePlaceholderStandsOnlyUntilTheFirstBanner()
+    {
+        var game = Play();
+        game.AwaitText("Mini-games");
+        game.OnServer(account => account.Get<Clubs>().AddPoints(0, 9));
+        game.AwaitText("Lucky wheel");
+        game.Wait(1);
+        game.Do(game.Await<MainMenu>().eventsPromotionsLobbyWidget.Hide);
+        game.Wait(1);
+        Assert.Empty(game.texts.Intersect(["Lucky wheel", "Mini-games"]));
+    }
+
+    [Fact]
     public void ABannerStaysWhileTheMouseRestsOnIt()
     {
         var game = Play(KnowEvents);
