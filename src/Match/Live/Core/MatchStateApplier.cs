@@ -29,11 +29,7 @@ public sealed class MatchStateApplier(CoreScenarioContext context)
         // after the opponent's time-out nothing else would tell the views that one turn has ended and another begins
         _components.controlState.SetState(State.Disabled);
         if (newMatchState.controllingParticipantIndex != _components.controllingParticipant.controllingIndex)
-        {
-            // a turn that ended before it was announced is over
-            _components.playerTurnToShow.Clear();
             _components.playerTurnToShow.Enqueue(!isPlayerTurn);
-        }
         PassControls(newMatchState, true);
         SetCue(newMatchState);
         if (isPlayerTurn)
