@@ -126,20 +126,6 @@ public class ClubMatchTests : Journey
     }
 
     [Fact]
-    public void WhoLosesIsToldAtTheTable()
-    {
-        var game = Play();
-        game.EnterMatch();
-        game.AwaitTurn();
-        game.Do(() => Billiard8Pool.instance.FinishMatchByCheat(isPlayerWin: false));
-        game.AwaitText("Your opponent wins");
-        game.Wait(.5);
-        game.Picture("defeat");
-        Assert.Null(game.Find<MatchResultMenu>());
-        game.PassResult();
-    }
-
-    [Fact]
     public void MissingChipsAreBoughtWithGemsIfThePlayerAgrees()
     {
         var game = Play(account => account.Get<Chips>().Set(50));

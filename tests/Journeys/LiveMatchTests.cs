@@ -205,6 +205,19 @@ public class LiveMatchTests : TwoPlayerJourney
     }
 
     [Fact]
+    public void TwoQuickChangesOfTurnAreBothAnnounced()
+    {
+        var (first, second) = Meet();
+        first.Strike(.1f);
+        second.Until(() => second.isOnLiveTurn);
+        first.Do(() => first.live!.components.streakToShow.Set(2)); // a message that they wait for
+        second.Strike(.03f);
+        first.Until(() => first.isOnLiveTurn);
+        first.Until(() => first.texts.Contains("Opponent's turn"), seconds: 5);
+        first.Until(() => first.texts.Contains("Your turn"), seconds: 5);
+    }
+
+    [Fact]
     public void NobodyIsCalledToTheTableAfterTheEnd()
     {
         var (shooter, watcher) = Meet();
@@ -251,9 +264,6 @@ public class LiveMatchTests : TwoPlayerJourney
             game.Wait(.3);
             game.Picture("time-out");
         }
-        idle.AwaitText("Your opponent wins");
-        idle.Wait(.5);
-        idle.Picture("defeat");
         other.AwaitText("You win!");
         Assert.DoesNotContain("Your opponent has left the table", other.texts);
         Array.ForEach(games, game => game.PassResult());

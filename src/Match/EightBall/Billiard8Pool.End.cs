@@ -7,7 +7,7 @@ namespace Client.Core;
 // how the match ends
 partial class Billiard8Pool
 {
-    private const float ForfeitDelay = 1;
+    private const float LostMatchDelay = 1;
     private const int PerfectRowStreak = 8;
 
     private bool _isMatchEscaping;
@@ -27,7 +27,7 @@ partial class Billiard8Pool
         return true;
     }
 
-    /// <summary>Ends the short wait after the player gave up, if it runs.</summary>
+    /// <summary>Ends the short wait after a lost match, if it runs.</summary>
     public void SkipMatchEscaping() => _isMatchEscaping = false;
 
     private void FinishMatch(int winnerIndex, MatchFinishReason finishReason, bool isClearTable)
@@ -63,13 +63,9 @@ partial class Billiard8Pool
             ChangeState(Pool8States.WinnerCongrats);
             yield return ShowMessage(new BilliardCoreWinnerMessage());
         }
-        else if (result.finishReason != MatchFinishReason.Forfeit)
-        {
-            yield return ShowMessage(new BilliardCoreDefeatMessage());
-        }
         else
         {
-            var end = frame.time + ForfeitDelay;
+            var end = frame.time + LostMatchDelay;
             _isMatchEscaping = true;
             while (frame.time < end && _isMatchEscaping)
                 yield return null;

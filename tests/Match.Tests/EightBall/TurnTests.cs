@@ -78,7 +78,7 @@ public class TurnTests
         using var test = new TestMatch();
         test.StepUntilControl(Player);
         test.match.SkipMatchEscaping();
-        test.match.Forfeit();
+        test.match.FinishMatchByCheat(isPlayerWin: false);
         test.Step(0.5f);
         Assert.True(test.match.isGameInProcess);
 

@@ -48,11 +48,6 @@ public sealed record BilliardCoreWinnerMessage() : BilliardCoreMessage("Winner")
     public override string uiSoundName => sounds.fireworksLoopSoundName;
 }
 
-public sealed record BilliardCoreDefeatMessage() : BilliardCoreMessage("Defeat")
-{
-    public override string uiSoundName => sounds.opponentTurnSoundName;
-}
-
 /// <summary>Teaches the player to call pockets.</summary>
 public sealed record PoolCallingPocketMessage(PoolCallingPocketMessage.CallingType callingType)
     : BilliardCoreMessage("CallingPocket")

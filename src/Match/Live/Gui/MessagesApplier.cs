@@ -24,8 +24,10 @@ internal sealed class MessagesApplier(MessagesWidget messagesWidget, ITutorialHi
     private readonly CancellationToken _stopped = new();
     private readonly ProcessSlot _message = new(context.parallelProcessor);
 
+    private bool hasWon => _components.winnerToShow.winnerContext is { isWinner: true };
+
     /// <summary>Those that the end of the match waits for.</summary>
-    public bool HasMessagesToShow() => _message.isActive || _components.winnerToShow.hasWinner || _components.fallReasonToShow.fallReason != null
+    public bool HasMessagesToShow() => _message.isActive || hasWon || _components.fallReasonToShow.fallReason != null
         || _components.ballTargetsToShow.messageBallsTargets != null || _components.playerTurnToShow.hasMessage;
 
     /// <summary>After the end nobody has a group or a turn.</summary>
@@ -51,8 +53,8 @@ internal sealed class MessagesApplier(MessagesWidget messagesWidget, ITutorialHi
             return StreakProcess(count);
         if (_components.fallReasonToShow.fallReason is { } fallReason)
             return FallReasonProcess(fallReason, _components.fallReasonToShow.hasPlayerBallInHand);
-        if (_components.winnerToShow.winnerContext is { } winner)
-            return winner.isWinner ? WinnerProcess(winner) : DefeatProcess();
+        if (hasWon)
+            return WinnerProcess(_components.winnerToShow.winnerContext!);
         if (_components.ballTargetsToShow.messageBallsTargets is { } targets && _components.controllingParticipant.isPlayerTurn)
             return BallsTargetsProcess(targets);
         if (_components.playerTurnToShow.hasMessage)
@@ -106,12 +108,6 @@ internal sealed class MessagesApplier(MessagesWidget messagesWidget, ITutorialHi
         winner.StopAnimation();
         fireworks.Stop();
         _components.winnerToShow.Clear();
-    }
-
-    private IEnumerator DefeatProcess()
-    {
-        _components.winnerToShow.Clear();
-        return Show(_widgets.defeatMessageWidget, _sounds.opponentTurnSoundName, (widget, skip, shown) => widget.Show(skip, shown));
     }
 
     private IEnumerator CallingPocketTutorialProcess(CallingType callingType, Action<bool> setNeedShow)

@@ -11,7 +11,6 @@ public static class Announcements
 
     public static MessageContent perfectRow => new(CoreMessages.Row, Texts.Get("PerfectRow"));
     public static MessageContent tableCleared => new(CoreMessages.Row, Texts.Get("TableCleared"));
-    public static MessageContent defeat => new(CoreMessages.Info, Texts.Get("OpponentWins"));
 
     /// <param name="hasOpponentLeft">Before the table could decide the match.</param>
     public static MessageContent Victory(bool hasOpponentLeft = false) =>

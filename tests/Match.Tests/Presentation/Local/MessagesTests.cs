@@ -25,7 +25,7 @@ public sealed class MessagesTests : IDisposable
         BilliardCoreMessage[] messages =
         [
             new BilliardTurnChangedCoreMessage(true, null), new BilliardCorePerfectRowWarning(), new BilliardCoreDenialMessage(),
-            new StreakCoreWarning(3), new BilliardCoreWinnerMessage(), new BilliardCoreDefeatMessage(),
+            new StreakCoreWarning(3), new BilliardCoreWinnerMessage(),
             .. Enum.GetValues<FallReason>().Where(reason => reason != FallReason.None).Select(reason => new BilliardCoreFallReasonMessage(reason)),
             new Pool8BallsTypeDefinedCoreMessage(PlayerBallsTargets.Solids), new Pool8BallsTypeDefinedCoreMessage(PlayerBallsTargets.Ball8),
             new PoolCallingPocketMessage(PoolCallingPocketMessage.CallingType.Ball8),

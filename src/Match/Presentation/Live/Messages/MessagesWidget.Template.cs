@@ -13,7 +13,6 @@ partial class MessagesWidget
             Large(New(out _ballsTargetsMessageWidget)),
             Large(New(out _fallReasonMessageWidget)),
             Large(New(out _winnerMessageWidget)),
-            Large(New(out _defeatMessageWidget)),
             Large(New(out _denialMessageWidget)),
             Large(New(out _perfectRawMessageWidget)),
             Large(New(out _streakMessageWidget)),

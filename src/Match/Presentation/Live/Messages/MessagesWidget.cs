@@ -10,7 +10,6 @@ public sealed partial class MessagesWidget : KelvoBehavior
     private BallsTargetsMessageWidget _ballsTargetsMessageWidget;
     private FallReasonMessageWidget _fallReasonMessageWidget;
     private WinnerMessageWidget _winnerMessageWidget;
-    private DefeatMessageWidget _defeatMessageWidget;
     private DenialMessageWidget _denialMessageWidget;
     private PerfectRawMessageWidget _perfectRawMessageWidget;
     private StreakMessageWidget _streakMessageWidget;
@@ -23,7 +22,6 @@ public sealed partial class MessagesWidget : KelvoBehavior
     public BallsTargetsMessageWidget ballsTargetsMessageWidget => _ballsTargetsMessageWidget;
     public FallReasonMessageWidget fallReasonMessageWidget => _fallReasonMessageWidget;
     public WinnerMessageWidget winnerMessageWidget => _winnerMessageWidget;
-    public DefeatMessageWidget defeatMessageWidget => _defeatMessageWidget;
     public DenialMessageWidget denialMessageWidget => _denialMessageWidget;
     public PerfectRawMessageWidget perfectRawMessageWidget => _perfectRawMessageWidget;
     public StreakMessageWidget streakMessageWidget => _streakMessageWidget;
@@ -35,7 +33,6 @@ public sealed partial class MessagesWidget : KelvoBehavior
     public void Prepare(Context context)
     {
         _winnerMessageWidget.Prepare();
-        _defeatMessageWidget.Prepare();
         _denialMessageWidget.Prepare();
         _playerTurnMessageWidget.Prepare(context.playerTurnMessageWidgetContext);
         _ballsTargetsMessageWidget.Prepare();

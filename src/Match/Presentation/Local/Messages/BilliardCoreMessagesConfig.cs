@@ -19,7 +19,6 @@ internal static class BilliardCoreMessagesConfig
             static () => New(out DenialWinnerAnimationAdapter _)),
         Entry<BilliardCoreWinnerMessage>("Winner", MessageLook.Success, _ => Announcements.Victory(),
             static () => New(out WinnerAnimationAdapter _)),
-        Entry<BilliardCoreDefeatMessage>("Defeat", MessageLook.Turn, _ => Announcements.defeat),
         Entry<PoolCallingPocketMessage>("CallingPocket", MessageLook.Turn, message => Announcements.CallPocket(message.callingType)),
     ];
 
