@@ -94,7 +94,7 @@ public class BallAimHintTests : IExternalTimer, IBallAimHintHighlighter, Control
     }
 
     [Fact]
-    public void NewGroupIsShownWithTheNextTurn()
+    public void NewGroupIsShownWithThePlayersNextTurn()
     {
         var hints = Start(Condition.TargetChange);
         _match.controlState.SetState(State.Disabled);
@@ -103,6 +103,16 @@ public class BallAimHintTests : IExternalTimer, IBallAimHintHighlighter, Control
         Assert.False(isHighlighting);
         _match.controlState.SetState(State.Controlling);
         Assert.Equal([2], _highlighted.Select(ball => ball.physBallId));
+        SetHighlighted([]);
+
+        isPlayerTurn = false;
+        BeginTurn();
+        _target.Set(PlayerBallsTargets.Solids);
+        _target.Set(PlayerBallsTargets.Stripes);
+        Assert.False(isHighlighting);
+        isPlayerTurn = true;
+        BeginTurn();
+        Assert.True(isHighlighting);
     }
 
     IEnumerator IExternalTimer.Delay(float delaySeconds) => throw new NotSupportedException();

@@ -172,7 +172,7 @@ public sealed class TargetGroupChangedShowCondition : ICondition
 
     private void OnTargetBallsChanged()
     {
-        if (_controlStateModel.state == ControlState.State.Controlling)
+        if (_controlStateModel.state == ControlState.State.Controlling && _controllingParticipantModel.isPlayerTurn)
             onConditionMet?.Invoke();
         else
             _needShow = true;
