@@ -156,6 +156,28 @@ public class LiveMatchTests : TwoPlayerJourney
     }
 
     [Fact]
+    public void ACueThatChargesItselfIsNeverCalledEmpty()
+    {
+        Search(account => account.TakeCue(Harbour, charges: 0, isAutoChargeUp: true));
+        games[0].Until(() =>
+        {
+            Assert.All(games, game => Assert.DoesNotContain("This cue has no charges left", game.texts));
+            return games.Any(game => game.texts.Contains("Your cue has been charged"));
+        });
+    }
+
+    [Fact]
+    public void ThatAShotTookTheLastChargeShowsAfterIt()
+    {
+        var (shooter, _) = Meet(account => account.TakeCue(Harbour, charges: 1));
+        shooter.Strike(1);
+        shooter.Until(() => !shooter.live!.components.cueCharge.hasCharge);
+        Assert.Empty(shooter.Read(shooter.Find<MainMenu>()!.openDeckWidget));
+        AwaitTurn();
+        Assert.Equal(["!"], shooter.Read(shooter.Find<MainMenu>()!.openDeckWidget));
+    }
+
+    [Fact]
     public void BothSeeEachOthersPictureAssistantAndBoosterAndTheBreakEndsItsForce()
     {
         var gear = new Queue<(string assistant, string booster)>([("vera", "champion"), ("otto", "leather")]);

@@ -18,6 +18,9 @@ partial class LiveMatch
     /// <summary>The shooter's, as both clients know it.</summary>
     private CueParameters _cue = null!;
 
+    /// <summary>It has charged itself for this turn.</summary>
+    private bool _isRefilled;
+
     internal float cueMaxForce => (float)quelnum.FromRaw(_cue.physics.force);
 
     internal TransactionId Refill(Seat seat)

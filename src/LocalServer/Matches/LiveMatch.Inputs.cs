@@ -98,6 +98,8 @@ partial class LiveMatch
     private void ResetTurn()
     {
         _calledPocket = null;
+        // before the players join too, as a client says at once that a cue is empty
+        _isRefilled = TryAutoRefill(shooter);
         _cue = DescribeCue(shooter);
         foreach (var gesture in seats.SelectMany(seat => seat.gestures))
             gesture.Reset();

@@ -57,6 +57,7 @@ partial class LiveMatch
         cueParameters = _cue,
         needCallingPocket = needsCall,
         calledPocket = _calledPocket,
+        isCueAutoRefilled = _isRefilled,
     };
 
     private Live.ClientInitializer.ServerContext DescribeFor(Seat seat)

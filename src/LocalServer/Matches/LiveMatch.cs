@@ -150,11 +150,10 @@ public sealed partial class LiveMatch
         stateId++;
         turnStart = NextStamp(earliest);
         (_phase, _deadline, _shot, _isShotWatched) = (Phase.Aiming, turnStart + time, null, false);
-        var isRefilled = TryAutoRefill(shooter);
         ResetTurn();
 
         var state = DescribeState();
-        (state.ballPositionOverrides, state.isCueAutoRefilled) = (table.TakeOverrides(), isRefilled);
+        state.ballPositionOverrides = table.TakeOverrides();
         foreach (var seat in seats)
             seat.line?.SetNewState(ToUtc(turnStart), state);
     }

@@ -237,10 +237,17 @@ public sealed class LiveMatchTests : IDisposable
     }
 
     [Fact]
-    public void AnAutomaticCueIsRefilledByItsTurnsState()
+    public void AnAutomaticCueIsRefilledByItsTurnsStateAndBeforeTheBreak()
     {
         TakeEmptyCue(chips: 1000, isAutomatic: true);
-        var (shooter, _) = Begin();
+        var (shooter, other) = Begin();
+        Assert.Equal((true, 50), (shooter.context.gameState.newMatchState.isCueAutoRefilled, shooter.context.cueCharge.chargeInfo!.currentValue));
+        Assert.False(shooter.state.isCueAutoRefilled);
+
+        _ann.OnServer(account => account.Get<CueCharges>().state[Harbour].value = 0);
+        shooter.TimeOut();
+        other.TimeOut();
+        _test.Wait(0.2);
         Assert.True(shooter.state.isCueAutoRefilled);
         Assert.Equal(-shooter.context.cueCharge.chargeInfo!.softCurrencyPriceAmount, Assert.IsType<ApplySoftDeltaCommand>(shooter.commands.Single()).delta);
         Assert.Equal(_ann.OnServer(account => account.Get<Cues>().GetParameters(Harbour)).force, (float)quelnum.FromRaw(shooter.state.cueParameters.physics.rawForce), .01f);

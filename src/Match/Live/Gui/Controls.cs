@@ -101,7 +101,7 @@ internal sealed class Controls
     private void UpdateDeckButton()
     {
         var isEmpty = !_components.cueCharge.hasCharge;
-        if (!isEmpty || _components.controlState.state != State.Disabled)
+        if (!isEmpty || _components.isAiming)
             _menu.openDeckWidget.Refresh(isEmpty);
     }
 
