@@ -123,6 +123,26 @@ public class LevelTests : Journey
     }
 
     [Fact]
+    public void WhoClosesTheWindowDuringALessonIsAskedOverIt()
+    {
+        var game = Open(1);
+        game.Click<EpisodeMatchPlayButtonWidget>(button => button.playClickRegistrator);
+        game.Click<PveEpisodeMatchLobbyMenu>(menu => menu.playClickRegistrator);
+        game.Await<TutorialMenu>();
+        CloseAndAnswer("Keep playing");
+        CloseAndAnswer("Give up");
+        game.AwaitEpisodesHome();
+
+        void CloseAndAnswer(string answer)
+        {
+            game.Wait(1);
+            game.Close();
+            game.Click(answer);
+            game.AwaitGone<ForfeitConfirmMenu>();
+        }
+    }
+
+    [Fact]
     public void WhatAFallenCueBallCostsIsSeenBeforeMoreAttemptsAreOffered()
     {
         var game = Open(1);
@@ -204,6 +224,18 @@ public class LevelTests : Journey
         game.OpenEpisodes();
         Assert.Equal(2, Assert.IsType<MatchContext.RegularSpendableBuff>(game.EnterLevel().components.spendableBuffs[BuffType.BlastHit]).currentAmount);
         Assert.Equal(StartGems - 5, game.player.hardCurrencyModel.amount);
+    }
+
+    [Fact]
+    public void ACueThatChargesItselfIsNeverCalledEmpty()
+    {
+        // it is charged after the lesson
+        var game = Open(1, account => account.TakeCue(Harbour, charges: 0, isAutoChargeUp: true));
+        game.EnterLevel();
+        game.AwaitText("Your cue has been charged");
+        game.Wait(.5);
+        game.Picture("charged by itself");
+        Assert.Null(game.Find<CueOutOfChargeMessageWidget>());
     }
 
     [Fact]

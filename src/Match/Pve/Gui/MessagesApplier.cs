@@ -28,7 +28,7 @@ internal sealed class MessagesApplier(MainMenu menu, CoreScenarioContext context
             _smallMessage.Start(TableMessages.Show(news, news.Show, context.externalTimer.Delay(news.showDelay), news.Hide));
             _components.cueChargeUpToShow.Set(false);
         }
-        if (_components.cueOutOfChargeToShow.needShow)
+        if (_components.cueOutOfChargeToShow.needShow && context.match.isControlling)
         {
             var warning = menu.messagesWidget.cueOutOfChargeMessageWidget;
             _topMessage.Start(TableMessages.Show(warning, warning.Show, context.externalTimer.Delay(warning.showDelay), warning.Hide));
@@ -68,7 +68,7 @@ internal sealed class MessagesApplier(MainMenu menu, CoreScenarioContext context
             yield return context.externalTimer.Delay(tutorial.delay);
             card.SetCloseAvailable();
             var closed = new SkipToken(card.closeClickRegistrator);
-            while (!closed.IsCancellationRequested())
+            while (!closed.IsCancellationRequested() && !context.isOver)
                 yield return null;
         }
     }

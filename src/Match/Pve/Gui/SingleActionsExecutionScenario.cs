@@ -57,14 +57,16 @@ internal sealed class SingleActionsExecutionScenario(MainMenu menu, ScreenRefres
     private IEnumerator ForfeitProcess(CancellationToken settingsClosed)
     {
         var closed = new CancellationToken(settingsClosed);
-        return _dialogs.Run<ForfeitConfirmMenu, ForfeitConfirmMenu.Context>(new(context.views.GetTotalLikes(), _match.context.isInRace), dialog => new Builder()
-            .AddClosing(dialog, closed.CancelRequest)
-            .AddAction(dialog.confirmClickRegistrator, () =>
-            {
-                _components.forfeit.Request();
-                settingsClosed.CancelRequest();
-            })
-            .Build().LoopProcess(closed));
+        // a lesson may be open when the window is closed
+        return context.coreOverlayMenuManager.Run<ForfeitConfirmMenu, ForfeitConfirmMenu.Context>(
+            new(context.views.GetTotalLikes(), _match.context.isInRace), dialog => new Builder()
+                .AddClosing(dialog, closed.CancelRequest)
+                .AddAction(dialog.confirmClickRegistrator, () =>
+                {
+                    _components.forfeit.Request();
+                    settingsClosed.CancelRequest();
+                })
+                .Build().LoopProcess(closed));
     }
 
     private IEnumerator LikesProcess(ICancellationToken token)
