@@ -124,6 +124,14 @@ public class ClubLadderTests : Journey
     }
 
     [Fact]
+    public void WhatGrowsWithANewClubIsKnownAtOnce()
+    {
+        var game = Play();
+        game.OnServer(account => account.Get<ClubUnlocking>().ForceUnlockClub(3));
+        new RandomPlayer(game, seed: 1).CompareWithFreshLogin();
+    }
+
+    [Fact]
     public void AClickOnAClubBesideTheMiddleTurnsToIt()
     {
         var game = Play(account => account.Get<ClubUnlocking>().ForceUnlockClub(1));

@@ -36,6 +36,7 @@ public class HouseBotMatchTests : LiveTableJourney
     private static void PlayTurn(Game game, Random random)
     {
         var table = game.live!.components;
+        Assert.Null(table.calledPocket.pocketId);
         if (table.controlState.state == ControlState.CallingPocket)
             game.CallPocket(random.Next(6));
         if (table.cueBall.ball!.drag != BallDrags.NoDragging)

@@ -70,6 +70,8 @@ public class BallPainterTests
         using var screen = new SKBitmap(2 * Middle, 2 * Middle);
         using var canvas = new SKCanvas(screen);
         var ball = new Ball(3, default, Quaternion.Identity);
+        // what lasts is made by the first two
+        painter.Draw(canvas, ball, default, Zoom);
         painter.Draw(canvas, ball, default, Zoom);
 
         var before = GC.GetAllocatedBytesForCurrentThread();

@@ -221,7 +221,8 @@ public sealed partial class RandomPlayer(Game game, int seed)
         .Select(_ => game.engine.screenSize * new Vector2(_random.NextSingle(), _random.NextSingle()))
         .FirstOrDefault(place => game.engine.pointer.HitTest(place) is not { } hit || !avoids(hit));
 
-    private void CompareWithFreshLogin()
+    /// <summary>Fails if the server has changed something without telling the client.</summary>
+    public void CompareWithFreshLogin()
     {
         var (clock, date) = (game.journey.clock, game.journey.clock.GetUtcNow());
         var start = clock.GetTimestamp();

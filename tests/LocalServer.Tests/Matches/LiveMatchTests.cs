@@ -121,6 +121,22 @@ public sealed class LiveMatchTests : IDisposable
     }
 
     [Fact]
+    public void AStreakEndsWithItsVisit()
+    {
+        var (shooter, watcher) = Begin();
+        while (shooter.results.LastOrDefault() is not { streaksCount: > 0 })
+        {
+            shooter.Aim(_test.server.random.Next(360));
+            shooter.Shoot();
+            _test.Wait(0.2);
+            (shooter, watcher) = shooter.isShooter ? (shooter, watcher) : (watcher, shooter);
+        }
+        shooter.TimeOut();
+        _test.Wait(0.2);
+        Assert.Equal(0, shooter.results.Last().streaksCount);
+    }
+
+    [Fact]
     public void TheCueBallStaysInTheKitchenForTheBreak()
     {
         var (shooter, watcher) = Begin();
