@@ -10,7 +10,10 @@ using QuarnMobile.Ui.MenuSystem;
 
 namespace Client.Scenarios.ClubMatch;
 
-/// <summary>Entry, search, match and result without matchmaking: the search only takes its time, and always ends with a bot.</summary>
+/// <summary>
+/// Entry, search, match and result without matchmaking: the search only takes its time, and always ends with a bot.
+/// The game doesn't run it: Play leads to its namesake in <c>Matchmaking</c>.
+/// </summary>
 public sealed class ClubMatchScenario(LobbyMainFlowScenariosContext lobby)
 {
     /// <param name="firstMatch">Skips the entry.</param>

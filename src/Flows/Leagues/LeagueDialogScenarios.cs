@@ -47,7 +47,7 @@ public sealed class LeagueMotionScenario(LobbyMainFlowScenariosContext context, 
     }
 }
 
-/// <summary>The week's result in the league that has ended; another way to tell what <see cref="LeagueMotionScenario"/> tells.</summary>
+/// <summary>The week's result in the league that has ended; another way to tell what <see cref="LeagueMotionScenario"/> tells, and not run by the game.</summary>
 public sealed class LeagueResultsScenario(LobbyMainFlowScenariosContext context) : LeagueClaimScenario(context)
 {
     public IEnumerator Process()

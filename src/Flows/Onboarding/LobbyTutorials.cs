@@ -39,4 +39,5 @@ public abstract class EquipmentButtonTutorialScenario(LobbyMainFlowScenariosCont
 
 public sealed class UpgradeCueTutorialScenario(LobbyMainFlowScenariosContext lobby) : EquipmentButtonTutorialScenario(lobby);
 
+/// <summary>The game doesn't run it.</summary>
 public sealed class SelectCueTutorialScenario(LobbyMainFlowScenariosContext lobby) : EquipmentButtonTutorialScenario(lobby);

@@ -49,7 +49,7 @@ namespace Client.Scenarios.SecondMatch
         }
     }
 
-    /// <summary>The way to the second match over the lobby's Play button.</summary>
+    /// <summary>The way to the second match over the lobby's Play button. The game doesn't run it: <see cref="SecondStageOnboardingScenario"/> goes there without it.</summary>
     public sealed class SecondMatchHardTutorialScenario(LobbyMainFlowScenariosContext lobby)
     {
         public IEnumerator Process(MainMenu mainMenu, IStashMenuPoxy mainMenuStash, TutorialOverlayMenu overlay)

@@ -1,6 +1,7 @@
 using Client.Player.Pve.Events.RewardLine;
 using Client.Ui.Views.Pve.Events.RewardLine;
 using Client.ViewConfigs.Pve;
+using QuarnMobile.Monitoring.Log;
 using static Common.GameplayProtocols.Player.Pve.Events.RewardLineContext;
 
 namespace Client.ViewModels.Pve.Events;
@@ -12,10 +13,11 @@ public sealed class RewardLineViewModel
     private readonly EventConfig _config;
     private readonly Goods.ViewModel _goods;
     private readonly DataModels.Timer.DataModel _timer;
+    private readonly ILogger _logger;
 
-    public RewardLineViewModel(IModel model, IEvents events, EventConfig config, Goods.ViewModel goods, DataModels.Timer.DataModel timer)
+    public RewardLineViewModel(IModel model, IEvents events, EventConfig config, Goods.ViewModel goods, DataModels.Timer.DataModel timer, ILogger logger)
     {
-        (_model, _config, _goods, _timer) = (model, config, goods, timer);
+        (_model, _config, _goods, _timer, _logger) = (model, config, goods, timer, logger);
         events.onStateChanged += () => onChanged?.Invoke();
         events.onProgressChanged += (_, _) => onChanged?.Invoke();
         events.onRewardCollected += _ => onChanged?.Invoke();
@@ -25,7 +27,15 @@ public sealed class RewardLineViewModel
     public event Action? onChanged;
 
     /// <summary>None without an event, or for an edition that this client doesn't know.</summary>
-    public StyleConfig? GetCurrentStyleConfig() => _model.runningState is { eventKey: var key } && _config.HasStyle(key) ? _config.GetStyle(key) : null;
+    public StyleConfig? GetCurrentStyleConfig()
+    {
+        if (_model.runningState is not { eventKey: var key })
+            return null;
+        if (_config.HasStyle(key))
+            return _config.GetStyle(key);
+        _logger.Log(Severity.Warning, new LogData($"The event \"{key}\" has no look here, and doesn't appear"));
+        return null;
+    }
 
     public bool IsUncollectedReward(int rewardIndex) => _model.GetProgress().uncollectedRewardsIndexes.Contains(rewardIndex);
 

@@ -20,8 +20,10 @@ partial class ScenariosContext
     public PitfallViewModel pvePitfallViewModel => field ??= new(player.pvePitfallEventModel, player.pvePitfallEventEvents, timerDataModel, playerAvatar);
 
     public RewardLineViewModel pveLikesViewModel =>
-        field ??= new(player.pveLikesEventModel, player.pveLikesEventEvents, configuration.pveEventsConfig.likesEventConfig, goodsViewModel, timerDataModel);
+        field ??= new(player.pveLikesEventModel, player.pveLikesEventEvents, configuration.pveEventsConfig.likesEventConfig,
+            goodsViewModel, timerDataModel, globalContext.logger);
 
     public RewardLineViewModel pveTreasureViewModel =>
-        field ??= new(player.pveTreasureEventModel, player.pveTreasureEventEvents, configuration.pveEventsConfig.treasureEventConfig, goodsViewModel, timerDataModel);
+        field ??= new(player.pveTreasureEventModel, player.pveTreasureEventEvents, configuration.pveEventsConfig.treasureEventConfig,
+            goodsViewModel, timerDataModel, globalContext.logger);
 }

@@ -2,7 +2,7 @@ using Orvex;
 
 namespace Quarn;
 
-/// <summary>A carousel: once let go and slow enough, it comes to rest on the nearest child.</summary>
+/// <summary>A carousel: once let go and slow enough, it comes to rest on the nearest child. No screen of the game has one.</summary>
 public class ScrollRectChildAutoScroller : ScrollRectChildScroller, IBeginDrag, IEndDrag
 {
     private float _speedToEnableSnap = 400;

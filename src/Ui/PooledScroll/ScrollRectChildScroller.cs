@@ -3,7 +3,7 @@ using Orvex;
 
 namespace Quarn;
 
-/// <summary>Scrolls the view beside it evenly to a child or a place.</summary>
+/// <summary>Scrolls the view beside it evenly to a child or a place. The game's own views are led by <see cref="ScrollRectUtilities"/>.</summary>
 public class ScrollRectChildScroller : KelvoBehavior
 {
     protected const float Duration = .3f;

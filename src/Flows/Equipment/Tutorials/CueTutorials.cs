@@ -40,6 +40,7 @@ namespace Client.Scenarios.SelectCueTutorial
 {
     using static MetaTutorials.SelectCue;
 
+    /// <summary>How to play with another cue. The game doesn't run it.</summary>
     public sealed class SelectCueTutorialScenario(LobbyMainFlowScenariosContext context, Sender sender)
         : CueTutorial(context, sender.SendStepEvent(OpenEquipmentStep), needRefreshTutorial: false)
     {
@@ -60,6 +61,7 @@ namespace Client.Scenarios.SelectWithUpgradeCue
 {
     using static MetaTutorials.SelectCueWithUpgrade;
 
+    /// <summary>How to upgrade a cue and play with it. The game doesn't run it.</summary>
     public sealed class SelectWithUpgradeCueTutorialScenario(LobbyMainFlowScenariosContext context, Sender sender)
         : CueTutorial(context, sender.SendStepEvent(OpenEquipmentTabStep), needRefreshTutorial: true)
     {

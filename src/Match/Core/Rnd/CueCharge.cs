@@ -20,7 +20,7 @@ public interface IController
     void SetAutoChargeUp(bool isAutoChargeUp);
 }
 
-/// <summary>The cue charge of the match against the bot, where a participant pays for it itself.</summary>
+/// <summary>The charge of a single cue, without a purse. The game doesn't use it: in the match against the bot each participant keeps and pays its own.</summary>
 public sealed class Component(CueChargeContext? context)
     : global::Common.Core.Components.CueCharge.Component(context), IModel, IController
 {

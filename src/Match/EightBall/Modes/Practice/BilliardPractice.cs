@@ -8,7 +8,7 @@ using Orvex;
 
 namespace Client.Core.Modes;
 
-/// <summary>A rack to play with as one likes: no turns, no rules, until no ball is left.</summary>
+/// <summary>A rack to play with as one likes: no turns, no rules, until no ball is left. The game doesn't open it.</summary>
 public sealed class BilliardPractice : TableMode<BilliardPractice, PracticeParameters>
 {
     private const string ScreenName = "CorePracticeScreen";

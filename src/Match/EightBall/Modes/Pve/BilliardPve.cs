@@ -9,7 +9,7 @@ using Orvex;
 
 namespace Client.Core.Modes;
 
-/// <summary>A level in which all balls have to be potted with a number of shots.</summary>
+/// <summary>A level in which all balls have to be potted with a number of shots. The game doesn't open it: the episodes' levels are in <c>Pve</c>.</summary>
 public sealed class BilliardPve : TableMode<BilliardPve, PveParameters>
 {
     private const string ScreenName = "CorePveScreen";

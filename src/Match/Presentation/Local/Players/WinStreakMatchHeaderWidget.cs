@@ -3,7 +3,7 @@ using Orvex;
 
 namespace Client.Core.Players;
 
-/// <summary>The logo of the event that the match belongs to.</summary>
+/// <summary>The logo of the event that the match belongs to. The game never fills it, as the events' matches are live.</summary>
 public sealed class WinStreakMatchHeaderWidget : KelvoBehavior
 {
     private Image _logo;

@@ -6,7 +6,7 @@ using static Ui.Templates.Parts;
 
 namespace Client.Core.SinglePlayer;
 
-/// <summary>A level: how many balls are down, and how many shots it took.</summary>
+/// <summary>A level: how many balls are down, and how many shots it took. It belongs to <see cref="Modes.BilliardPve"/>, which the game doesn't open.</summary>
 [Original("Prefabs/Menus/Screens/CorePveScreen")]
 public sealed class CorePveScreen : TableScreen
 {

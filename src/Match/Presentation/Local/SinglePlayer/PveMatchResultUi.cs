@@ -3,7 +3,7 @@ using Orvex;
 
 namespace Client.Core.SinglePlayer;
 
-/// <summary>How a level ended, and what to do next.</summary>
+/// <summary>How a level ended, and what to do next. It belongs to <see cref="Modes.BilliardPve"/>, which the game doesn't open.</summary>
 [Original("Prefabs/Menus/Dialogs/PveMatchResultDialog")]
 public sealed partial class PveMatchResultUi : KelvoBehavior, IExample
 {
