@@ -1,3 +1,4 @@
+using Client.Core;
 using Client.Core.BullsEye;
 using Client.Core.Examples;
 using Client.Core.Modes;
@@ -43,5 +44,36 @@ public class BullsEyeTests
         }
 
         void Wait(IAsyncOperation operation) => test.StepUntil(() => operation.isFinished);
+    }
+
+    [Fact]
+    public void TheCueTurnsAsFastAsWasChosenBeforeAndAtTheTable()
+    {
+        IMatchControlPreferences preferences = null!;
+        using var test = new TestTable(_ =>
+        {
+            var parameters = ExampleTables.CreateBullsEye();
+            preferences = parameters.matchControlPreferences;
+            preferences.SetTableControlSensitivityKey("fast");
+            return parameters;
+        });
+        var (game, mouse) = (BullsEyePve.instance!, new Mouse(test));
+        var config = CoreConfigurationStaticContainer.instance;
+        var table = BullsEyePve.TableContext.Of(config.bullsEyePveConfig.bullsEyeTableConfigs[0], isFree: true, _ => false);
+        var preparing = game.PrepareTable(table, config.soundsConfig.bullsEyeCircleSoundNames);
+        test.StepUntil(() => preparing.isFinished);
+        game.StartMatch();
+
+        var fast = Turn(40);
+        preferences.SetTableControlSensitivityKey("slow");
+        Assert.InRange(Turn(-40) / fast, -.5f, -.3f);
+
+        float Turn(float way)
+        {
+            var start = (float)test.table.cueAngleModel.angle;
+            mouse.Drag(new(900, 360), new(900, 360 + way));
+            mouse.Rest();
+            return (float)test.table.cueAngleModel.angle - start;
+        }
     }
 }

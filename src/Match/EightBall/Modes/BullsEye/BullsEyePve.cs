@@ -77,6 +77,7 @@ public sealed class BullsEyePve : TableMode<BullsEyePve, BullsEyeParameters>
         EnableControls(cue);
         ApplyAimWheelAvailable();
         ApplyLeftHanded();
+        ApplyTableControlSensitivity();
         var preferences = parameters.matchControlPreferences;
         preferences.onAimWheelAvailableChange += ApplyAimWheelAvailable;
         preferences.onLeftHandedChange += ApplyLeftHanded;
@@ -116,7 +117,7 @@ public sealed class BullsEyePve : TableMode<BullsEyePve, BullsEyeParameters>
     }
 
     private void ApplyTableControlSensitivity() =>
-        billiard.tableControlSensitivityController.SetTableControlSensitivity(parameters.matchControlPreferences.tableControlSensitivityKey);
+        billiard.tableControlSensitivityController.SetTableControlSensitivityByCore(parameters.matchControlPreferences.tableControlSensitivityKey);
 
     private AsyncOperation StartTableAnimation(IEnumerator animation)
     {
