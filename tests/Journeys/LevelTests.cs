@@ -137,6 +137,9 @@ public class LevelTests : Journey
         {
             game.Wait(1);
             game.Close();
+            game.AwaitText(answer);
+            game.Wait(.5);
+            game.Picture("asked over the lesson");
             game.Click(answer);
             game.AwaitGone<ForfeitConfirmMenu>();
         }
