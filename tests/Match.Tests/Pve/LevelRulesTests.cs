@@ -183,11 +183,11 @@ public sealed class LevelRulesTests : IDisposable
     }
 
     [Fact]
-    public void WhatABlastPotsJoinsTheStreakAtOnce()
+    public void WhatABlastPotsJoinsTheStreakOfTheNextShot()
     {
         Start(_level with { balls = [_level.balls[0], new(new(0, -0.5f), "blue", 1), new(new(-0.9f, 0.3f), "gold", 2)] });
         Spend(BuffType.BlastHit);
-        Assert.Equal((5, 2, 1), (attempts, remaining[0], components.matchLikes.streakCount));
+        Assert.Equal((5, 2, 0), (attempts, remaining[0], components.matchLikes.streakCount));
         Assert.Equal(new Dictionary<int, int> { [3] = 1 }, _match.physics.GetFrozenBalls());
 
         Shoot(-Vector2.UnitY, 0.6f);

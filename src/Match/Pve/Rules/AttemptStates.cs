@@ -117,13 +117,16 @@ public sealed class ApplyingAttemptResultState(PveMatch match) : State(match)
 {
     public override void OnEnter()
     {
-        var result = components.attemptResult;
+        var (result, likes) = (components.attemptResult, components.matchLikes);
         components.attemptResult = default;
         if (result.pottedBallsCount == 0 || result.isCueBallPocketed)
-            components.matchLikes.ResetStreak();
+            likes.ResetStreak();
         else
-            AddToStreak(result.pottedBallsCount);
+            likes.AddStreak(result.pottedBallsCount);
+        if (likes.streakCount > 1)
+            components.streakToShow.Set(likes.streakCount);
 
+        // one that a blast has sunk is back by now, and costs nothing
         if (match.balls.cueBall.pocketed)
             components.leftAttemptsCounter.Change(new AttemptsChangeByFallContext(-1));
 

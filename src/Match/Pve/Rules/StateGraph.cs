@@ -63,11 +63,4 @@ public abstract class State(PveMatch match)
     }
 
     protected void EndSimulation() => match.analytics.SendSimulationResultAnalytics(new());
-
-    protected void AddToStreak(int pottedBallsCount)
-    {
-        components.matchLikes.AddStreak(pottedBallsCount);
-        if (components.matchLikes.streakCount > 1)
-            components.streakToShow.Set(components.matchLikes.streakCount);
-    }
 }

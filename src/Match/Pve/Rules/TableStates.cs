@@ -2,7 +2,7 @@ namespace Common.Core.Pve.Rules;
 
 // What changes the table between two shots.
 
-/// <summary>A blast: it costs neither an attempt nor a charge. What it pots joins the streak, which it never ends.</summary>
+/// <summary>A blast: it costs neither an attempt nor a charge, and what it pots is scored with the next shot.</summary>
 public sealed class ApplyingForceHits(PveMatch match) : State(match)
 {
     public override void OnEnter()
@@ -22,11 +22,8 @@ public sealed class ApplyingForceHits(PveMatch match) : State(match)
             return;
         }
         match.balls.ReturnPocketedCueBall();
-        if (components.attemptResult.pottedBallsCount > 0)
-            AddToStreak(components.attemptResult.pottedBallsCount);
-        components.attemptResult = default;
         if (components.matchGoals.IsAllGoalsReached())
-            TranslateTo<WinnerState>();
+            TranslateTo<ApplyingAttemptResultState>();
         else if (hasBallsToUpdate)
             TranslateTo<UpdateBallsState>();
         else
