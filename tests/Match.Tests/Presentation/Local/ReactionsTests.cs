@@ -11,24 +11,26 @@ public class ReactionsTests
     private const float ShowingSeconds = 3;
 
     [Fact]
-    public void ReactionsFromTheDeckAreShownOneAfterAnother()
+    public void AReactionFromTheDeckIsShownOnceAtATime()
     {
         using var test = new TestMatch();
         test.StepUntil(() => test.match.state == Pool8States.Control);
         var scene = test.engine.scenes.Get(BilliardScene.Name)!;
         var deck = scene.Find<ReactionsDeckWidget>()!;
         var bubble = scene.Find<ReactionShowerWidget>()!;
+        var reaction = test.match.participants[0].reactionToShowModel;
 
         Click(deck);
         Click(deck.GetComponentsInChildren<PhraseReactionWidget>()[1]);
+        Assert.Equal("Nice shot!", bubble.GetComponentInChildren<Text>()!.text);
+
+        // another one is lost, even after the first has gone
         Click(deck);
         Click(deck.GetComponentsInChildren<PhraseReactionWidget>()[0]);
-        Assert.Equal("Nice shot!", bubble.GetComponentInChildren<Text>()!.text);
         Wait(ShowingSeconds);
-        Assert.Equal("Good luck!", bubble.GetComponentInChildren<Text>()!.text);
+        Assert.False(reaction.hasReaction);
 
-        // a click beside the panel closes it too
-        Click(deck);
+        // which leaves the panel open, until a click beside it
         var middle = test.engine.screenSize / 2;
         Assert.Same(deck, test.engine.pointer.HitTest(middle)!.GetComponentInParent<ReactionsDeckWidget>());
         Click(test.engine.pointer.HitTest(middle)!.GetComponent<UiInputClickRegistrator>()!);

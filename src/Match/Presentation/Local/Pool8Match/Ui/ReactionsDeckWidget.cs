@@ -13,7 +13,6 @@ using Billiard = Client.Core.Billiard;
 /// <summary>The local player's reactions, behind a button.</summary>
 public sealed partial class ReactionsDeckWidget : KelvoBehavior
 {
-    private readonly Queue<string> _picked = [];
     private UiInputClickRegistrator _reactionsClickRegistrator;
     private UiInputClickRegistrator _blockZoneClickRegistrator;
     private PingPongAnimationController _showPanelAnimationController;
@@ -25,6 +24,7 @@ public sealed partial class ReactionsDeckWidget : KelvoBehavior
     private PhraseReactionWidget[] _phraseReactionWidgets = [];
     private PanelAnimationDirection _lastPanelAnimationDirection;
     private int? _localParticipantIndex;
+    private bool _canShow;
 
     private enum PanelAnimationDirection
     {
@@ -41,39 +41,43 @@ public sealed partial class ReactionsDeckWidget : KelvoBehavior
         _reactionsClickRegistrator.SetOnClick(ChangePanelActivity);
         _blockZoneClickRegistrator.SetOnClick(HidePanel);
         _localParticipantIndex = Enumerable.Range(0, match.participants.Count).Except(match.aiPlayers).Cast<int?>().FirstOrDefault();
+        _canShow = _localParticipantIndex != null;
         _showPanelAnimationController.SetNormalizedTimeWithStop(0);
         match.onChangePlayer += OnChangePlayer;
+        foreach (var participant in match.participants)
+            participant.reactionToShowEvents.onShowingProgressChanged += RefreshCanShow;
     }
 
     protected override void OnDestroyed()
     {
-        if (match != null)
-            match.onChangePlayer -= OnChangePlayer;
+        if (match == null)
+            return;
+        match.onChangePlayer -= OnChangePlayer;
+        foreach (var participant in match.participants)
+            participant.reactionToShowEvents.onShowingProgressChanged -= RefreshCanShow;
     }
 
     protected override void OnUpdate()
     {
         for (var i = 0; i < _emojiReactionWidgets.Length; i++)
             if (Take(_emojiReactionWidgets[i].clickRegistrator))
-                Pick(localParticipant.reactionDeckModel.emojiSlots[i]);
+                Send(localParticipant.reactionDeckModel.emojiSlots[i]);
         for (var i = 0; i < _phraseReactionWidgets.Length; i++)
             if (Take(_phraseReactionWidgets[i].clickRegistrator))
-                Pick(localParticipant.reactionDeckModel.phraseSlots[i]);
-        if (_picked.Count > 0 && !localParticipant.reactionToShowModel.hasReaction)
-            localParticipant.reactionToShowController.TrySetReaction(_picked.Dequeue());
+                Send(localParticipant.reactionDeckModel.phraseSlots[i]);
     }
 
-    private static bool Take(IUiInputClickRegistrator click)
+    /// <summary>A click that comes too early is lost, so that nothing is said later on.</summary>
+    private bool Take(IUiInputClickRegistrator click)
     {
-        var isClicked = click.isClicked;
+        var isClicked = click.isClicked && _canShow;
         click.ResetClicked();
         return isClicked;
     }
 
-    /// <summary>It is said as soon as the one before it has been.</summary>
-    private void Pick(Context.Participant.BaseReaction reaction)
+    private void Send(Context.Participant.BaseReaction reaction)
     {
-        _picked.Enqueue(reaction.id);
+        localParticipant.reactionToShowController.TrySetReaction(reaction.id);
         HidePanel();
     }
 
@@ -123,5 +127,8 @@ public sealed partial class ReactionsDeckWidget : KelvoBehavior
             return;
         _localParticipantIndex = match.currentPlayerIndex;
         Fill();
+        RefreshCanShow();
     }
+
+    private void RefreshCanShow() => _canShow = _localParticipantIndex != null && !localParticipant.reactionToShowModel.hasReaction;
 }
