@@ -4,7 +4,7 @@ namespace Common.Pool.Core.Processes.CoreParametersBoosters;
 
 internal static class BuffImpactText
 {
-    /// <summary>In whole percents. Rounded up, nearly every straight shot would promise one more than the glove's card.</summary>
+    /// <summary>Rounded up to whole percents: in single precision, 0.3 times 100 is a little more than 30.</summary>
     public static string Format(float value) =>
-        NumberHelpers.FormatWithSigns((int)MathF.Round(value * 100), Sign.Plus, Sign.Percent);
+        NumberHelpers.FormatWithSigns((int)MathF.Ceiling(MathF.Round(value * 100, 3)), Sign.Plus, Sign.Percent);
 }

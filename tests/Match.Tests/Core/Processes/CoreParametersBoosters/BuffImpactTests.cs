@@ -56,9 +56,9 @@ public class BuffImpactTests : IModel
     }
 
     [Theory]
-    [InlineData(0.301f, "+30%")]
-    [InlineData(0.256f, "+26%")]
+    [InlineData(0.3f, "+30%")] // a little more than 0.3 in binary
+    [InlineData(0.251f, "+26%")]
     [InlineData(0f, "+0%")]
-    public void PercentsAreRounded(float value, string text) =>
+    public void PercentsAreRoundedUp(float value, string text) =>
         Assert.Equal(text, ForceBuffImpactContextFactory.FormatImpactValue(value));
 }
