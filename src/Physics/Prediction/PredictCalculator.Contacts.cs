@@ -71,7 +71,7 @@ public sealed partial class PredictCalculator
         bounceDirection = default;
         nextBall = default;
         if (collision.bodyType == PredictCollision.BodyType.Wall && _predictConfig.wallPredict)
-            bounceDirection = GetWallBounce(collision, reached);
+            bounceDirection = GetWallBounce(collision);
         if (collision.bodyType != PredictCollision.BodyType.Ball)
             return false;
 
@@ -101,15 +101,13 @@ public sealed partial class PredictCalculator
         return true;
     }
 
-    private QVector2 GetWallBounce(in PredictCollision collision, bool reached)
+    private QVector2 GetWallBounce(in PredictCollision collision)
     {
         QVector2 velocityAfter;
-        // what the spin does depends on the speed
-        var velocity = reached ? _currentBall.linearVelocity : _currentBall.predictDirection;
         var normal = QVector2.Normalize(collision.ballPosition - collision.contactPoint);
         if (_predictConfig.wallFriction)
             Collisions.RotatingCircleWithWall(
-                velocity, _currentBall.angularVelocity, _currentBall.radius, normal,
+                _currentBall.predictDirection, _currentBall.angularVelocity, _currentBall.radius, normal,
                 _physicsConfig.ballWallRecoveryFactor, _physicsConfig.wallFriction, out velocityAfter, out _, out _);
         else
             Collisions.CircleWithWall(_currentBall.predictDirection, normal, out velocityAfter);

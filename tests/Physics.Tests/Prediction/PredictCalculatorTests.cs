@@ -63,7 +63,7 @@ public class PredictCalculatorTests
         line = Assert.Single(Predict(physics, Config(3, wallPredict: false), 1, 2).ballPredicts);
         Assert.Equal((QVector2.zero, quelnum.Zero), (line.bounceDirection, line.bounceLength));
 
-        line = Assert.Single(Predict(physics, Config(3, wallFriction: true), 1, 2, speed: 0).ballPredicts);
+        line = Assert.Single(Predict(physics, Config(3, wallFriction: true), 1, 2).ballPredicts);
         Assert.Equal(-0.8f * 2 / float.Sqrt(5), (float)line.bounceDirection.y, 1e-4);
     }
 

@@ -43,15 +43,14 @@ public class PredictTests : IPredictVisualizer
     }
 
     [Theory]
-    [InlineData(0.4f, 0, 0)]
-    [InlineData(0.9f, 0, -1)]
-    [InlineData(0.9f, 1, 0)]
-    [InlineData(0.5f, -0.7f, -0.7f)]
-    public void CueBallLeavesTheCushionAlongItsLine(float pull, float spinX, float spinY)
+    [InlineData(0.4f, 0)]
+    [InlineData(0.9f, 1)]
+    [InlineData(0.9f, -1)]
+    public void CueBallLeavesTheCushionAlongItsLine(float pull, float spinX)
     {
         var match = new TestMatch([new(-0.7f, 0)]);
-        match.Aim(120, pull);
-        match.spinInput.Set(new QVector2((quelnum)spinX, (quelnum)spinY));
+        match.Aim(95, pull);
+        match.spinInput.Set(new QVector2((quelnum)spinX, quelnum.Zero));
         CreateRefresher(match, new()).Tick(CreateContexts(match).GeneratePredictRefresherTickContext(0.1f));
         var line = (Vector2)_lines.ballPredicts[0].bounceDirection;
 
