@@ -13,7 +13,7 @@ internal sealed class CueTurn(Seat seat) : Gesture<quelnum>(seat)
 {
     private const float FarthestAngle = 1e6f;
 
-    protected override quelnum initialValue => (quelnum)match.table.referee.GetOpeningAngle();
+    protected override quelnum initialValue => (quelnum)match.table.GetOpeningAngle();
 
     public Live.CueRotateInputHolder.ServerContext.InitialContext? DescribeOpen() => open == null ? null : new()
     {

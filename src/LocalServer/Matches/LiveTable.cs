@@ -67,6 +67,16 @@ internal sealed class LiveTable
     private DragArea dragArea =>
         referee.cueBallDrag == BallDrags.FullTable ? config.dragAreaFullTablePolygon : config.dragAreaKitchenPolygon;
 
+    /// <summary>
+    /// Where the cue points when a turn begins: at the nearest ball that may be played, which is the rack's first one for the break. Those
+    /// come last that lie behind others or the jaw of a pocket.
+    /// </summary>
+    public float GetOpeningAngle() => CueAngles.FromDirection(balls
+        .Where(ball => ball != BallType.CueBall && (!referee.isTriangleCollided || EightBallRules.IsRightBall(referee.currentTarget, ball))
+            && !physics.GetBallInfo((int)ball).pocketed)
+        .OrderBy(ball => (!CueAngles.IsMetFirst(physics, CueBallId, (int)ball), GetWay(ball).LengthSquared()))
+        .Select(GetWay).FirstOrDefault(Vector2.UnitX));
+
     public QVector2 PickUpCueBall() => dragArea.PickUp(physics.GetPosition(CueBallId));
 
     /// <summary>Gives where the hand gets to. The ball lies there, or just beside what is in its way.</summary>
@@ -136,6 +146,8 @@ internal sealed class LiveTable
         }
         return attempt;
     }
+
+    private Vector2 GetWay(BallType ball) => (Vector2)(physics.GetPosition((int)ball) - physics.GetPosition(CueBallId));
 
     private void PutBack(int ballId)
     {

@@ -78,7 +78,7 @@ partial class Billiard8Pool
             _billiard.inputAttemptActivationController.ActivateNewAttempt(++startedAttemptId, _billiard.simulator.GetPhysicsHash());
             ChangeState(Pool8States.Control);
             _controlTimeout = frame.time + controlMaxTimeSeconds[currentPlayerIndex];
-            _billiard.inputCueAngleController.SetCueAngle((quelnum)_referee.GetOpeningAngle(), true);
+            _billiard.inputCueAngleController.SetCueAngle((quelnum)180f, true);
             _isAutoAimApplied = isTriangleBroken && cueBall.billiardBall.drag == BallDrags.NoDragging
                 && _autoAim?.TryApplyAutoAim(currentTarget) == true;
             _fpsMeter.StartMeasuring(frame.targetFrameRate, controlMaxTimeSeconds[currentPlayerIndex]);

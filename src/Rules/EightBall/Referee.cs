@@ -1,6 +1,5 @@
 using Billiard.Physics;
 using Client.Core.Shots;
-using Common.Core.Helpers;
 using Common.DataTypes;
 
 namespace Client.Core.Rules;
@@ -35,10 +34,6 @@ public sealed class Referee(BilliardPhysics physics, IReadOnlyList<BallType> bal
 
     public int GetBallsLeftCount(int playerIndex) => ballsOnTable.Count(ball => EightBallRules.IsRightBall(_targets[playerIndex], ball));
 
-    /// <summary>Where the cue points when a turn begins: at the nearest ball that may be played, which is the rack's first one for the break.</summary>
-    public float GetOpeningAngle() => CueAngles.ToNearest(physics, GetIds(ball => ball == BallType.CueBall).First(),
-        GetIds(ball => ball != BallType.CueBall && (!isTriangleCollided || EightBallRules.IsRightBall(currentTarget, ball))));
-
     /// <summary>The foul of a shot whose balls may still roll. Changes nothing.</summary>
     public FallReason GetFallReason(ShotLog shot, int? calledPocketId) => _rules.GetFallReason(Describe(shot, calledPocketId));
 
@@ -48,9 +43,6 @@ public sealed class Referee(BilliardPhysics physics, IReadOnlyList<BallType> bal
     public Verdict JudgeTimeOut() => Apply(new Shot { target = currentTarget, isBreak = !isTriangleCollided, isTimedOut = true });
 
     public void PassTurn() => currentPlayerIndex = otherPlayerIndex;
-
-    private IEnumerable<int> GetIds(Func<BallType, bool> isMeant) =>
-        from ball in balls.Index() where isMeant(ball.Item) && !physics.GetBallInfo(ball.Index).pocketed select ball.Index;
 
     private Verdict Apply(Shot shot)
     {

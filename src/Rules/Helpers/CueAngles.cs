@@ -17,19 +17,6 @@ public static class CueAngles
         return direction.Y > 0 ? angle : -angle;
     }
 
-    /// <summary>
-    /// Towards the nearest of the balls, but those come last that lie behind others or the jaw of a pocket. Without any, to the right,
-    /// where the rack lies.
-    /// </summary>
-    /// <param name="balls">By their ids in the physics.</param>
-    public static float ToNearest(BilliardPhysics physics, int cueBall, IEnumerable<int> balls)
-    {
-        var start = physics.GetPosition(cueBall);
-        return FromDirection(balls.Select(ball => (ball, way: (Vector2)(physics.GetPosition(ball) - start)))
-            .OrderBy(target => (!IsMetFirst(physics, cueBall, target.ball), target.way.LengthSquared()))
-            .Select(target => target.way).FirstOrDefault(Vector2.UnitX));
-    }
-
     /// <summary>Whether a cue that points at the ball's middle sends the cue ball there, and not into another ball or a jaw.</summary>
     public static bool IsMetFirst(BilliardPhysics physics, int cueBall, int ball)
     {

@@ -3,6 +3,7 @@ using System.Threading.Tasks;
 using Client.Core;
 using Common.Core.Helpers;
 using Common.DataTypes;
+using Quelnum;
 
 namespace Match.Tests.EightBall;
 
@@ -74,11 +75,12 @@ public class BilliardAiPool8Tests
         for (var shot = 0; test.match.matchResult == null; shot = test.match.startedAttemptId)
         {
             test.StepUntil(() => test.match.matchResult != null || test.match.startedAttemptId > shot && test.match.state == Pool8States.Control, 4000);
+            if (test.match.matchResult != null || test.table.cueAngleModel.angle == (quelnum)180f)
+                continue;
             var (physics, cueBall) = (test.table.physics, test.match.cueBall.billiardBall.physBallId);
-            var free = test.match.GetBallsToHighlight().Select(ball => ball.physBallId).Where(ball => CueAngles.IsMetFirst(physics, cueBall, ball)).ToArray();
             var direction = (Vector2)test.table.cueAngleModel.direction;
-            Assert.True(free.Length == 0 || free.Any(ball => VectorUtilities.Angle(
-                direction, (Vector2)(physics.GetPosition(ball) - physics.GetPosition(cueBall))) < 0.5f), $"shot {shot}");
+            Assert.Contains(test.match.GetBallsToHighlight().Select(ball => ball.physBallId), ball => CueAngles.IsMetFirst(physics, cueBall, ball)
+                && VectorUtilities.Angle(direction, (Vector2)(physics.GetPosition(ball) - physics.GetPosition(cueBall))) < 0.5f);
         }
     }
 

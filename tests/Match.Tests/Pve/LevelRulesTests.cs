@@ -76,16 +76,6 @@ public sealed class LevelRulesTests : IDisposable
     }
 
     [Theory]
-    [InlineData("red", 0, 0.5f)]
-    [InlineData("blue", -0.9f, -0.3f)]
-    [InlineData(null, 0.9f, 0.02f)] // to the right, where levels are drawn to begin
-    public void AnAttemptBeginsAtAWantedBall(string? wanted, float x, float y)
-    {
-        Start(_level with { goals = [new(1, wanted)], balls = [.. _level.balls, new(new(0.9f, 0.02f), "gold")] });
-        Assert.Equal(1, Vector2.Dot(Vector2.Normalize(new(x, y)), (Vector2)components.cueAngle.direction), 1e-4f);
-    }
-
-    [Theory]
     [InlineData(BuffType.AddAttempt, 5, 2, 2)]
     [InlineData(BuffType.RemoveAttempt, 3, 2, 2)]
     [InlineData(BuffType.RemoveTargetBall, 4, 1, 1)]

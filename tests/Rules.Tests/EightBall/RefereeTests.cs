@@ -1,7 +1,5 @@
 using Client.Core.Rules;
-using Common.Core.Helpers;
 using Common.DataTypes;
-using Quelnum;
 
 namespace Rules.Tests.EightBall;
 
@@ -25,37 +23,12 @@ public class RefereeTests
     }
 
     [Fact]
-    public void TurnBeginsAtTheNearestBallThatMayBePlayed()
-    {
-        var referee = new Referee(_table.physics, _table.balls, 0, false);
-        // before the rack is broken that is any ball, wherever a missed break has left the cue ball
-        Assert.Equal(90, referee.GetOpeningAngle(), 0.01f);
-
-        // the 8-ball is nearer, but not to be played yet
-        referee.Judge(_table.Shoot(180, 0.1f), null);
-        Assert.True(_table.physics.TryMoveBall(0, new((quelnum)0.2f, (quelnum)(-0.2f))));
-        Assert.Equal(CueAngles.FromDirection(new(-0.2f, 0.28f)), referee.GetOpeningAngle(), 0.01f);
-
-        // from here it hides the nearest one
-        Assert.True(_table.physics.TryMoveBall(2, new((quelnum)0.3f, quelnum.Zero)));
-        Assert.True(_table.physics.TryMoveBall(0, new((quelnum)0.5f, (quelnum)(-0.02f))));
-        Assert.Equal(CueAngles.FromDirection(new(-1.3f, -0.38f)), referee.GetOpeningAngle(), 0.01f);
-    }
-
-    [Fact]
-    public void TurnDoesNotBeginAtTheJawOfThePocketWhereTheCueBallLies()
-    {
-        var table = new TestTable((BallType.CueBall, 0, 0.62f), (BallType.Ball1, -0.8f, 0.6f), (BallType.Ball2, 0, -0.3f));
-        Assert.Equal(-90, new Referee(table.physics, table.balls, 0, false).GetOpeningAngle(), 0.01f);
-    }
-
-    [Fact]
     public void WhoPotsTheLastOfTheirGroupGoesForTheEight()
     {
         var referee = new Referee(_table.physics, _table.balls, 1, false);
         referee.Judge(_table.Shoot(180, 0.2f), null);
         Assert.True(referee.JudgeTimeOut().passesTurn);
-        Assert.True(_table.physics.TryMoveBall(0, QVector2.zero));
+        Assert.True(_table.physics.TryMoveBall(0, Quelnum.QVector2.zero));
 
         Assert.False(referee.Judge(_table.Shoot(90, 0.2f), null).passesTurn);
         Assert.Equal([PlayerBallsTargets.Stripes, PlayerBallsTargets.Ball8], referee.targets);

@@ -90,7 +90,7 @@ public sealed class ShotSolver(PveMatch match)
             + (result.ballCollisionEvents ?? []).Sum(contact => contact.freezeChange is { } thaw && IsWanted(thaw.ballId) ? ThawWorth : 0);
     }
 
-    private bool IsWanted(int ballId) => match.components.matchGoals.IsWanted(balls.GetBallTargetKey(ballId));
+    private bool IsWanted(int ballId) => match.components.matchGoals.goals.Any(goal => !goal.IsGoalReached() && goal.Counts(balls.GetBallTargetKey(ballId)));
 
     private Vector2 GetPlace(BilliardBall ball) => (Vector2)balls.GetPosition(ball);
 }

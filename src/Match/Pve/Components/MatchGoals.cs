@@ -26,9 +26,6 @@ public sealed class MatchGoals(IEnumerable<MatchContext.BaseGoal> goals)
 
     public bool IsAllGoalsReached() => Array.TrueForAll(_goals, goal => goal.IsGoalReached());
 
-    /// <summary>A ball of this kind is still to be potted.</summary>
-    public bool IsWanted(string targetKey) => Array.Exists(_goals, goal => !goal.IsGoalReached() && goal.Counts(targetKey));
-
     public string[] GetReachedPotBallTargetKeys() => GetTargetKeys(isReached: true);
 
     public string[] GetUnReachedPotBallTargetKeys() => GetTargetKeys(isReached: false);

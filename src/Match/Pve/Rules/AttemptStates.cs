@@ -1,7 +1,5 @@
-using System.Numerics;
 using Common.Core.Components.Hit;
 using Common.Core.Components.WinnerToShow;
-using Common.Core.Helpers;
 using Quelnum;
 
 namespace Common.Core.Pve.Rules;
@@ -46,6 +44,8 @@ public sealed class PreparingAttemptState(PveMatch match) : State(match)
 
 public sealed class WaitingForHitState(PveMatch match) : State(match)
 {
+    private const float StartingAngle = 180;
+
     public override void OnEnter()
     {
         components.hit.onHitRequested += OnHitRequested;
@@ -55,7 +55,7 @@ public sealed class WaitingForHitState(PveMatch match) : State(match)
             return;
         }
         components.cuePull.Set(0, quelnum.Zero, quelnum.Zero, quelnum.Zero);
-        components.cueAngle.SetAngle((quelnum)GetOpeningAngle());
+        components.cueAngle.SetAngle((quelnum)StartingAngle);
         match.inputControllers.spinPosition.Set(QVector2.zero);
         components.controlState.SetState(Components.ControlState.State.Controlling);
     }
@@ -71,17 +71,6 @@ public sealed class WaitingForHitState(PveMatch match) : State(match)
         components.hit.onHitRequested -= OnHitRequested;
         components.draggingBall.StopDragBall();
         components.autoChangeCueAngle.StopAngleAutoChanging();
-    }
-
-    /// <summary>At the nearest ball that is still wanted. Levels are drawn with the cue pointing right, so one that lies there comes first.</summary>
-    private float GetOpeningAngle()
-    {
-        var cueBall = match.balls.cueBall;
-        var wanted = match.balls.objectBalls
-            .Where(ball => !ball.pocketed && components.matchGoals.IsWanted(match.balls.GetBallTargetKey(ball.physBallId))).ToArray();
-        var ahead = Array.FindAll(wanted, ball => (Vector2)(match.balls.GetPosition(ball) - match.balls.GetPosition(cueBall)) is var way
-            && way.X > 0 && MathF.Abs(way.Y) < cueBall.radius);
-        return CueAngles.ToNearest(match.physics, cueBall.physBallId, (ahead.Length > 0 ? ahead : wanted).Select(ball => ball.physBallId));
     }
 
     private void OnHitRequested()
