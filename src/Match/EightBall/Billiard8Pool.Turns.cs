@@ -180,18 +180,18 @@ partial class Billiard8Pool
         yield return AwaitTurn(lastMessage);
     }
 
-    /// <summary>Until all has been said. A player who presses before that isn't kept waiting: the press counts, and the words go meanwhile.</summary>
+    /// <summary>
+    /// Until all has been said. A player who already pulls or aims isn't kept waiting: the gesture counts, and the words go meanwhile.
+    /// What was held before belongs to the last shot, and a mere click only sends the words off.
+    /// </summary>
     private IEnumerator AwaitTurn(IAsyncOperation lastMessage)
     {
-        while (!lastMessage.isFinished)
-        {
-            if (isLocalPlayerTurn && engine.pointer.pressed.Count > 0)
-            {
-                engine.pointer.PressAgain();
-                yield break;
-            }
+        var pointer = engine.pointer;
+        var heldBefore = pointer.pressed.ToArray();
+        while (!lastMessage.isFinished && !(isLocalPlayerTurn && pointer.pressed.Except(heldBefore).Any(press => !pointer.HasStayed(press))))
             yield return null;
-        }
+        if (isLocalPlayerTurn && pointer.pressed.Except(heldBefore).Any())
+            pointer.PressAgain();
     }
 
     private void ChangeState(Pool8States state)

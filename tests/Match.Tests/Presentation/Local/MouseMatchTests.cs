@@ -85,6 +85,34 @@ public class MouseMatchTests
     }
 
     [Fact]
+    public void WhatIsHeldSinceTheOpponentsShotPlaysNone()
+    {
+        using var test = new TestMatch(change: parameters => parameters with { firstTurnPlayerIndex = 1 });
+        var (mouse, end) = (new Mouse(test), Mouse.slider + new Vector2(0, 300));
+        test.StepUntilControl(1);
+        mouse.Press(Mouse.slider);
+        mouse.Pull(Mouse.slider, end);
+        test.StepUntilControl(0);
+        mouse.Rest();
+        mouse.Release(end);
+        mouse.Rest();
+        Assert.Equal(Pool8States.Control, test.match.state);
+    }
+
+    [Fact]
+    public void AClickThatSendsAMessageOffKeepsTheAim()
+    {
+        using var test = new TestMatch();
+        var mouse = new Mouse(test);
+        test.StepUntil(() => test.match.state == Pool8States.Changing);
+        mouse.Rest();
+        mouse.Tap(new Vector2(1100, 300));
+        test.StepUntilControl(0);
+        mouse.Rest();
+        Assert.Equal(180, (float)test.table.cueAngleModel.angle);
+    }
+
+    [Fact]
     public void AMouseThatMovesAFewPixelsCorrectsTheAimALittle()
     {
         using var test = StartTurn(out var mouse);
