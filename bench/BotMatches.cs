@@ -31,27 +31,36 @@ internal static class BotMatches
         }
     }
 
-    /// <summary>A beginner against the opponents of each club, by its rules.</summary>
+    /// <summary>A beginner against the opponents of each club and of the events, by the rules there.</summary>
     public static void RunClubs(int matchesCount) => ServerTrials.InNewFolder(folder =>
     {
         using var server = new Server(new(folder, TimeProvider.System, new Random(1), new ServerHost(folder, true, false)));
-        var bot = CreateBotWithBeginner();
-        Console.WriteLine("club | wins of the beginner | shots that pot, beginner's | opponent's | shots, median");
+        Console.WriteLine("opponent | difficulty | wins of the beginner | shots that pot, beginner's | opponent's | shots, median");
         foreach (var (index, club) in server.content.Get<Clubs.Config>().clubs.Index())
         {
-            var matches = Play(matchesCount, Beginner, club.botDifficulty, parameters => parameters with
+            var isEasy = ClubTablesAsset.IsEasy(index);
+            Meet($"club {index + 1}", club.botDifficulty, isEasy, club.calledPocket, useHardHits: !isEasy);
+        }
+        foreach (var (index, stage) in server.content.Get<WinStreak.Config>().stages.Index())
+            Meet($"win streak {index + 1}", stage.botDifficulty, false, CallingPocketType.Ball8, useHardHits: false);
+        Meet("brawl", server.content.Get<VipBrawl.Config>().botDifficulty, false, CallingPocketType.Ball8, useHardHits: false);
+
+        void Meet(string name, float difficulty, bool isBall8FallMode, CallingPocketType calledPocket, bool useHardHits)
+        {
+            var bot = CreateBotWithBeginner(useHardHits);
+            var matches = Play(matchesCount, Beginner, difficulty, parameters => parameters with
             {
-                aiPlayerConfig = bot, isBall8FallMode = ClubTablesAsset.IsEasy(index), callingPocketType = club.calledPocket
+                aiPlayerConfig = bot, isBall8FallMode = isBall8FallMode, callingPocketType = calledPocket
             });
-            Console.WriteLine($"{index + 1} | {Percent(matches, match => match.hasFirstWon)} | {matches.Average(match => match.firstPots):P0} | "
+            Console.WriteLine($"{name} | {difficulty} | {Percent(matches, match => match.hasFirstWon)} | {matches.Average(match => match.firstPots):P0} | "
                 + $"{matches.Average(match => match.secondPots):P0} | {GetMedianShots(matches)}");
         }
     });
 
     /// <summary>The beginner chooses an easy shot, misses by a little, and so pots every fifth time.</summary>
-    private static BilliardAiConfig CreateBotWithBeginner()
+    private static BilliardAiConfig CreateBotWithBeginner(bool useHardHits)
     {
-        var (bot, beginner) = (BotAsset.Create(), BotAsset.Create().difficulties[0]);
+        var (bot, beginner) = (BotAsset.Create(useHardHits), BotAsset.Create().difficulties[0]);
         beginner.botDifficulty = Beginner;
         beginner.difficultyConfig.maxFailRelativeAngleDeviation = 3;
         bot.difficulties = [beginner, .. bot.difficulties];

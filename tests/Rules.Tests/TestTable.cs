@@ -33,7 +33,7 @@ internal sealed class TestTable
     public static TestTable Racked(int seed) => new([.. Rack.Arrange(Enum.GetValues<BallType>(), seed)
         .Zip(TableAsset.CreateRack().GetPositions(new RandomNumbers(new Random(seed))), (type, place) => (type, place.X, place.Y))]);
 
-    public static BilliardAiConfig bot { get; } = BotAsset.Create();
+    public static BilliardAiConfig bot { get; } = BotAsset.Create(useHardHits: true);
     public TableConfig config { get; } = TableAsset.Create("ClubTable");
     public BilliardPhysics physics { get; }
     public BallType[] balls { get; }

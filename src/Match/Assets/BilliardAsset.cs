@@ -13,7 +13,6 @@ internal static class BilliardAsset
     public static BilliardConfig Create()
     {
         var rack = TableAsset.CreateRack();
-        var bot = BotAsset.Create();
         return new BilliardConfig
         {
             physicsConfig = TableAsset.CreatePhysics(),
@@ -23,8 +22,8 @@ internal static class BilliardAsset
             clubMatchBallPositionsByClub = [.. Enumerable.Repeat(rack, ClubsCount)],
             ball8FallModeByClub = [.. Enumerable.Range(0, ClubsCount).Select(ClubTablesAsset.IsEasy)],
             autoAimAvailableByClub = [.. Enumerable.Range(0, ClubsCount).Select(ClubTablesAsset.IsEasy)],
-            playersAiConfigs = [.. Enumerable.Repeat(bot, ClubsCount)],
-            autoAimAiConfig = bot,
+            playersAiConfigs = [.. Enumerable.Range(0, ClubsCount).Select(club => BotAsset.Create(useHardHits: !ClubTablesAsset.IsEasy(club)))],
+            autoAimAiConfig = BotAsset.Create(),
             ballConfigs =
             [
                 .. Enum.GetValues<BallType>().Select(type => new Pool8BallConfig { type = type, viewId = $"{(int)type}" }),

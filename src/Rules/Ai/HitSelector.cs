@@ -81,8 +81,7 @@ public sealed partial class HitSelector
         if (isFullTableDrag)
             _hitWaysFinder.CollectCueBallPlacingHitWays(_hitWaysBuffer, _dragAreaFullTable, _difficulty, _random);
         _hitWaysFinder.CollectBallPocketHitWays(_hitWaysBuffer);
-        // nobody thinks of combinations and cushions while a ball lies free
-        if (_difficulty.billiardAiConfig.useHardHits && _hitWaysBuffer.Count == 0)
+        if (_difficulty.billiardAiConfig.useHardHits)
         {
             _hitWaysFinder.CollectBallBallPocketHitWays(_hitWaysBuffer);
             _hitWaysFinder.CollectWallBallPocketHitWays(_hitWaysBuffer);

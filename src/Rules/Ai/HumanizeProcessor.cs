@@ -21,9 +21,6 @@ public sealed class HumanizeProcessor(
     private const int PullSearchSteps = 10;
     private const float PullTolerance = 0.05f;
 
-    /// <summary>Of the pull that a shot needs. A soft shot that fails would else hardly move the cue ball.</summary>
-    private const float MostMissingPull = 0.25f;
-
     private float cueAngle => hands.cueAngle;
 
     public IEnumerator Process(HitSelector.Result result, bool isBreak, int? calledPocket)
@@ -33,8 +30,7 @@ public sealed class HumanizeProcessor(
         var hit = result.validHit;
         yield return HumanizeAiming(hit, result.targetAngle, isBreak, calledPocket);
         yield return Pause();
-        var pull = GetCuePull(hit.hitParameters.force);
-        yield return hands.PullCue(GetPulls(Ranges.Clamp01(pull + MathF.Max(result.pullDeviation, -MostMissingPull * pull))));
+        yield return hands.PullCue(GetPulls(Ranges.Clamp01(GetCuePull(hit.hitParameters.force) + result.pullDeviation)));
         hands.Hit();
     }
 

@@ -16,9 +16,10 @@ public static class BotAsset
     public static EmojisConfig CreateEmojis() =>
         new() { botUsingProbability = 0.25f, botUsingMinCooldownSeconds = 8, botUsingMaxCooldownSeconds = 25 };
 
-    public static BilliardAiConfig Create() => new()
+    /// <param name="useHardHits">The bot thinks of combinations and cushions even while a ball lies free.</param>
+    public static BilliardAiConfig Create(bool useHardHits = false) => new()
     {
-        useHardHits = true,
+        useHardHits = useHardHits,
         closeToPocketComplexity = 0.05f,
         ballWallPocketComplexity = 0.75f,
         toContactComplexity = 0.9f,
@@ -44,7 +45,7 @@ public static class BotAsset
                 maxFailRelativeAngleDeviation = 3.7f,
                 maxSuccessRelativeAngleDeviation = 1.15f,
                 pullDeviationPlus = 0.15f,
-                pullDeviationMinus = 0.18f,
+                pullDeviationMinus = 0.10f,
             }),
             CreateDifficulty(0.1f, new()
             {
@@ -58,7 +59,7 @@ public static class BotAsset
                 maxFailRelativeAngleDeviation = 4,
                 maxSuccessRelativeAngleDeviation = 1.15f,
                 pullDeviationPlus = 0.15f,
-                pullDeviationMinus = 0.18f,
+                pullDeviationMinus = 0.10f,
             }),
             CreateDifficulty(0.25f, new()
             {
@@ -72,7 +73,7 @@ public static class BotAsset
                 maxFailRelativeAngleDeviation = 3.2f,
                 maxSuccessRelativeAngleDeviation = 1,
                 pullDeviationPlus = 0.12f,
-                pullDeviationMinus = 0.15f,
+                pullDeviationMinus = 0.09f,
             }),
             CreateDifficulty(0.5f, new()
             {
@@ -86,7 +87,7 @@ public static class BotAsset
                 maxFailRelativeAngleDeviation = 2.6f,
                 maxSuccessRelativeAngleDeviation = 0.8f,
                 pullDeviationPlus = 0.08f,
-                pullDeviationMinus = 0.12f,
+                pullDeviationMinus = 0.08f,
             }),
             CreateDifficulty(0.75f, new()
             {
@@ -100,7 +101,7 @@ public static class BotAsset
                 maxFailRelativeAngleDeviation = 2.2f,
                 maxSuccessRelativeAngleDeviation = 0.6f,
                 pullDeviationPlus = 0.05f,
-                pullDeviationMinus = 0.10f,
+                pullDeviationMinus = 0.07f,
             }),
             CreateDifficulty(1, new()
             {
@@ -114,7 +115,7 @@ public static class BotAsset
                 maxFailRelativeAngleDeviation = 1.6f,
                 maxSuccessRelativeAngleDeviation = 0.3f,
                 pullDeviationPlus = 0.03f,
-                pullDeviationMinus = 0.08f,
+                pullDeviationMinus = 0.06f,
             }),
         ],
     };

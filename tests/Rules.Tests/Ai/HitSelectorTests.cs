@@ -44,16 +44,9 @@ public class HitSelectorTests
     }
 
     [Fact]
-    public void ABallThatLiesFreeIsNotPlayedOverACushion()
-    {
-        var table = new TestTable((BallType.CueBall, 0, 0.1f), (BallType.Ball1, 1.1f, 0.5f));
-        Assert.DoesNotContain(Enumerable.Range(0, 20), seed => table.Decide(difficulty: 0, seed).validHit.hitWay.path.nodes[0] is HitPathWallNode);
-    }
-
-    [Fact]
     public void APotOverACushionTakesItsShareOfTheCuesForce()
     {
-        var table = new TestTable((BallType.CueBall, 0, 0.1f), (BallType.Ball9, 0.2f, 0.1f), (BallType.Ball1, 1.1f, 0.1f));
+        var table = new TestTable((BallType.CueBall, 0, 0.1f), (BallType.Ball9, 0.2f, 0.1f), (BallType.Ball1, 1.1f, 0.5f));
         var hit = Enumerable.Range(0, 20).Select(seed => table.Decide(seed: seed).validHit)
             .First(hit => hit.hitWay.path is { overWall: true, toPocket: true });
         Assert.Equal(new DifficultyDataModel(TestTable.bot, 1).wallForceMult * TestTable.CueMaxForce, hit.hitParameters.force);
