@@ -1,6 +1,7 @@
 using System.Numerics;
 using Client.PlatformOrvex;
 using Client.Ui;
+using Client.Ui.Error;
 using Client.Ui.EulaMenu;
 using Client.Ui.LoadingMenu;
 using Common.DataTypes;
@@ -63,6 +64,38 @@ public class StartTests : Journey
         Assert.Single(server.accounts.all);
         game.EnterMatch();
         game.Shoot();
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TwoWindowsOnTheFirstEveningLeaveTheAccountThatWasPlayed(bool isPlayedOneClosedFirst)
+    {
+        var played = Install().Start();
+        var other = InstallBeside(played).Start();
+        other.Await<EulaMenu>();
+        Register(played);
+
+        (isPlayedOneClosedFirst ? played : other).Quit();
+        (isPlayedOneClosedFirst ? other : played).Quit();
+
+        played.Start().AwaitLogin();
+        Assert.Same(Assert.Single(server.accounts.all), played.account);
+    }
+
+    [Fact]
+    public void ASecondWindowPlaysTheAccountThatTheFirstHasMadeMeanwhile()
+    {
+        var first = Install().Start();
+        var second = InstallBeside(first).Start();
+        second.Await<EulaMenu>();
+        Register(first);
+        second.ChooseAge();
+        second.Click("Play");
+
+        second.AwaitLogin();
+        first.Await<LoggedInFromAnotherDeviceMenu>();
+        Assert.Single(server.accounts.all);
     }
 
     [Fact]
@@ -216,6 +249,14 @@ public class StartTests : Journey
         new RandomPlayer(game.Start(), seed).Roam(moves: 60);
 
         Assert.Single(server.accounts.all);
+    }
+
+    private static void Register(Game game)
+    {
+        game.ChooseAge();
+        game.Click("Play");
+        game.Click("I agree");
+        game.AwaitLogin();
     }
 
     private static void OpenSignIn(Game game, string provider)

@@ -53,6 +53,13 @@ public sealed class AuthorizationScenario(LoginContext context, PlayerAuthorizat
             yield return new ModeSelectionScenario(context).Process(selection);
             mode = selection.GetValue();
         }
+        // a second window may have registered, or drawn another id, while this one asked
+        _globalContext.localAccountController.Refresh();
+        if (_globalContext.localAccountModel.isRegistered)
+        {
+            yield return LogIn(result);
+            yield break;
+        }
         context.Log($"Starting player registration {mode.GetType().Name}...");
         context.analytics.SendRegistrationStartedEvent(mode.analyticsName);
         var registration = mode.Register(playerAuthorization);

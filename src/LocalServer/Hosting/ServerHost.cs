@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Runtime.InteropServices;
 using System.Threading;
+using QuarnMobile.FileSystemDriver;
 using QuarnMobile.Monitoring.Log;
 
 namespace LocalServer.Hosting;
@@ -57,13 +58,11 @@ public sealed class ServerHost(string dataFolder, bool allowsCheats, bool isForG
 
     private FileStream? LockFolder()
     {
-        Directory.CreateDirectory(dataFolder);
-        var path = Path.Combine(dataFolder, "server.lock");
         try
         {
-            return new FileStream(path, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
+            return PrivateFile.Open(Path.Combine(dataFolder, "server.lock"), FileMode.OpenOrCreate, FileShare.None);
         }
-        catch (IOException) when (File.Exists(path))
+        catch (IOException exception) when (PrivateFile.IsHeld(exception))
         {
             return null;
         }

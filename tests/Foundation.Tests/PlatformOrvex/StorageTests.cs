@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Client.Services.LocalStorage;
 using QuarnMobile.Exceptions;
 using QuarnMobile.PlatformOrvex;
@@ -81,7 +82,21 @@ public sealed class StorageTests : IDisposable
                 new Preferences(path).Save();
         });
         Assert.Equal("token", Open().Read(Schema.loginToken, null));
-        Assert.Equal([path], Directory.GetFiles(Path.GetDirectoryName(path)!));
+        Assert.Equal([path, $"{path}.lock"], Directory.GetFiles(Path.GetDirectoryName(path)!).Order());
+    }
+
+    [Fact]
+    public void EachOfTwoGamesSavesOnlyWhatItHasChangedAndSeesWhatTheOtherHas()
+    {
+        Open().Write(Schema.language, "Russian");
+        var (first, second) = (Open(), Open());
+        Assert.Equal("Russian", second.Read(Schema.language, null));
+        first.Write(Schema.loginToken, "token");
+        first.Remove(Schema.language);
+        second.Write(Schema.attSeen, true);
+
+        Assert.Equal("token", second.Read(Schema.loginToken, null));
+        Assert.Equal(("token", null, true), (Open().Read(Schema.loginToken, null), Open().Read(Schema.language, null), Open().Read(Schema.attSeen, false)));
     }
 
     [Fact]
@@ -96,10 +111,22 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
-    public void AFailedSaveTellsItsOwnCause()
+    public void AFailedSaveIsLoggedWithItsOwnCauseAndMadeUpForByTheNext()
     {
-        File.WriteAllText(Path.Combine(_folder, "data"), "a file where the folder should be");
-        Assert.IsNotType<DirectoryNotFoundException>(Assert.ThrowsAny<IOException>(new Preferences(path).Save));
+        var log = new StringWriter();
+        using var listener = new TextWriterTraceListener(log);
+        Trace.Listeners.Add(listener);
+        var storage = Open();
+        var file = Path.Combine(_folder, "data");
+        File.WriteAllText(file, "a file where the folder should be");
+        storage.Write(Schema.loginToken, "token");
+        Trace.Listeners.Remove(listener);
+        Assert.Contains($"{path} can't be saved: The file '{file}' already exists", log.ToString());
+        Assert.Equal("token", storage.Read(Schema.loginToken, null));
+
+        File.Delete(file);
+        storage.Write(Schema.language, "Russian");
+        Assert.Equal("token", Open().Read(Schema.loginToken, null));
     }
 
     [Fact]

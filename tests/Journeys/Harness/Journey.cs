@@ -78,8 +78,7 @@ public abstract class Journey : IDisposable, ILogger
     /// <summary>The game on a further device, not yet started.</summary>
     public Game Install(Account? account = null)
     {
-        var game = new Game(this, Directory.CreateDirectory(Path.Combine(_folder, $"device {_games.Count + 1}")).FullName, seed: _games.Count + 1);
-        _games.Add(game);
+        var game = InstallIn(Directory.CreateDirectory(Path.Combine(_folder, $"device {_games.Count + 1}")).FullName);
         // devices keep their settings apart, but sign in with the server's key
         server.signInTokens.Issue(default, "");
         File.Copy(Path.Combine(_folder, "sign-in.key"), Path.Combine(game.dataFolder, "sign-in.key"));
@@ -87,6 +86,9 @@ public abstract class Journey : IDisposable, ILogger
             game.Remember(account.publicId, server.accounts.IssueLoginToken(account), server.Transact(() => account.Get<Registration>().state.age));
         return game;
     }
+
+    /// <summary>The game once more on the same device, not yet started.</summary>
+    public Game InstallBeside(Game game) => InstallIn(game.dataFolder);
 
     public void Wait(double seconds)
     {
@@ -184,6 +186,13 @@ public abstract class Journey : IDisposable, ILogger
                 // somebody has chosen the same
             }
         }
+    }
+
+    private Game InstallIn(string dataFolder)
+    {
+        var game = new Game(this, dataFolder, seed: _games.Count + 1);
+        _games.Add(game);
+        return game;
     }
 
     private void StopServer()

@@ -21,6 +21,9 @@ public interface IModel
 
 public interface IController
 {
+    /// <summary>Takes over what another window has made of the account meanwhile.</summary>
+    void Refresh();
+
     void SetLoginToken(string? loginToken);
     void SetPublicPlayerId(string? publicPlayerId);
     void SetAge(Age age);
@@ -42,11 +45,7 @@ public sealed class LocalAccount : IModel, IController
     public LocalAccount(Storage storage)
     {
         _storage = storage;
-        publicPlayerId = storage.Read(Schema.publicPlayerId, null);
-        loginToken = storage.Read(Schema.loginToken, null);
-        age = _ageCasts.ReverseMap(storage.Read(Schema.age, null)?.value ?? AgeContext.Value.NotSpecified);
-        firstShowGdprCmpCompleted = storage.Read(Schema.firstShowGdprCmpCompleted, false);
-
+        Refresh();
         if (string.IsNullOrEmpty(publicPlayerId))
             SetPublicPlayerId(Guid.Generate());
         if (storage.Read(Schema.eulaABTestGroup, null) != null)
@@ -63,6 +62,14 @@ public sealed class LocalAccount : IModel, IController
     public string? publicPlayerId { get; private set; }
     public Age age { get; private set; }
     public bool firstShowGdprCmpCompleted { get; private set; }
+
+    public void Refresh()
+    {
+        publicPlayerId = _storage.Read(Schema.publicPlayerId, null);
+        loginToken = _storage.Read(Schema.loginToken, null);
+        age = _ageCasts.ReverseMap(_storage.Read(Schema.age, null)?.value ?? AgeContext.Value.NotSpecified);
+        firstShowGdprCmpCompleted = _storage.Read(Schema.firstShowGdprCmpCompleted, false);
+    }
 
     public void SetLoginToken(string? loginToken) => Store(Schema.loginToken, this.loginToken = loginToken);
 
@@ -86,6 +93,9 @@ public sealed class LocalAccount : IModel, IController
 
     public void Clear()
     {
+        // what another window has registered since isn't this one's to forget; the next start plays it
+        if (_storage.Read(Schema.loginToken, null) != loginToken)
+            return;
         ChangeAccount(null, null, Age.NotSpecified);
         _storage.Remove(Schema.lastException);
         _storage.Remove(Schema.scheduledNotifications);

@@ -11,6 +11,8 @@ public sealed class FakeLocalAccount : IModel, IController
     public Age age { get; set; }
     public bool firstShowGdprCmpCompleted { get; private set; }
 
+    public void Refresh() { }
+
     public void SetPublicPlayerId(string? publicPlayerId) => this.publicPlayerId = publicPlayerId;
 
     public void SetAge(Age age) => this.age = age;

@@ -53,5 +53,18 @@ public sealed class LocalAccountTests : IDisposable
         Assert.Null(account.publicPlayerId);
     }
 
+    [Fact]
+    public void WhatAnotherWindowHasRegisteredIsNotClearedHere()
+    {
+        Start().SetLoginToken("old");
+        var (here, there) = (Start(), Start());
+        there.SetLoginToken("new");
+
+        here.Clear();
+        Assert.Equal("new", Start().loginToken);
+        there.Clear();
+        Assert.False(Start().isRegistered);
+    }
+
     private Account Start() => new(_device.Open());
 }
