@@ -65,7 +65,8 @@ static bool CanWrite(DirectoryInfo? folder)
     const int Needed = 1 << 20;
     if (folder == null)
         return true;
-    var path = Path.Combine(folder.FullName, "room");
+    // a name that no file of the player's has
+    var path = Path.Combine(folder.FullName, Path.GetRandomFileName());
     try
     {
         PrivateFile.Write(path, new string(' ', Needed));

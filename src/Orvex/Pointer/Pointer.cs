@@ -131,7 +131,11 @@ public sealed class Pointer
         isOverInput = FindHandler<TextInput>(target) != null;
         // what is held stays in the hand
         if (_pressed.Count == 0)
-            isOverGrip = FindHandler<IGrip>(target)?.GetComponent<IGrip>()!.IsAt(_mouse) ?? false;
+        {
+            isOverGrip = false;
+            if (FindHandler<IGrip>(target)?.GetComponent<IGrip>() is { } grip)
+                _engine.Guard(static hit => hit.pointer.isOverGrip = hit.grip.IsAt(hit.pointer._mouse), (pointer: this, grip));
+        }
         var button = FindHandler<IButton>(target);
         if (button != null && (IsBackdrop(button) || button.GetComponent<IButton>()!.isOff || IsBusyElsewhere(button)))
             button = null;

@@ -117,7 +117,10 @@ public sealed class Engine
     /// <summary>The player closes the window.</summary>
     public void Close()
     {
-        if (closeGuards is not [.., var last] || !last.ask())
+        var isAsking = false;
+        if (closeGuards is [.., var last])
+            Guard(guard => isAsking = guard.ask(), last);
+        if (!isAsking)
             Quit();
     }
 

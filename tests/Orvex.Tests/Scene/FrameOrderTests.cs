@@ -51,6 +51,22 @@ public class FrameOrderTests
     }
 
     [Fact]
+    public void WhatWouldAskBeforeTheWindowClosesAndFailsIsLoggedAndKeepsNobodyIn()
+    {
+        var lines = new List<LogLine>();
+        _engine.log.onLine += lines.Add;
+        var guard = new SceneObject("guard").AddComponent<CloseGuard>();
+        guard.ask = () => true;
+        _engine.Close();
+        Assert.False(_engine.isQuitting);
+
+        guard.ask = () => throw new InvalidOperationException("broken");
+        _engine.Close();
+        Assert.True(_engine.isQuitting);
+        Assert.Equal(LogKind.Exception, Assert.Single(lines).kind);
+    }
+
+    [Fact]
     public void QuittingTellsEveryoneOnceAtTheEndOfTheFrame()
     {
         Probe("a", null).GetComponent<Probe>()!.updated = () => _engine.Quit(3);
