@@ -166,6 +166,26 @@ public class AccountTests : Journey
         game.Await<EulaMenu>();
     }
 
+    [Fact]
+    public void ADeletedProfileIsNoLongerOfferedToSignInWith()
+    {
+        var game = Play();
+        SignIn(game, game.OpenProfile().facebookClickRegistrator);
+        game.AwaitText("Your profile is linked");
+        game.PressBack();
+        OpenDataProtection(game);
+        game.Click(BeginDeletion(game, game.player.nicknameModel.nickname).verifyClickRegistrator);
+        game.Click("Delete for good");
+
+        game.ChooseAge();
+        game.Click("Sign in");
+        game.Click("Sign in with a local profile");
+        game.Await<SignInSheet>();
+        game.Wait(1);
+        game.Picture("sign in anew");
+        Assert.DoesNotContain("Otti", game.texts);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

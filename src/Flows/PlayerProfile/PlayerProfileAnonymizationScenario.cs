@@ -60,7 +60,10 @@ public sealed class PlayerProfileAnonymizationScenario(LobbyMainFlowScenariosCon
     {
         var finish = _playerProfileAnonymizationController.Finish(_confirmationToken!);
         yield return finish.WaitFinishedProcess();
-        if (!finish.isFailed)
-            _confirmClosed.CancelRequest();
+        if (finish.isFailed)
+            yield break;
+        if (lobby.player.facebookModel is { isAttached: true, userId: { } userId })
+            lobby.globalContext.facebookController.Forget(userId);
+        _confirmClosed.CancelRequest();
     }
 }

@@ -7,6 +7,7 @@ namespace Client.Player.ExternalAccount
     public interface IModel
     {
         bool isAttached { get; }
+        string? userId { get; }
     }
 
     public interface IEvents
@@ -19,11 +20,12 @@ namespace Client.Player.ExternalAccount
     {
         public event Action? onUserAttached;
 
-        public bool isAttached { get; private set; } = !string.IsNullOrEmpty(userId);
+        public bool isAttached => !string.IsNullOrEmpty(userId);
+        public string? userId { get; private set; } = userId;
 
         public void SetUserId(string userId)
         {
-            isAttached = !string.IsNullOrEmpty(userId);
+            this.userId = userId;
             onUserAttached?.Invoke();
         }
     }

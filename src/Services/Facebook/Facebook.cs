@@ -27,6 +27,7 @@ public interface IController
     void SetConsentOptions(ConsentOptions consentOptions);
     IAsyncOperation<BaseLoginResult> Login(bool requestedLimitedTracking);
     void Logout();
+    void Forget(string userId);
 }
 
 public sealed class Facebook(IPausableTimer pausableTimer, IProcessor parallelProcessor, Device device, IFacebookSdk? sdk) : IModel, IController
@@ -62,6 +63,8 @@ public sealed class Facebook(IPausableTimer pausableTimer, IProcessor parallelPr
         parallelProcessor.StartAsyncOperation<BaseLoginResult>(result => LoginProcess(result, requestedLimitedTracking));
 
     public void Logout() => Request(EndSession);
+
+    public void Forget(string userId) => Request(() => _sdk.Forget(userId));
 
     private IEnumerator InitializationProcess()
     {

@@ -17,6 +17,9 @@ public interface IFacebookSdk
     void LogInWithReadPermissions(string[] permissions, Action<SdkLoginResult> onCompleted);
     void LogInWithLimitedTracking(string[] permissions, Action<SdkLoginResult> onCompleted);
     void LogOut();
+
+    /// <summary>The user has deleted what the login led to.</summary>
+    void Forget(string userId);
 }
 
 public sealed class AccessToken(string userId, string tokenString)

@@ -97,4 +97,6 @@ public sealed class FacebookTests : ServiceTest, IFacebookSdk
     void IFacebookSdk.LogInWithLimitedTracking(string[] permissions, Action<SdkLoginResult> onCompleted) => (_answer, _isLimitedLogin) = (onCompleted, true);
 
     void IFacebookSdk.LogOut() => currentProfileUserId = null;
+
+    void IFacebookSdk.Forget(string userId) { }
 }

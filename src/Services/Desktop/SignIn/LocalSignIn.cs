@@ -30,6 +30,13 @@ internal sealed class LocalSignIn(Sheets sheets, Storage storage, SignInTokens t
 
     public void LogOut() => (currentAccessToken, currentProfileUserId) = (null, null);
 
+    public void Forget(string userId)
+    {
+        var names = storage.Read(_namesById, []);
+        names.Remove(userId);
+        storage.Write(_namesById, names);
+    }
+
     public void SignIn(Action<AppleLoginResult> onSignedIn, Action onCancelled, Action<string> onError) =>
         Ask(SignInProvider.Apple, (userId, token) => onSignedIn(new AppleLoginResult(userId, token)), onCancelled, onError);
 
