@@ -7,7 +7,9 @@ internal static class PictureAssert
 {
     /// Soft edges and letters may come out a little different on other machines; whole areas may not.
     private const int Cell = 8;
-    private const float Tolerance = 12;
+
+    /// The pictures were kept on Linux; other systems have other edges on their letters.
+    private static readonly float _tolerance = OperatingSystem.IsLinux() ? 12 : 40;
 
     /// As an engine does when the first is made; by then other tests would be in the middle of painting.
     [ModuleInitializer]
@@ -20,7 +22,7 @@ internal static class PictureAssert
         using var drawn = SKBitmap.FromImage(image);
         using var kept = File.Exists(file) ? SKBitmap.Decode(file) : null;
         var difference = kept == null ? float.MaxValue : LargestDifference(drawn, kept);
-        if (difference <= Tolerance)
+        if (difference <= _tolerance)
             return;
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         var newFile = Path.ChangeExtension(file, ".new.png");

@@ -22,7 +22,7 @@ public sealed record ServerPlace(ushort port, ushort webPort, string instance)
         {
             return JsonSerializer.Deserialize<ServerPlace>(File.ReadAllText(GetPath(dataFolder)));
         }
-        catch (Exception exception) when (exception is IOException or JsonException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or JsonException)
         {
             return null;
         }

@@ -1,5 +1,7 @@
 using System.Diagnostics;
 using System.Numerics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -26,6 +28,7 @@ public sealed unsafe class Window : IDisposable
     private bool _isTyping;
     private Rect _caret;
     private long _allocatedBefore;
+    private long _lastStep;
 
     public Window(Engine engine, string title, int width, int height)
     {
@@ -42,7 +45,9 @@ public sealed unsafe class Window : IDisposable
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new InvalidOperationException($"No display to open a window on: {SDL_GetError()}");
 
-        (width, height) = FitDesktop(width, height, SDL_GetPrimaryDisplay(), 0, 0);
+        // where a window is measured in dots, it needs more of them the finer they are
+        var scale = Math.Max(1, SDL_GetDisplayContentScale(SDL_GetPrimaryDisplay()));
+        (width, height) = FitDesktop((int)(width * scale), (int)(height * scale), SDL_GetPrimaryDisplay(), 0, 0);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
         const SDL_WindowFlags Flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         if (MemoryScreen.isFaster)
@@ -78,14 +83,14 @@ public sealed unsafe class Window : IDisposable
     /// <summary>Returns when the application ends.</summary>
     public void Run()
     {
-        var last = Stopwatch.GetTimestamp();
+        _lastStep = Stopwatch.GetTimestamp();
+        using var self = new GCHandle<Window>(this);
+        SDL_AddEventWatch(&StepWhileHeld, GCHandle<Window>.ToIntPtr(self));
         while (!_engine.isQuitting)
         {
             var start = Stopwatch.GetTimestamp();
             HandleEvents();
-            _engine.Step((float)Stopwatch.GetElapsedTime(last, start).TotalSeconds);
-            last = start;
-            var isStill = !_engine.holdsPicture && !Draw();
+            var isStill = !Step();
             SyncTyping();
             SyncCursor();
             busyTime = Stopwatch.GetElapsedTime(start);
@@ -95,6 +100,7 @@ public sealed unsafe class Window : IDisposable
             if (left > TimeSpan.Zero)
                 SDL_DelayNS((ulong)left.TotalNanoseconds);
         }
+        SDL_RemoveEventWatch(&StepWhileHeld, GCHandle<Window>.ToIntPtr(self));
     }
 
     public void SetIcon(Sprite sprite)
@@ -144,12 +150,41 @@ public sealed unsafe class Window : IDisposable
         SDL_SyncWindow(_window);
         if (!SDL_GetWindowBordersSize(_window, &top, &left, &bottom, &right))
             return;
-        var size = FitDesktop(width, height, SDL_GetDisplayForWindow(_window), left + right, top + bottom);
+        var display = SDL_GetDisplayForWindow(_window);
+        var size = FitDesktop(width, height, display, left + right, top + bottom);
         if (size == (width, height))
             return;
         SDL_SetWindowSize(_window, size.Item1, size.Item2);
-        SDL_SetWindowPosition(_window, (int)SDL_WINDOWPOS_CENTERED, (int)SDL_WINDOWPOS_CENTERED);
+        // SDL itself would put the picture in the middle, and the title bar above the screen's edge
+        SDL_Rect room;
+        SDL_GetDisplayUsableBounds(display, &room);
+        SDL_SetWindowPosition(_window, room.x + (room.w + left - right - size.Item1) / 2, room.y + (room.h + top - bottom - size.Item2) / 2);
         SDL_SyncWindow(_window);
+    }
+
+    /// <summary>For as long as the player holds the window's frame, Windows keeps the game inside of its events, and asks for pictures there.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static SDLBool StepWhileHeld(nint self, SDL_Event* e)
+    {
+        var isHeld = e->Type == SDL_EventType.SDL_EVENT_WINDOW_EXPOSED && e->window.data1 != 0;
+        if (isHeld && GCHandle<Window>.FromIntPtr(self).Target is { _engine.isQuitting: false } window)
+        {
+            int width, height;
+            SDL_GetWindowSizeInPixels(window._window, &width, &height);
+            if (window._engine.screenSize != new Vector2(width, height))
+                window.FitScreen();
+            window.Step();
+        }
+        return true;
+    }
+
+    /// <returns>Whether the window shows something new, or may soon.</returns>
+    private bool Step()
+    {
+        var now = Stopwatch.GetTimestamp();
+        _engine.Step((float)Stopwatch.GetElapsedTime(_lastStep, now).TotalSeconds);
+        _lastStep = now;
+        return _engine.holdsPicture || Draw();
     }
 
     /// <returns>Whether the window shows something new.</returns>
@@ -184,9 +219,11 @@ public sealed unsafe class Window : IDisposable
         var pointer = _engine.pointer;
         switch (e.Type)
         {
-            case SDL_EventType.SDL_EVENT_QUIT:
+            // on a Mac this is Command-Q
+            case SDL_EventType.SDL_EVENT_QUIT when !OperatingSystem.IsMacOS():
                 _engine.Quit();
                 break;
+            case SDL_EventType.SDL_EVENT_QUIT:
             case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
                 _engine.Close();
                 break;

@@ -30,7 +30,8 @@ public sealed class FileSystemDriver(string? filesRootDirectory = null) : IFileS
 
     private static string[] GetTextFiles(string folder, string pattern) => !Directory.Exists(folder) ? [] :
     [
-        .. Directory.GetFiles(folder, pattern)
+        // by default a point in a pattern means what it meant to old versions of Windows
+        .. Directory.GetFiles(folder, pattern, new EnumerationOptions())
             .Where(file => FilesHelper.FileExtensions.Values.Contains(Path.GetExtension(file)))
             .Order(StringComparer.Ordinal)
     ];
