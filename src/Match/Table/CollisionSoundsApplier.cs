@@ -30,6 +30,7 @@ public sealed class CollisionSoundsApplier
 
     private void OnSimulationResult(SimulationResult result)
     {
+        using var _ = BilliardProfiler.ProcessSounds();
         var timeStep = (float)_physics.timeStep;
         _ballCollisionEvents.Clear();
         _wallCollisionEvents.Clear();

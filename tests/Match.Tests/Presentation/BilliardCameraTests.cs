@@ -37,6 +37,31 @@ public class BilliardCameraTests
     }
 
     [Fact]
+    public void FitsIntoTheWholeScreenWhereNothingHasToStayClear()
+    {
+        var camera = Create(2400, 1080, () => new BilliardCamera { inSafeArea = false });
+
+        camera.SetCustomParams(new Rect(100, 50, 2200, 1030));
+        camera.Refit();
+
+        Assert.Equal((4.375f, .4375f), (camera.camera.viewSize.X, camera.oneSideFreeWidth));
+        Assert.Equal(new Vector2(1200, 1080 * .46f), camera.GetScreenPosition(Vector3.Zero));
+    }
+
+    [Theory]
+    [InlineData(false, 0, 5, .07875f)]
+    [InlineData(true, 0, .07875f, 7)]
+    public void KeepsItsDistanceFromTheTable(bool is2D, float x, float y, float z)
+    {
+        var camera = Create(1920, 1080, () => new BilliardCamera { is2D = is2D });
+
+        camera.transform.position = new Vector3(1, 5, 7);
+        camera.Refit();
+
+        Assert.Equal(new Vector3(x, y, z), camera.transform.position);
+    }
+
+    [Fact]
     public void ConvertsBetweenSceneAndScreen()
     {
         var camera = Create(1920, 1080);
@@ -54,10 +79,11 @@ public class BilliardCameraTests
         Assert.True(borders.topRight.Z > borders.bottomRight.Z);
     }
 
-    private static BilliardCamera Create(int width, int height)
+    private static BilliardCamera Create(int width, int height, Func<BilliardCamera>? create = null)
     {
         var engine = new Engine();
         engine.SetScreenSize(new Vector2(width, height));
-        return new SceneObject("camera").AddComponent<BilliardCamera>();
+        new Node(new SceneObject("scene")).Add(Nodes.New(create ?? (static () => new()), out var camera));
+        return camera;
     }
 }

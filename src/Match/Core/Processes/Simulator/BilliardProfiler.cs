@@ -25,6 +25,8 @@ public static class BilliardProfiler
 
     public static Activity? ProcessEvents() => _source.StartActivity("Billiard.ProcessEvents");
 
+    public static Activity? ProcessSounds() => _source.StartActivity("Billiard.ProcessEvents.Sounds");
+
     public static Activity? ProcessPockets() => _source.StartActivity("Billiard.ProcessEvents.Pockets");
 
     public static void Count(in SimulationStats stats)

@@ -23,9 +23,17 @@ public sealed class BilliardCamera : KelvoBehavior, IBilliardCamera
 
     // from the table's centre to that of the screen, in parts of the view
     private readonly Vector2 _referenceAnchor = new(0, 0.04f);
+    private readonly bool _inSafeArea = true;
+    private readonly bool _is2D;
 
     private Rect? _customSafeArea;
     private string? _customRuntimePlatform;
+
+    /// <summary>Fits into the part of the screen that nothing cuts off; otherwise into all of it.</summary>
+    public bool inSafeArea { init => _inSafeArea = value; }
+
+    /// <summary>The camera looks along z, not down on the table.</summary>
+    public bool is2D { init => _is2D = value; }
 
     [field: MaybeNull]
     public Camera camera => field ??= GetOrAdd<Camera>();
@@ -67,18 +75,29 @@ public sealed class BilliardCamera : KelvoBehavior, IBilliardCamera
         var screen = engine.screenSize;
         var width = _tableSize / _referenceWidth;
         var height = width / _referenceAspect;
-        var area = GetSafeArea();
-        // the strip at the lower edge of a phone may be drawn on
-        if (GetRuntimePlatform() == Phone)
-            area = area with { y = 0, height = area.yMax };
-        height *= MathF.Max(1, _referenceAspect * area.height / area.width);
-        var fullHeight = height * screen.Y / area.height;
-        var fullSize = new Vector2(fullHeight * screen.X / screen.Y, fullHeight);
-        var center = new Vector2(width, height) * _referenceAnchor - fullSize * (area.center / screen - new Vector2(0.5f));
+        Vector2 center;
+        float fullHeight;
+        if (_inSafeArea)
+        {
+            var area = GetSafeArea();
+            // the strip at the lower edge of a phone may be drawn on
+            if (GetRuntimePlatform() == Phone)
+                area = area with { y = 0, height = area.yMax };
+            height *= MathF.Max(1, _referenceAspect * area.height / area.width);
+            fullHeight = height * screen.Y / area.height;
+            var fullSize = new Vector2(fullHeight * screen.X / screen.Y, fullHeight);
+            center = new Vector2(width, height) * _referenceAnchor - fullSize * (area.center / screen - new Vector2(0.5f));
+        }
+        else
+        {
+            fullHeight = height * MathF.Max(1, _referenceAspect * screen.Y / screen.X);
+            center = new Vector2(width, fullHeight) * _referenceAnchor;
+        }
         camera.orthographicSize = fullHeight / 2;
         oneSideFreeWidth = (fullHeight * screen.X / screen.Y - width) / 2;
 
-        transform.position = new Vector3(center.X, transform.position.Y, center.Y);
+        var place = transform.position;
+        transform.position = _is2D ? new Vector3(center, place.Z) : new Vector3(center.X, place.Y, center.Y);
     }
 
     protected override void OnCreated() => Refit();
