@@ -27,7 +27,7 @@ public abstract class SlotWidget : KelvoBehavior
 
     public void Hide() => Slide(false);
 
-    protected void Jump(bool isWanted)
+    protected virtual void Jump(bool isWanted)
     {
         sceneObject.SetActive(_isWanted = isWanted);
         _animationController.SetNormalizedTimeWithStop(isWanted ? 1 : 0);
@@ -85,9 +85,13 @@ public abstract class CounterSlotWidget<TContent> : SlotWidget<TContent> where T
 {
     protected const float Height = 60;
 
+    private const float PlusSize = 44;
+
+    private static readonly Curve _plusScale = new((0, 0), (.16f, 1.12f), (.26f, 1));
+
     private RectTransform _fxAnchor;
     private Node _counter;
-    private SceneObject _button;
+    private PingPongAnimationController _plusAnimation;
 
     public Transform fxAnchor => _fxAnchor;
 
@@ -95,7 +99,15 @@ public abstract class CounterSlotWidget<TContent> : SlotWidget<TContent> where T
     protected void SetButtonActive(bool isActive)
     {
         _counter.With<CanvasGroup>(group => group.blocksRaycasts = isActive);
-        _button?.SetActive(isActive);
+        if (_plusAnimation is { isPlaying: true })
+            _plusAnimation.Stop();
+        _plusAnimation?.Play(isActive);
+    }
+
+    protected override void Jump(bool isWanted)
+    {
+        base.Jump(isWanted);
+        _plusAnimation?.SetNormalizedTimeWithStop(isWanted ? 1 : 0);
     }
 
     protected Node Counter(string icon, float width, params Node?[] content) => Slot(
@@ -105,5 +117,10 @@ public abstract class CounterSlotWidget<TContent> : SlotWidget<TContent> where T
 
     /// <summary>The way to more of it. The whole counter is its button.</summary>
     protected Node Plus()
-        => Row(Sign("plus", 22)).On(Art.Theme.Badge.possible).Size(44, 44).With<Popping>().As(out _button);
+    {
+        var plus = Row(Sign("plus", 22)).On(Art.Theme.Badge.possible).Size(PlusSize, PlusSize).At(Anchor.Center);
+        var room = Box(plus).Size(PlusSize, PlusSize).As(out _plusAnimation);
+        _plusAnimation.Clip(.26f).Track(value => plus.Scale(value), _plusScale).Track(value => room.Width(value), 0, PlusSize);
+        return room;
+    }
 }
