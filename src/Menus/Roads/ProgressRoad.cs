@@ -23,7 +23,8 @@ public readonly record struct RoadProgress(int points, int best)
 /// </summary>
 /// <param name="pointsIcon">For the tag that shows the points at the end of the fill; without one there is no tag.</param>
 /// <param name="lead">The room before the first stop.</param>
-public sealed class ProgressRoad(string pointsIcon, float lead = ProgressRoad.Lead) : KelvoBehavior
+/// <param name="beginsAtFirstStop">The bar has no way to the first stop, which opens as soon as its points are there.</param>
+public sealed class ProgressRoad(string pointsIcon, float lead = ProgressRoad.Lead, bool beginsAtFirstStop = false) : KelvoBehavior
 {
     /// <summary>How far below the top of a stop the bar runs.</summary>
     public const float BarMiddle = 88;
@@ -66,8 +67,9 @@ public sealed class ProgressRoad(string pointsIcon, float lead = ProgressRoad.Le
     {
         (_stops, _landmarks) = (stops, landmarks ?? []);
         var left = lead - Space.Row;
-        scale = new([.. stops.Select(stop => (stop.points, (left += Space.Row + stop.width) - stop.width / 2))], Space.Wide);
-        _bar.SetEnds(Space.Wide, scale.length);
+        var start = beginsAtFirstStop ? lead + stops[0].width / 2 : Space.Wide;
+        scale = new([.. stops.Select(stop => (stop.points, (left += Space.Row + stop.width) - stop.width / 2))], start);
+        _bar.SetEnds(start, scale.length);
         _activator?.Dispose();
         _activator = new(_scrollRect, _contentRoot, null, _scrollRect.content!, stops);
         RefreshPointers(default);

@@ -113,7 +113,7 @@ public sealed class WinStreakMenu : BaseMenu, IMenu<WinStreakMenu.Context>
             .Spacing(Space.Padding).Padding(Space.Wide, 0).Height(190);
         return Screen(Column(
             header,
-            Box(New(static () => new ProgressRoad(""), out _road).Fill(0, -Space.Margin, 0, -Space.Padding)).Height(RoadSlot.Height - Space.Margin),
+            Box(New(static () => new ProgressRoad("", beginsAtFirstStop: true), out _road).Fill(0, -Space.Margin, 0, -Space.Padding)).Height(RoadSlot.Height - Space.Margin),
             Row(BigButton(Start, "ClubPlay").Width(440).As(out _playClickRegistrator)).Height(190))
             // the rewards fill the narrowest window; in a wider one all stays around its middle
             .Stretch().Fill(0, TopPanelHeight - Space.Cards).Anchor(.5f, 0, .5f, 1).Width(Canvas.ReferenceSize.X)).As(out _room);

@@ -76,7 +76,7 @@ public sealed class EventWidget : BaseEventWidget
     {
         Original(static () => new GoodSlot(Palette.cherry, "heart"), out _rewardSlotPrefab);
         return Box(
-            New(static () => new ProgressRoad("heart"), out _road).Anchor(0, .5f, 1, .5f).Pivot(.5f, .76f).Height(RoadSlot.Height + 110),
+            New(static () => new ProgressRoad("heart", beginsAtFirstStop: true), out _road).Anchor(0, .5f, 1, .5f).Pivot(.5f, .76f).Height(RoadSlot.Height + 110),
             StageProgress(
                 likesColor, "heart", "PveLikesStage", "PveLikesToolTip", Direction.Down,
                 New(static () => new RewardGoodMiniCardWidget(.5f), out _nextRewardGoodCardWidget))
