@@ -15,6 +15,9 @@ public sealed class Renderer
 
     private const float FadeSeconds = .2f;
 
+    /// <summary>A screen that took long to open fades in like any other.</summary>
+    private const float LongestFadeStep = 1 / 30f;
+
     private readonly Engine _engine;
     private readonly SKPictureRecorder _recorder = new();
     private readonly Damage _damage = new();
@@ -24,6 +27,9 @@ public sealed class Renderer
     private List<Layer> _layers = [];
     private List<Layer> _layersBefore = [];
     private SKSurface? _surface;
+
+    /// <summary>Of the graphics card, if the window draws on one. It outlives the surface, which each new size of the window replaces.</summary>
+    private GRRecordingContext? _card;
     private SKRectI _screen;
     private float _lastBusyTime;
 
@@ -127,6 +133,7 @@ public sealed class Renderer
     public bool Update(SKSurface surface)
     {
         _surface = surface;
+        _card = surface.Context;
         Collect();
         if (savesWork && IsAtRest() && _engine.frame.number % FramesOfAPictureAtRest != 0)
             return false;
@@ -149,7 +156,7 @@ public sealed class Renderer
         _surface = null;
     }
 
-    public RenderTexture CreateTexture(int width, int height) => new(_surface?.Context, width, height);
+    public RenderTexture CreateTexture(int width, int height) => new(_card, width, height);
 
     /// <summary>Fills the texture with the last frame, as the player still sees it or will when it has faded in.</summary>
     /// <param name="below">What lies above this canvas stays in sight there, and so is left out.</param>
@@ -191,7 +198,7 @@ public sealed class Renderer
         if (_lastPictureAlpha <= 0)
             EndFade();
         else
-            _lastPictureAlpha -= _engine.frame.unscaledDeltaTime / FadeSeconds;
+            _lastPictureAlpha -= Math.Min(_engine.frame.unscaledDeltaTime, LongestFadeStep) / FadeSeconds;
     }
 
     private void EndFade()
@@ -273,7 +280,7 @@ public sealed class Renderer
             _engine.Guard(static paintings => Parallel.ForEach(OneByOne(paintings), static painting => painting()), _paintings);
         _paintings.Clear();
         // a graphics card takes its work from one thread alone; what stands in a group too large to be kept is noted twice
-        if (_groups.Count > 1 && _surface?.Context == null)
+        if (_groups.Count > 1 && _card == null)
             Parallel.ForEach(_groups.Where(static group => !group.waitsForOthers).Distinct(), static group => group.Paint());
         foreach (var group in _groups)
             group.Paint();

@@ -82,10 +82,11 @@ public class RendererTests
         _engine.renderer.FadeLastPicture();
         gone.SetActive(false);
         using var pixels = surface.PeekPixels();
-        var shades = Enumerable.Range(0, 15).Select(_ =>
+        var shades = Enumerable.Range(0, 15).Select(frame =>
         {
             moving.rect.anchoredPosition += new Vector2(0, 10);
-            Update();
+            // what opens may take a while
+            Update(frame == 1 ? .5f : 1 / 60f);
             return pixels.GetPixelColor(Width / 2, Height / 2).Red;
         }).ToList();
         Assert.Equal(shades.OrderDescending(), shades);
@@ -96,9 +97,9 @@ public class RendererTests
         _engine.Render(anew.Canvas, Width, Height);
         Assert.InRange(LargestDifference(surface, anew), 0, 64);
 
-        bool Update()
+        bool Update(float seconds = 1 / 60f)
         {
-            _engine.Step();
+            _engine.Step(seconds);
             return _engine.renderer.Update(surface);
         }
     }
