@@ -28,6 +28,7 @@ public class ClubLadderTests : Journey
         game.AwaitText("This club is locked");
         game.Wait(.5);
         game.Picture("locked tip");
+        Assert.True(game.Await<ToolTipWidget>().rect.worldRect.width < game.engine.screenSize.X / 2);
         for (var club = 1; club <= 6; club++)
         {
             game.Click<ClubSelectionMatchMenu>(menu => menu.rightClickRegistrator);

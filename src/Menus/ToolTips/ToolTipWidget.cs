@@ -38,9 +38,10 @@ public sealed class ToolTipWidget : KelvoBehavior
         _contentRoot.DestroyChildren();
         var content = prefab.Instantiate(_contentRoot);
         content.Fill(context);
+        // of what is hidden no texts are found
+        sceneObject.SetActive(true);
         foreach (var text in content.GetComponentsInChildren<Text>())
             text.mostWidth = TextWidth;
-        sceneObject.SetActive(true);
         engine.layout.Rebuild(rect);
     }
 
