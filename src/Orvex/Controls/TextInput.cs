@@ -9,6 +9,7 @@ namespace Orvex;
 public sealed class TextInput : KelvoBehavior, IPointerClick, IBeginDrag, IDrag, IKeyboardListener
 {
     private const float BlinkSeconds = .5f;
+    private const float CaretRoom = 2;
 
     private readonly TextEdit _edit = new();
     private Text? _label;
@@ -56,8 +57,8 @@ public sealed class TextInput : KelvoBehavior, IPointerClick, IBeginDrag, IDrag,
     /// <summary>A thin line beside the text, below the same parent.</summary>
     public Graphic? caret { get; set; }
 
-    /// <summary>Lies behind the selected letters, below the same parent.</summary>
-    public Graphic? selectionMark { get; set; }
+    /// <summary>Lies behind the selected letters and fills the same area.</summary>
+    public ShapeGraphic? selectionMark { get; set; }
 
     /// <summary>Places in the text; the caret stands at the end. It lasts while the input is left.</summary>
     public (int start, int end) selection
@@ -85,6 +86,7 @@ public sealed class TextInput : KelvoBehavior, IPointerClick, IBeginDrag, IDrag,
     public bool isFocused => engine.keyboard.listener == this;
 
     private bool hasLines => _label is { wraps: true };
+    private float lineHeight => _label!.fontSize * _label.lineHeight;
 
     public void Focus()
     {
@@ -141,6 +143,9 @@ public sealed class TextInput : KelvoBehavior, IPointerClick, IBeginDrag, IDrag,
             case Key.Paste:
                 OnText(engine.device.clipboard);
                 break;
+            case Key.Up or Key.Down when hasLines:
+                MoveToNextLine(press.key == Key.Up, press.shift);
+                break;
             default:
                 Change(() => _edit.Press(press));
                 break;
@@ -186,6 +191,15 @@ public sealed class TextInput : KelvoBehavior, IPointerClick, IBeginDrag, IDrag,
         return StringInfo.ParseCombiningCharacters(text).Append(text.Length).First(start => start >= place);
     }
 
+    private void MoveToNextLine(bool isAbove, bool selects)
+    {
+        var place = _label!.PlaceOf(Letters(text[.._edit.caret])) + new Vector2(0, isAbove ? lineHeight : -lineHeight);
+        var next = Find(Vector2.Transform(place, _label.rect.localToWorld));
+        if (next == _edit.caret)
+            next = isAbove ? 0 : text.Length;
+        selection = (selects ? _edit.anchor : next, next);
+    }
+
     private void Change(Action change)
     {
         var before = text;
@@ -205,23 +219,30 @@ public sealed class TextInput : KelvoBehavior, IPointerClick, IBeginDrag, IDrag,
             return;
         _label.text = isPassword ? new string('•', Letters(text)) : text;
         _room = _label.rect.size;
-        var caretPlace = PlaceOf(_edit.caret);
-        var area = _label.transform.parent is RectTransform parent ? parent.size : default;
-        var lineHeight = _label.fontSize * _label.lineHeight;
-        // the end in which the player writes stays in sight
-        var shift = hasLines ? new Vector2(0, Math.Max(0, lineHeight / 2 - area.Y / 2 - caretPlace.Y))
-            : new Vector2(isFocused ? Math.Min(0, area.X - caretPlace.X - 2) : 0, 0);
+        var (caretPlace, end) = (PlaceOf(_edit.caret), PlaceOf(text.Length));
+        var shift = _label.rect.anchoredPosition;
+        if (hasLines)
+            shift.Y = Follow(shift.Y, (_room.Y - lineHeight) / 2 - caretPlace.Y, lineHeight, (_room.Y + lineHeight) / 2 - end.Y, _room.Y);
+        else
+            shift.X = isFocused ? -Follow(-shift.X, caretPlace.X, CaretRoom, end.X + CaretRoom, _room.X) : 0;
         _label.rect.anchoredPosition = shift;
         caret?.rect.anchoredPosition = caretPlace + shift;
-        if (selectionMark == null)
-            return;
-        var (start, end) = (PlaceOf(_edit.selectionStart), PlaceOf(_edit.selectionEnd));
-        var marksLines = start.Y != end.Y;
-        if (marksLines)
-            (start.X, end.X) = (0, area.X);
-        selectionMark.enabled = end.X > start.X;
-        selectionMark.rect.anchoredPosition = new Vector2(start.X, (start.Y + end.Y) / 2) + shift;
-        selectionMark.rect.sizeDelta = new Vector2(end.X - start.X, start.Y - end.Y + lineHeight);
+        selectionMark?.shape = Outline(PlaceOf(_edit.selectionStart) + shift, PlaceOf(_edit.selectionEnd) + shift);
+    }
+
+    /// <summary>How much of the text lies before its area: no more or less than before, unless the caret would be out of sight.</summary>
+    private static float Follow(float hidden, float caret, float caretSize, float length, float room)
+        => Math.Min(Math.Max(Math.Min(hidden, caret), caret + caretSize - room), Math.Max(0, length - room));
+
+    /// <summary>Around selected letters, which go on from the end of a line at the beginning of the next.</summary>
+    private Polygon Outline(Vector2 start, Vector2 end)
+    {
+        var (up, right) = (new Vector2(0, lineHeight / 2), _room.X / 2);
+        start.X -= right;
+        end.X -= right;
+        return new(start.Y == end.Y
+            ? [start + up, end + up, end - up, start - up]
+            : [start + up, new(right, start.Y + up.Y), new(right, end.Y + up.Y), end + up, end - up, new(-right, end.Y - up.Y), new(-right, start.Y - up.Y), start - up]);
     }
 
     /// <summary>From the middle of the left edge.</summary>

@@ -89,22 +89,21 @@ partial class Parts
     {
         var caret = Box().Anchor(0, .5f, 0, .5f).With<Image>(line => line.color = Palette.honey.ToColor());
         caret.rect.sizeDelta = new(3, 34);
-        var mark = Box().Anchor(0, .5f, 0, .5f).Pivot(0, .5f).With<Image>(ground => ground.color = Palette.honey.ToColor().WithAlpha(.5f));
-        mark.rect.sizeDelta = new(0, 38);
         var node = Box(Box(
-                    mark,
+                    Box().Fill().As(out ShapeGraphic mark),
                     Text("", Strong).Fill().As(out Text label),
                     Text(placeholderKey, Body).Fill().As(out Text placeholder),
                     caret)
                 .Fill(Space.Cards, lines > 1 ? Space.Row : 0, Space.Cards, lines > 1 ? Space.Row : 0).With<Mask>())
             .Style(Well).Height(72 + (lines - 1) * Strong.size * Strong.line).As(out TextInput input);
         placeholder.alignment = lines > 1 ? Anchor.TopLeft : Anchor.Left;
+        mark.color = Palette.honey.ToColor().WithAlpha(.5f);
         label.shrinks = false;
         label.wraps = lines > 1;
         input.label = label;
         input.placeholder = placeholder.sceneObject;
         input.caret = caret.sceneObject.GetComponent<Graphic>();
-        input.selectionMark = mark.sceneObject.GetComponent<Graphic>();
+        input.selectionMark = mark;
         return node;
     }
 

@@ -59,11 +59,60 @@ public class InputTests
         _engine.Step();
         Assert.Equal((true, (1, 4)), (input.isFocused, input.selection));
 
-        Vector2 Find(int letter)
+        Vector2 Find(int letter) => FindLetter(label, letter);
+    }
+
+    [Fact]
+    public void ALongTextStandsStillWhileItsLettersAreSelected()
+    {
+        _canvas.Add(Box(Text("").Fill().As(out Text label)).Size(200, 40).With<TouchArea>().As(out TextInput input));
+        (input.label, input.text) = (label, string.Concat(Enumerable.Repeat("long ", 20)));
+        input.Focus();
+        var from = FindLetter(label, 97);
+        _engine.pointer.Press(0, from);
+        for (var letter = 96; letter >= 94; letter--)
         {
-            var place = label.transform.TransformPoint(new Vector3(label.PlaceOf(letter), 0));
-            return new Vector2(place.X, place.Y);
+            _engine.pointer.Move(0, FindLetter(label, letter));
+            _engine.Step();
         }
+        Assert.Equal(((94, 97), from), (input.selection, FindLetter(label, 97)));
+
+        _engine.keyboard.Press(new KeyPress(Key.Home));
+        Assert.Equal(0, label.rect.anchoredPosition.X);
+        _engine.keyboard.Press(new KeyPress(Key.End));
+        for (var i = 0; i < 98; i++)
+            _engine.keyboard.Press(new KeyPress(Key.Backspace));
+        Assert.Equal(0, label.rect.anchoredPosition.X);
+    }
+
+    [Fact]
+    public void KeysLeadFromLineToLine()
+    {
+        _canvas.Add(Box(Text("").Fill().As(out Text label), Box().Fill().As(out ShapeGraphic mark)).Size(200, 60).With<TouchArea>().As(out TextInput input));
+        label.wraps = true;
+        (input.label, input.selectionMark, input.text) = (label, mark, "mmmm\nmm\nmmmm");
+        input.selection = (2, 2);
+        input.Focus();
+        _engine.Step();
+
+        Assert.Equal([7, 10, 12, 7, 2, 0], new[] { Key.Down, Key.Down, Key.Down, Key.Up, Key.Up, Key.Up }.Select(key =>
+        {
+            _engine.keyboard.Press(new KeyPress(key));
+            return input.selection.end;
+        }));
+
+        input.selection = (2, 2);
+        _engine.keyboard.Press(new KeyPress(Key.Down, true));
+        _engine.keyboard.Press(new KeyPress(Key.Left, true));
+        Assert.Equal((2, 6), input.selection);
+        var outline = Assert.IsType<Polygon>(mark.shape).points;
+        Assert.Equal([label.PlaceOf(2).X, 100, label.PlaceOf(6).X, -100], outline.Select(point => point.X).Distinct());
+    }
+
+    private Vector2 FindLetter(Text label, int letter)
+    {
+        var place = label.transform.TransformPoint(new Vector3(label.PlaceOf(letter), 0));
+        return new Vector2(place.X, place.Y);
     }
 
     [Fact]
