@@ -41,7 +41,7 @@ public sealed class EventMatchEntryMenu : BaseMenu, IMenu<EventMatchEntryMenu.Co
 
     protected override Node Build() => Screen(
         ClickArea().Name("Background").As(out _closeBackgroundClickRegistrator),
-        New(out _contentWidget).At(Anchor.Center, 0, -Space.Margin)).As(out _room);
+        Growing(New(out _contentWidget)).Fill(0, 2 * Space.Margin)).As(out _room);
 
     /// <param name="needsBooster">The dress code: without one the match can't be started.</param>
     public sealed record Context(EventLook look, DeckView deckView, bool needsBooster);

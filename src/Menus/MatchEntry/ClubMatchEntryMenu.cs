@@ -41,7 +41,7 @@ public sealed class ClubMatchEntryMenu : BaseMenu, IMenu<ClubMatchEntryMenu.Cont
 
     protected override Node Build() => Screen(
         ClickArea().Name("Background").As(out _closeBackgroundClickRegistrator),
-        New(out _clubMatchEntryWidget).At(Anchor.Center, 0, -Space.Margin)).As(out _room);
+        Growing(New(out _clubMatchEntryWidget)).Fill(0, 2 * Space.Margin)).As(out _room);
 
     public sealed record Context(DeckView deckView, Club club, bool isTutorial = false);
 }

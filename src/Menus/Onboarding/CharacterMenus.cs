@@ -49,8 +49,8 @@ public abstract class CharacterMenu(string key, AnimationType pose) : BaseMenu
         var speech = Column(
             New(out character).Size(Size, Size),
             Column(Text(titleKey, DialogTitle), words.Style(Centered), button.Width(420))
-                .On(new Paper(), true).Padding(Space.Margin).Spacing(Space.Cards).Width(PaperWidth)).Fit().At(Anchor.Center);
-        return Box(speech).Fill().With<ClipPlayer>(player => player.Add("show", SpeechSeconds)
+                .On(new Paper(), true).Padding(Space.Margin).Spacing(Space.Cards).Width(PaperWidth)).Fit();
+        return Growing(speech).With<ClipPlayer>(player => player.Add("show", SpeechSeconds)
             .Track(value => speech.alpha = value, 0, 1, ease: Ease.Out)
             .Track(value => speech.rect.anchoredPosition = new(0, value), -40, 20, ease: Ease.Out)).As(out animation);
     }

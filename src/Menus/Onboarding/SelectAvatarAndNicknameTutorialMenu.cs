@@ -53,14 +53,14 @@ public sealed class SelectAvatarAndNicknameTutorialMenu : BaseMenu, IMenu<Select
 
     protected override void OnCreated() => _nicknameInputWidget.onSubmitted += _ => _continueClickRegistrator.Click();
 
-    protected override Node Build() => Screen(Column(
+    protected override Node Build() => Screen(Growing(Column(
             Text("OnboardingNameTitle", DialogTitle),
             Row(Text("OnboardingNameAvatar", Heading), Spacer(), Text("OnboardingNameNoAvatar", Strong).Style(Warning).As(out _avatarNotSetTooltip)),
             New(out _avatarsPanelWidget),
             Text("OnboardingNameNickname", Heading),
             New(out _nicknameInputWidget),
             Row(BigButton(Start, "OnboardingContinue").Width(420).As(out _continueClickRegistrator)).Align(Anchor.Right))
-        .Stretch().Padding(Space.Margin).Spacing(Space.Cards).On(new Paper(), true).Width(PaperWidth).Fit(false).At(Anchor.Center));
+        .Stretch().Padding(Space.Margin).Spacing(Space.Cards).On(new Paper(), true).Width(PaperWidth).Fit(false)));
 
     public sealed record Context(IReadOnlyList<IAvatarProvider> availableAvatars, IAvatarProvider? defaultSelectedAvatar, int maxNameLength);
 }

@@ -9,15 +9,20 @@ public sealed class SheetGrowth : KelvoBehavior
 {
     private const float Most = 1.35f;
 
+    /// <param name="window">In units, as the sheet.</param>
+    public static float GetScale(Vector2 window, Vector2 sheet)
+    {
+        var room = (window - new Vector2(2 * Space.Margin)) / sheet;
+        return float.Clamp(MathF.Min(window.Y / Canvas.ReferenceSize.Y, MathF.Min(room.X, room.Y)), 1, Most);
+    }
+
     protected override void OnStarted() => Fit();
 
     protected override void OnLateUpdate() => Fit();
 
     private void Fit()
     {
-        var window = rect.size;
-        var room = (window - new Vector2(2 * Space.Margin)) / ((RectTransform)rect.GetChild(0)).size;
-        var scale = float.Clamp(MathF.Min(window.Y / Canvas.ReferenceSize.Y, MathF.Min(room.X, room.Y)), 1, Most);
+        var scale = GetScale(rect.size, ((RectTransform)rect.GetChild(0)).size);
         if (rect.localScale.X != scale)
             rect.localScale = new Vector3(scale, scale, 1);
     }

@@ -41,7 +41,7 @@ public sealed class TutorialMenu : BaseMenu, IMenu<TutorialMenu.Context>
         Growing(Box(
             Stack().At(Anchor.Center).Fit().As(out _root),
             BigButton(Start, "LevelTutorialClose").Style(Closes).With<Popping>().At(Anchor.Center, 0, -330).Width(380).As(out _closeClickRegistrator))
-            .Size(TutorialCard.Width, 760)));
+            .Size(TutorialCard.Width, TutorialCard.HeightWithButton)));
 
     public sealed record Context(SceneObject content);
 }
@@ -50,11 +50,18 @@ public sealed class TutorialMenu : BaseMenu, IMenu<TutorialMenu.Context>
 public sealed class TutorialCard(string lesson) : KelvoBehavior
 {
     public const float Width = 1280;
+    public const float HeightWithButton = 760;
 
     public static SceneObject CreateOriginal(string lesson)
     {
-        var density = Engine.current.density;
-        _ = Task.Run(() => new Lesson(lesson).Prepare(density));
+        var (density, window) = (Engine.current.density, Engine.current.screenSize);
+        var growth = SheetGrowth.GetScale(window / density, new(Width, HeightWithButton));
+        _ = Task.Run(() =>
+        {
+            new Lesson(lesson).Prepare(density);
+            // once the sheet stands still in a tall window, it is drawn with more pixels
+            new Lesson(lesson).Prepare(density * growth);
+        });
         Original(() => new TutorialCard(lesson), out var card);
         return card.sceneObject;
     }
