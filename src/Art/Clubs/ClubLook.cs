@@ -16,7 +16,7 @@ public sealed record ClubLook(int number, SKColor cloth)
     private static readonly TableLook[] _tables =
     [
         TableLook.classic, new(new(0x9C6240), Timber.ebony), new(new(0x287496), Timber.ash),
-        new(new(0x503458), Timber.mahogany), new(new(0x39476B), Timber.blackLacquer), new(new(0x561C2E), Timber.gildedOak),
+        new(new(0x503458), Timber.mahogany), new(new(0x39476B), Timber.blackLacquer), new(new(0x511C35), Timber.gildedOak),
     ];
 
     public SKColor color => Palette.Ball(number);
