@@ -21,6 +21,7 @@ public sealed class TableWidget : KelvoBehavior
     private const float SlideWay = 160;
 
     private ScrollView _scrollRect;
+    private SoftEnds _softEnds;
     private ContentRoot _contentRoot;
     private RectTransform _poolRoot;
     private RowWidget _rowPrefab;
@@ -79,13 +80,16 @@ public sealed class TableWidget : KelvoBehavior
         var ownHeight = _floatingRow.sceneObject.activeSelf ? null : _currentPlayerRow?.placeholder.rectTransform.worldRect.center.Y;
         _topExtraRow.sceneObject.SetActive(ownHeight > _topExtraRow.rect.worldRect.center.Y + 1);
         _bottomExtraRow.sceneObject.SetActive(ownHeight < _bottomExtraRow.rect.worldRect.center.Y - 1);
+        _softEnds.covered = new(0, 0, GetHeight(_topExtraRow), GetHeight(_bottomExtraRow));
+
+        static float GetHeight(RowWidget row) => row.sceneObject.activeSelf ? RowWidget.Height : 0;
     }
 
     protected override Node Build()
     {
         Original(CreateRow, out _rowPrefab);
         return Box(
-            PooledList(RectAxis.Vertical, Column().Spacing(Space.Small), out _scrollRect, out _contentRoot, out _poolRoot).Fill().With<SoftEnds>(),
+            PooledList(RectAxis.Vertical, Column().Spacing(Space.Small), out _scrollRect, out _contentRoot, out _poolRoot).Fill().As(out _softEnds),
             Pinned(out _topExtraRow).At(Anchor.Top),
             Pinned(out _bottomExtraRow).At(Anchor.Bottom),
             Pinned(out _floatingRow).At(Anchor.Center),
