@@ -52,7 +52,7 @@ partial class LeagueMenu
                 Box().At(Anchor.Center).As(out _tempPlayerRoot)).Spacing(Space.Small), out _scrollRect).Fill().With<SoftEnds>(ends => ends.length = 60).As(out _softEnds),
         Clickable(New(out _topExtraRow)).At(Anchor.Top).As(out _topExtraRowClickRegistrator),
         Clickable(New(out _bottomExtraRow)).At(Anchor.Bottom).As(out _bottomExtraRowClickRegistrator),
-        Tag(Palette.petrol, New(static () => new LeagueNameWidget(SmallNumber), out _bottomLeagueName))
+        Tag(Palette.petrol, Pattern("LeagueName", SmallNumber, out _bottomLeagueName))
             .Height(40).At(Anchor.Bottom, 0, LeagueMemberWidget.Height - Space.Row).As(out _bottomLeagueTag),
         New(out _leagueTypeWidget).At(Anchor.Top)).Width(LeagueMemberWidget.Width + 2 * Space.Padding);
 }

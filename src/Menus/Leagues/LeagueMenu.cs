@@ -44,7 +44,7 @@ public sealed partial class LeagueMenu : BaseMenu, IMenu<LeagueMenu.BaseContext>
     private LeagueMemberWidgetContainer _topExtraRow;
     private LeagueMemberWidgetContainer _bottomExtraRow;
     private SceneObject _bottomLeagueTag;
-    private LeagueNameWidget _bottomLeagueName;
+    private TextLocalization _bottomLeagueName;
     private UiInputClickRegistrator _topExtraRowClickRegistrator;
     private UiInputClickRegistrator _bottomExtraRowClickRegistrator;
     private Context? _context;
@@ -105,7 +105,7 @@ public sealed partial class LeagueMenu : BaseMenu, IMenu<LeagueMenu.BaseContext>
         var (leagues, index, division) = (context.leagueInfoViews, context.currentLeagueIndex, context.leagueDivisionView);
         _badge.Fill(leagues[index]);
         _leagueName.Fill(leagues[index]);
-        _bottomLeagueName.Fill(leagues[index]);
+        _bottomLeagueName.Format(leagues[index].leagueName);
         _leagueTypeWidget.Fill(leagues[index], needShowBottomInfo: true);
         _leaguesZoneWidget.Prepare([.. leagues[index..^1].Reverse()], endsWithCurrent: true);
         _leaguesCompletedZoneWidget.Prepare([.. leagues[..index].Reverse()], endsWithCurrent: false);
