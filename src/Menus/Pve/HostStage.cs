@@ -29,7 +29,6 @@ public sealed class HostStage : KelvoBehavior
 
     protected override Node Build() => Box(
         Box().Fill().As(out _background),
-        Veil(.3f),
         Stack(Rays(.35f)).At(Anchor.Bottom, Left, HostSize / 2).Size(0, 0),
         Box().At(Anchor.Bottom, Left).Size(HostSize, HostSize).As(out _host));
 }
