@@ -125,9 +125,9 @@ public sealed class RewardCard : KelvoBehavior
         var isOnLine = words.Count > 0 && scaleAboveFoot == 1;
         foreach (var goodsWords in words)
         {
-            goodsWords.rect.anchoredPosition = new(0, isOnLine ? -sinking : 0);
-            // they stay as readable as before
+            // they stay as readable as before, in the middle between the picture and the button
             goodsWords.rect.localScale = new(1 / scale, 1 / scale, 1);
+            goodsWords.rect.anchoredPosition = new(0, isOnLine ? -sinking : (1 - 1 / scale) * goodsWords.rect.size.Y / 2);
         }
         _content.rect.anchoredPosition = new(0, Foot / 2 - (isOnLine ? 0 : sinking));
         _content.Scale(scale);
