@@ -118,7 +118,7 @@ public abstract class CounterSlotWidget<TContent> : SlotWidget<TContent> where T
     /// <summary>The way to more of it. The whole counter is its button.</summary>
     protected Node Plus()
     {
-        var plus = Row(Sign("plus", 22)).On(Art.Theme.Badge.possible).Size(PlusSize, PlusSize).At(Anchor.Center);
+        var plus = Row(Sign("plus", 22)).On(Art.Theme.Badge.possible).Size(PlusSize, PlusSize).At(Anchor.Right);
         var room = Box(plus).Size(PlusSize, PlusSize).As(out _plusAnimation);
         _plusAnimation.Clip(.26f).Track(value => plus.Scale(value), _plusScale).Track(value => room.Width(value), 0, PlusSize);
         return room;
