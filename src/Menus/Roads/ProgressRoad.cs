@@ -92,7 +92,7 @@ public sealed class ProgressRoad(string pointsIcon, float lead = ProgressRoad.Le
         var isGain = from.points < to.points;
         var (start, end) = (scale.PlaceOf(isGain ? from.points : from.best), scale.PlaceOf(to.best > from.best ? to.best : to.points));
         var (fill, oldBest, best) = (scale.PlaceOf(to.points), scale.PlaceOf(from.best), scale.PlaceOf(to.best));
-        var next = _stops.Count(stop => stop.points <= from.best);
+        var (next, reached) = (CountStops(from.best), CountStops(to.best));
         var isDone = false;
         _bar.ShowMoveEffects(true);
         yield return pace.Play(seconds * Math.Clamp((end - start) / scale.pitch, 0, 1), value =>
@@ -102,7 +102,7 @@ public sealed class ProgressRoad(string pointsIcon, float lead = ProgressRoad.Le
             var points = isGain ? Math.Clamp((int)scale.PointsAt(front), from.points, to.points) : to.points;
             ShowBar(isGain ? Math.Min(front, fill) : fill, Math.Min(Math.Max(front, oldBest), best), points);
             CenterOn(front);
-            for (; next < _stops.Count && front >= scale.MiddleOf(next); next++)
+            for (; next < reached && front >= scale.MiddleOf(next); next++)
             {
                 _stops[next].Unlock(pace);
                 onUnlocked?.Invoke(next);
@@ -154,6 +154,8 @@ public sealed class ProgressRoad(string pointsIcon, float lead = ProgressRoad.Le
         (leftNavigationToolTip, rightNavigationToolTip) = (left, right);
         return root;
     }
+
+    private int CountStops(int points) => _stops.Count(stop => stop.points <= points);
 
     private void ShowBar(float place, float bestPlace, int points) => _bar.SetFilling(place, bestPlace, shownPoints = points);
 
