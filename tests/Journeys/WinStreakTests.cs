@@ -53,6 +53,8 @@ public class WinStreakTests : MatchEventJourney
 
         game.Until(() => game.Find<WinStreakMenu>()?.rewardWidgets[0].look == RewardLook.ReadyToCollect);
         Picture(game, "unlocked");
+        var firstCard = game.Find<WinStreakMenu>()!.rewardWidgets[0].widget!.rect.worldRect;
+        Assert.Equal(firstCard.center.X, game.Find<RoadBar>()!.rect.worldRect.min.X, 1f);
         var chips = game.player.softCurrencyModel.amount;
         game.Click<WinStreakMenu>(menu => menu.rewardWidgets[0].widget?.card);
         game.PassReveal();
