@@ -57,7 +57,6 @@ public class StartTests : Journey
         game.Click("Left hand");
         game.Wait(1);
         game.Quit().Start().AwaitLogin();
-        game.Click("OK");
 
         Assert.True(game.player.clientPrefsModel.isLeftHanded);
         Assert.Equal(Age.Adult, game.OnServer(account => account.Get<Registration>().state.age));
