@@ -33,11 +33,11 @@ internal static class PictureAssert
     }
 
     /// Of the mean colours of small cells.
-    private static float LargestDifference(SKBitmap drawn, SKBitmap kept)
+    public static float LargestDifference(SKBitmap drawn, SKBitmap kept, int cell = Cell)
     {
         if (drawn.Width != kept.Width || drawn.Height != kept.Height)
             return float.MaxValue;
-        var size = new SKSizeI(drawn.Width / Cell, drawn.Height / Cell);
+        var size = new SKSizeI(drawn.Width / cell, drawn.Height / cell);
         using var small = drawn.Resize(size, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         using var smallKept = kept.Resize(size, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         var largest = 0;

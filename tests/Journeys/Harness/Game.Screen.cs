@@ -59,21 +59,37 @@ partial class Game
 
     public void Wait(double seconds) => Do(() => journey.Wait(seconds));
 
-    /// <returns>The file.</returns>
-    public string Picture(string name) => Do(() =>
+    /// <summary>Fails if something on it has changed, but was not drawn anew.</summary>
+    public void Picture(string name) => Do(() =>
     {
-        var (width, height) = ((int)engine.screenSize.X, (int)engine.screenSize.Y);
-        using var surface = SKSurface.Create(new SKImageInfo(width, height));
-        engine.Render(surface.Canvas, width, height);
-        var file = Path.Combine(Directory.CreateDirectory(journey.picturesFolder).FullName, name + ".png");
-        using var pixels = surface.PeekPixels();
-        using var stream = File.Create(file);
-        pixels.Encode(stream, new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, zLibLevel: 1));
-        return file;
+        using var shown = Paint();
+        var file = Save(shown, name);
+        FindAll<Visual>().ForEach(visual => visual.SetDirty());
+        using var anew = Paint();
+        Assert.True(PictureAssert.LargestDifference(shown, anew, cell: 16) < 20, $"{file} shows something that has changed since");
     });
 
     internal static bool IsAtRest(SceneObject thing) =>
         thing.GetComponentInParent<BaseMenu>() is not { inTransition: true } && thing.GetComponentInParent<MatchMenu>() is not { isInTransition: true };
+
+    private SKBitmap Paint()
+    {
+        var (width, height) = ((int)engine.screenSize.X, (int)engine.screenSize.Y);
+        var picture = new SKBitmap(width, height);
+        using var canvas = new SKCanvas(picture);
+        engine.Render(canvas, width, height);
+        return picture;
+    }
+
+    /// <returns>The file.</returns>
+    private string Save(SKBitmap picture, string name)
+    {
+        var file = Path.Combine(Directory.CreateDirectory(journey.picturesFolder).FullName, name + ".png");
+        using var pixels = picture.PeekPixels();
+        using var stream = File.Create(file);
+        pixels.Encode(stream, new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, zLibLevel: 1));
+        return file;
+    }
 
     private static bool IsShown(Component component)
     {

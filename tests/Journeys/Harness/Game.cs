@@ -200,7 +200,8 @@ public sealed partial class Game : IDisposable
     [DoesNotReturn]
     public void Fail(string why)
     {
-        var picture = Picture($"failure {Path.GetRandomFileName()[..4]}");
+        using var screen = Do(Paint);
+        var picture = Save(screen, $"failure {Path.GetRandomFileName()[..4]}");
         Assert.Fail($"{why}\nOn the screen: {DescribeScreen()}\nPicture: {picture}\nLast in the log:\n{string.Join('\n', _log)}");
     }
 
