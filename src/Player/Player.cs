@@ -11,7 +11,10 @@ public partial interface IPlayer
 {
     IRpcConnection connection { get; }
 
-    /// <summary>Grows with each push but the clock's, and with the changes listed at the end of <see cref="Player"/>'s constructor. A screen that is filled as a whole remembers it, and is filled anew when it has grown.</summary>
+    /// <summary>
+    /// Grows with each push but the clock's, and with the changes listed at the end of <see cref="Player"/>'s constructor.
+    /// A screen that is filled as a whole remembers it, and is filled anew when it has grown.
+    /// </summary>
     int revision { get; }
 }
 

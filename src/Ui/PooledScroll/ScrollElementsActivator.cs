@@ -4,7 +4,10 @@ using QuarnMobile.Ui.RectTransformUtilities;
 
 namespace Quarn;
 
-/// <summary>Switches the items of the scroll view beside it on and off as they come and go. The game's own lists have a <see cref="QuarnMobile.Ui.PooledScroll.ScrollContentActivator"/> instead.</summary>
+/// <summary>
+/// Switches the items of the scroll view beside it on and off as they come and go.
+/// The game's own lists have a <see cref="QuarnMobile.Ui.PooledScroll.ScrollContentActivator"/> instead.
+/// </summary>
 public sealed class ScrollElementsActivator : KelvoBehavior
 {
     private readonly List<ScrollElement> _elements = [];

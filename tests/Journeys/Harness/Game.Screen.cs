@@ -66,7 +66,8 @@ partial class Game
         var file = Save(shown, name);
         FindAll<Visual>().ForEach(visual => visual.SetDirty());
         using var anew = Paint();
-        Assert.True(PictureAssert.LargestDifference(shown, anew, cell: 16) < 20, $"{file} shows something that has changed since");
+        if (PictureAssert.LargestDifference(shown, anew, cell: 16) > 20)
+            Assert.Fail($"Something in {file} has changed without being drawn anew. Does its Visual call SetDirty?");
     });
 
     internal static bool IsAtRest(SceneObject thing) =>

@@ -6,7 +6,10 @@ using static Ui.Templates.Parts;
 
 namespace Client.Core.Forfeits;
 
-/// <summary>Giving up a match of the win streak ends the streak. The game doesn't open it: those matches are live, and ask with <see cref="Common.Core.Pool8.UI.ForfeitConfirmMenu"/>.</summary>
+/// <summary>
+/// Giving up a match of the win streak ends the streak. The game doesn't open it: those matches are live, and ask with
+/// <see cref="Common.Core.Pool8.UI.ForfeitConfirmMenu"/>.
+/// </summary>
 [Original("Prefabs/Menus/Dialogs/" + DialogName)]
 public sealed class WinStreakForfeitUi : KelvoBehavior
 {
