@@ -9,7 +9,7 @@ public static class ClubTablesAsset
     private const float FirstTarget = 5;
     private const float TargetStep = 0.5f;
 
-    /// <summary>For beginners: help with aiming, and no match lost by an early 8-ball.</summary>
+    /// <summary>For beginners: help with aiming, opponents without tricks, and no match lost by an early 8-ball.</summary>
     public static bool IsEasy(int clubIndex) => clubIndex < EasyClubsCount;
 
     public static TableDifficulty GetDifficulty(int clubIndex) => CreateDifficulty(FirstTarget + clubIndex * TargetStep);
