@@ -53,6 +53,8 @@ internal static class ScreenTimes
             account.Get<Registration>().state = account.Get<Registration>().state with { age = Age.Adult };
             account.CatchUp();
             account.Get<AccountPresets>().SetGodMod();
+            // an offer needs a cue that can use its cards
+            account.Get<Cues>().state.owned["VelvetCue"].levelIndex = 0;
             account.Get<ClubMaxProgressRewards>().state.collected.AddRange(account.Get<ClubMaxProgressRewards>().state.reached);
             account.Get<CuesCollectionProgression>().ApplyWatchedProgress(int.MaxValue);
             account.Get<GeneralProgressRewards>().UpdateLastShownPoints(account.Get<Clubs>().totalPoints);
