@@ -54,8 +54,8 @@ partial class LobbyScenario
     {
         if (!isOnboardingFinished)
             return;
-        if (channel.activePromotion is { } promotion)
-            widget.Show(promotion.GetView());
+        if (GetPromotionView(channel) is { } view)
+            widget.Show(view);
         else
             widget.Hide();
     }
