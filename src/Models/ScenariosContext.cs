@@ -59,7 +59,7 @@ public sealed partial class ScenariosContext
         notificationsScheduler.Register(new DayBeginning(notificationFactory, globalContext.clock));
         notificationsScheduler.Register(new NotificationsProviders.Seasons(notificationFactory, player.seasonCoreModel, player.timer));
         notificationsScheduler.Register(new NotificationsProviders.WinStreak(notificationFactory, player.winStreakCoreModel, player.timer));
-        notificationsScheduler.Register(new NotificationsProviders.VipBrawl(notificationFactory, player.vipBrawlFacadeModel, player.timer));
+        notificationsScheduler.Register(new NotificationsProviders.VipBrawl(notificationFactory, player.vipBrawlFacade, player.timer));
         _ = playerEventActions;
         _ = pvePitfallDataModel;
         _ = lobbyTopPanelLastWatchedHardCurrencyCountRepository;

@@ -158,7 +158,7 @@ public class VipBrawlTests : MatchEventJourney
         game.Click<EventEndMenu>(menu => menu.backgroundButton);
         game.Click<MainMenu>(menu => menu.eventsLobbyWidget.clickRegistrator);
         game.Await<EventsMenu>();
-        Assert.Null(game.player.vipBrawlFacadeModel.currentCrownKey);
+        Assert.Null(game.player.vipBrawlFacade.currentCrownKey);
     }
 
     [Fact]
@@ -173,7 +173,7 @@ public class VipBrawlTests : MatchEventJourney
         game.PassReveal();
         game.Click<Client.Ui.Error.DeferredIapProcessedMenu>(menu => menu.confirmClickRegistrator);
 
-        game.Until(() => game.player.vipBrawlFacadeModel.activeState.isPassPurchased);
+        game.Until(() => game.player.vipBrawlFacade.activeState.isPassPurchased);
         Assert.Equal(3, game.player.bullsEyePaidTokensModel.tokensAmount);
         Picture(game, "banner");
     }

@@ -28,7 +28,7 @@ partial class ClubSelectionScenario
             menu.RefreshClubsList(CreateEntries());
         _vipBrawlDirty = false;
         var (index, dueIndex) = (menu.GetVipBrawlEventWidgetIndex(), scenarios.vipBrawlViewModel.GetVipBrawlWidgetPositionIndex());
-        if (player.vipBrawlFacadeModel.eventActive && index != dueIndex)
+        if (player.vipBrawlFacade.eventActive && index != dueIndex)
             menu.ChangeClubPosition(index, dueIndex);
     }
 

@@ -36,7 +36,7 @@ public sealed partial class ClubSelectionScenario(LobbyMainFlowScenariosContext 
 
     private IEnumerator MenuProcess(ScenarioResult<BaseResult> result)
     {
-        player.vipBrawlFacadeEvents.onStateChanged += OnVipBrawlStateChanged;
+        player.vipBrawlFacade.onStateChanged += OnVipBrawlStateChanged;
         var menus = lobby.mainFlowMenuManager;
         var showing = menus.StartShowMenu<ClubSelectionMatchMenu, ClubSelectionMatchMenu.Context>(new()
         {
@@ -52,7 +52,7 @@ public sealed partial class ClubSelectionScenario(LobbyMainFlowScenariosContext 
             menus.HideCurrentMenuImmediately(shown.hideMenuHandler);
         else
             menus.StartHideCurrentMenu(shown.hideMenuHandler);
-        player.vipBrawlFacadeEvents.onStateChanged -= OnVipBrawlStateChanged;
+        player.vipBrawlFacade.onStateChanged -= OnVipBrawlStateChanged;
     }
 
     private ClubSelectionMatchMenu.Context.ITutorial GetPrioritizedMetaTutorial() => scenarios.tutorialsDataModel.IsPlayMatchMotivationTutorialAvailable()

@@ -47,7 +47,7 @@ public sealed class PreviousSessionEventMatchScenario(LobbyMainFlowScenariosCont
     /// <summary>The event that has one, if any does.</summary>
     public static IMatchEvent? FindUnfinished(ScenariosContext scenarios) => scenarios.player switch
     {
-        { vipBrawlFacadeModel: { eventActive: true } brawl } player when brawl.hasNotFinishedMath => new VipBrawlMatchEvent(player),
+        { vipBrawlFacade: { eventActive: true } brawl } player when brawl.hasNotFinishedMath => new VipBrawlMatchEvent(player),
         { winStreakCoreModel: { hasMath: true } streak } player =>
             new WinStreakMatchEvent(player, scenarios.configuration.winStreakConfig.GetViewConfig(streak.currentMatchWinStreakKey)),
         _ => null,

@@ -86,12 +86,12 @@ public sealed class VipBrawlMatchEvent(Player.IPlayer player) : IMatchEvent
         return new VipBrawlMatchContext { tableVisualizationPrefabPath = table.tableTemplatePath, matchBackgroundSoundName = table.soundKey };
     }
 
-    public IAsyncOperation<EventMatchOutcome?> ApplyMatchResult() => player.vipBrawlFacadeController.ApplyMatchResult().WithResultConverter(result =>
+    public IAsyncOperation<EventMatchOutcome?> ApplyMatchResult() => player.vipBrawlFacade.ApplyMatchResult().WithResultConverter(result =>
         result is Brawl.AppliedMatchResult { localPlayerDelta: var delta } applied
             ? new EventMatchOutcome(applied.won, delta.accountProgressReward?.appliedGood, delta.seasonTokens?.count ?? 0)
             : null);
 
-    public IAsyncOperation NotifyCluster() => player.vipBrawlFacadeController.NotifyCluster();
+    public IAsyncOperation NotifyCluster() => player.vipBrawlFacade.NotifyCluster();
 
-    public IAsyncOperation FinishMissingMatch() => player.vipBrawlFacadeController.FinishMissingMatch();
+    public IAsyncOperation FinishMissingMatch() => player.vipBrawlFacade.FinishMissingMatch();
 }

@@ -29,7 +29,7 @@ public sealed class CueGiftTutorialScenario(LobbyMainFlowScenariosContext lobby)
     /// <summary>After a refusal the offer stands.</summary>
     private IEnumerator OfferProcess(CueGiftTutorialMenu menu)
     {
-        while (_gift == null && !lobby.player.cueGiftTutorialModel.isFinished)
+        while (_gift == null && !lobby.player.сueGiftTutorialModel.isFinished)
         {
             yield return menu.continueClickRegistrator.WaitProcess();
             _analytics.SendStepEvent(FirstCue.CueGiftMenuStep);

@@ -44,7 +44,7 @@ public sealed class SecondStageOnboardingScenario(LobbyMainFlowScenariosContext 
         var player = lobby.player;
         if (!player.selectAvatarAndNicknameTutorialModel.isFinished)
             yield return new SelectAvatarAndNicknameTutorialScenario(lobby).Process();
-        if (!player.cueGiftTutorialModel.isFinished)
+        if (!player.сueGiftTutorialModel.isFinished)
             yield return new CueGiftTutorialScenario(lobby).Process();
         while (!player.secondMatchTutorialModel.isFinished)
             yield return new SecondMatchTutorialScenario(lobby).Process(mainMenu);

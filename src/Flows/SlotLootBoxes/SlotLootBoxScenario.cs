@@ -1,6 +1,7 @@
 using System.Collections;
 using Client.LobbyTopPanelsVisualization.MainPanel;
 using Client.Player;
+using Client.Player.SlotLootBoxes;
 using Client.Scenarios.Ads;
 using Client.Scenarios.AppliedGoods;
 using Client.Scenarios.Exchange;
@@ -94,7 +95,7 @@ public abstract class BaseSlotLootBoxScenario(LobbyMainFlowScenariosContext cont
         tutorialAnalytics?.SendStepEvent(MetaTutorials.OpenFirstLootbox.OpenNowStep);
         yield return OpenForGemsProcess(
             () => tutorialAnalytics == null
-                ? player.slotLootBoxesController.ConsumeRewardsForHard(slotIndex)
+                ? player.slotLootBoxesAccelerationHardBuyer.Buy(new IAccelerationHardBuyer.SlotContext(slotIndex))
                 : player.firstLootBoxOpenTutorialAccelerationBuyer.Buy(slotIndex),
             scenarios.slotLootBoxesDataModel.GetOpenNowPrice(slotIndex));
     }
@@ -164,7 +165,8 @@ public sealed class OverflowSlotLootBoxScenario(LobbyMainFlowScenariosContext co
         var toolTip = lobby.toolTipsManager.ShowText(menu.toolTipSetup);
         yield return new Builder().AddLeaguePerks(lobby, menu.leagueLootBoxPerksWidget)
             .AddAction(menu.closeClickRegistrator, RefuseRewardProcess)
-            .AddAction(menu.openNowClickRegistrator, () => OpenForGemsProcess(player.slotLootBoxesController.ConsumeOverflowRewardsForHard, price))
+            .AddAction(menu.openNowClickRegistrator, () => OpenForGemsProcess(
+                () => player.slotLootBoxesAccelerationHardBuyer.Buy(new IAccelerationHardBuyer.OverflowContext()), price))
             .Build().LoopProcess(closed);
         lobby.toolTipsManager.HideIfShown(toolTip);
     }

@@ -17,7 +17,7 @@ namespace Client.Scenarios.VipBrawl;
 /// <param name="purchaseSource">Where the player came from, as the analytics names it.</param>
 public sealed class GeneralScenario(LobbyMainFlowScenariosContext lobby, string purchaseSource)
 {
-    private readonly Player.VipBrawl.Facade.IModel _model = lobby.player.vipBrawlFacadeModel;
+    private readonly Player.VipBrawl.Facade.IModel _model = lobby.player.vipBrawlFacade;
     private readonly ViewModels.VipBrawl.ViewModel _viewModel = lobby.scenariosContext.vipBrawlViewModel;
     private TableWidget.BaseContext _leaderboardContext = new TableWidget.DataContext([]);
 
@@ -37,9 +37,9 @@ public sealed class GeneralScenario(LobbyMainFlowScenariosContext lobby, string 
             yield break;
         if (isLeaderboardLive)
             _leaderboardContext = new TableWidget.LoadingContext();
-        lobby.player.vipBrawlFacadeEvents.onStateChanged += OnStateChanged;
+        lobby.player.vipBrawlFacade.onStateChanged += OnStateChanged;
         yield return lobby.RunDialog<GeneralMenu, GeneralMenu.BaseContext>(_viewModel.GetGeneralMenuContext(_leaderboardContext), LifeCycleProcess);
-        lobby.player.vipBrawlFacadeEvents.onStateChanged -= OnStateChanged;
+        lobby.player.vipBrawlFacade.onStateChanged -= OnStateChanged;
     }
 
     private void OnStateChanged()
@@ -104,7 +104,7 @@ public sealed class GeneralScenario(LobbyMainFlowScenariosContext lobby, string 
     private IEnumerator PlayProcess(GeneralMenu menu)
     {
         var match = new EventMatchScenario(lobby, new VipBrawlMatchEvent(lobby.player));
-        yield return match.Process(lobby.player.vipBrawlFacadeController.StartMatch());
+        yield return match.Process(lobby.player.vipBrawlFacade.StartMatch());
         if (!match.isCancelled)
             yield return RefreshLeaderboardProcess(menu);
     }
@@ -114,7 +114,7 @@ public sealed class GeneralScenario(LobbyMainFlowScenariosContext lobby, string 
     {
         if (!isLeaderboardLive)
             yield break;
-        var request = lobby.player.vipBrawlFacadeLeaderboard.GetLeaderboardData();
+        var request = lobby.player.vipBrawlFacade.GetLeaderboardData();
         menu.Refresh(_viewModel.GetGeneralMenuContext(new TableWidget.LoadingContext()));
         _menuDirty = false;
         yield return request.WaitFinishedProcess();
@@ -145,7 +145,7 @@ public sealed class EventEndScenario(LobbyMainFlowScenariosContext lobby)
 {
     public IEnumerator Process()
     {
-        var applying = lobby.player.vipBrawlFacadeController.ApplyEventResult();
+        var applying = lobby.player.vipBrawlFacade.ApplyEventResult();
         yield return applying.AwaitWithExceptionRethrow();
         if (applying.result is not ParticipatedResult result)
             yield break;

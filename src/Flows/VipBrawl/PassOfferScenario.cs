@@ -11,7 +11,7 @@ namespace Client.Scenarios.VipBrawl;
 /// <summary>Sells the pass. The offer closes after any attempt, and when it no longer applies.</summary>
 public sealed class PassOfferScenario(LobbyMainFlowScenariosContext lobby)
 {
-    private readonly Player.VipBrawl.Facade.IModel _model = lobby.player.vipBrawlFacadeModel;
+    private readonly Player.VipBrawl.Facade.IModel _model = lobby.player.vipBrawlFacade;
     private bool _priceDirty;
     private bool _isClosed;
 
@@ -47,5 +47,5 @@ public sealed class PassOfferScenario(LobbyMainFlowScenariosContext lobby)
         _isClosed = true;
     }
 
-    private IEnumerator ApplyProcess() => lobby.player.vipBrawlFacadeController.ApplyPurchase().WaitFinishedProcess();
+    private IEnumerator ApplyProcess() => lobby.player.vipBrawlFacade.ApplyPurchase().WaitFinishedProcess();
 }

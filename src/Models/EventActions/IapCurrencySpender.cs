@@ -72,7 +72,7 @@ public static class Observer
             return new BuyBankruptcyOfferAction(iapKey);
         if (player.hardOfferModel.HasIapKey(iapKey))
             return new BuyHardOfferAction(iapKey);
-        if (player.vipBrawlFacadeModel.eventActive && player.vipBrawlFacadeModel.activeState.passIapPrice.iapKey == iapKey)
+        if (player.vipBrawlFacade.eventActive && player.vipBrawlFacade.activeState.passIapPrice.iapKey == iapKey)
             return new BuyVipBrawlPassAction(iapKey);
         return null;
     }

@@ -36,7 +36,7 @@ public sealed class PlayerEventActions
         }
         Actions.BullsEyeDeferredRewards.Observer.Watch(queue, player.bullsEyeModel);
         Actions.WinStreakStartWatch.Observer.Watch(queue, player.winStreakCoreModel, player.winStreakCoreEvents);
-        Actions.VipBrawlEventFinish.Observer.Watch(queue, player.vipBrawlFacadeModel);
+        Actions.VipBrawlEventFinish.Observer.Watch(queue, player.vipBrawlFacade);
         Actions.DailyCheckInUnlockingReward.Observer.Watch(queue, player.dailyCheckInModel, player.dailyCheckInEvents, isOnboardingFinished);
     }
 

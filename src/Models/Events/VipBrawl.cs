@@ -14,7 +14,7 @@ namespace Client.ViewModels.VipBrawl
 {
     public sealed class ViewModel(ScenariosContext context)
     {
-        private readonly Player.VipBrawl.Facade.IModel _model = context.player.vipBrawlFacadeModel;
+        private readonly Player.VipBrawl.Facade.IModel _model = context.player.vipBrawlFacade;
 
         public LeaderboardContextFactory leaderboardContextFactory { get; } = new(context);
 
@@ -128,9 +128,9 @@ namespace Client.Promotions.VipBrawl
         public Promotion(ScenariosContext context) : base(context.configuration.promotionsConfig.vipBrawlPromotion)
         {
             _viewModel = context.vipBrawlViewModel;
-            var model = context.player.vipBrawlFacadeModel;
-            context.player.vipBrawlFacadeEvents.onStateChanged += () => Refresh(model.eventActive && GetActivePromotions().Length > 0);
-            Refresh(model.eventActive);
+            var brawl = context.player.vipBrawlFacade;
+            brawl.onStateChanged += () => Refresh(brawl.eventActive && GetActivePromotions().Length > 0);
+            Refresh(brawl.eventActive);
         }
 
         public override BasePromotionView GetView() => _viewModel.GetPromotionView();

@@ -34,7 +34,7 @@ public sealed class PlayerAvatar
         _avatarSpriteLoader = new(configuration.avatarsConfig);
         _animatedAvatarLoader = new(configuration.avatarsConfig);
         player.avatarEvents.onAvatarChanged += () => onAvatarChanged?.Invoke();
-        player.vipBrawlFacadeEvents.onCrownChanged += () => onAvatarChanged?.Invoke();
+        player.vipBrawlFacade.onCrownChanged += () => onAvatarChanged?.Invoke();
         player.facebookAvatarEvents.onAvatarUrlChanged += () => onAvatarChanged?.Invoke();
         player.cuesCollectionProgressionEvents.onRankChanged += _ => onAvatarChanged?.Invoke();
     }
@@ -42,8 +42,7 @@ public sealed class PlayerAvatar
     public event Action? onAvatarChanged;
 
     public ProfileAvatarView CreateCurrentProfileAvatar()
-        => new() { avatarProvider = GetSelectedAvatar(), frame = GetCurrentAvatarFrameSprite(),
-            vipBrawlCrown = GetCrownView(_player.vipBrawlFacadeModel.currentCrownKey) };
+        => new() { avatarProvider = GetSelectedAvatar(), frame = GetCurrentAvatarFrameSprite(), vipBrawlCrown = GetCurrentCrownView() };
 
     /// <summary>As leaderboards name it.</summary>
     /// <param name="facebook">The key is the address of a picture.</param>
@@ -57,6 +56,8 @@ public sealed class PlayerAvatar
     public ProfileAvatarView.VipBrawlCrown? GetCrownView(string? crownKey) => !string.IsNullOrEmpty(crownKey) && _vipBrawlConfig.GetCrown(crownKey) is var crown
         ? new() { vipBrawlCrownPrefab = crown.fxIconPrefab, vipCrownFxActive = crown.vipCrownFxActive }
         : null;
+
+    public ProfileAvatarView.VipBrawlCrown? GetCurrentCrownView() => GetCrownView(_player.vipBrawlFacade.currentCrownKey);
 
     public Sprite GetAvatarFrameSprite(int rankIndex) => _avatarFramesConfig.GetAvatarFrameSprite(rankIndex);
 

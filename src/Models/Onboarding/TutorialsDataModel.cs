@@ -12,7 +12,7 @@ namespace Client.DataModels.Tutorials
         public bool IsFirstStageOnboardingTutorialAvailable() => !player.introTutorialModel.isFinished || !player.firstMatchTutorialModel.isFinished;
 
         public bool IsSecondStageOnboardingTutorialAvailable() => !player.selectAvatarAndNicknameTutorialModel.isFinished
-            || !player.cueGiftTutorialModel.isFinished || !player.secondMatchTutorialModel.isFinished || league.needFirstProgressWatch;
+            || !player.сueGiftTutorialModel.isFinished || !player.secondMatchTutorialModel.isFinished || league.needFirstProgressWatch;
 
         public bool IsThirdStageOnboardingTutorialAvailable() => league.needSecondProgressWatch;
 

@@ -53,7 +53,7 @@ namespace Client.DataModels.GeneralProgressRoadMap
                 milestones.Add(new Season(seasons.requiredTotalClubPoints, seasons.IsSeasonAvailable()));
             if (player.winStreakCoreModel is { minimumRequiredClubPoints: not 0 } streak && !streak.IsStateCurrent<StreakDisabled>())
                 milestones.Add(new WinStreak(streak.minimumRequiredClubPoints, streak.IsStateCurrent<StreakAvailable>()));
-            milestones.Add(new VipBrawl(player.vipBrawlFacadeModel.clubPointsToUnlock, player.vipBrawlFacadeModel.IsVipBrawlAvaliable()));
+            milestones.Add(new VipBrawl(player.vipBrawlFacade.clubPointsToUnlock, player.vipBrawlFacade.IsVipBrawlAvaliable()));
             return [.. milestones.OrderBy(milestone => milestone.requiredPoints)];
 
             void AddEvent(BaseReward miniGame)

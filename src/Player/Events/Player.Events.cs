@@ -14,10 +14,7 @@ public partial interface IPlayer
     FinishedWinStreaks.IModel finishedWinStreaksModel { get; }
     FinishedWinStreaks.IController finishedWinStreaksController { get; }
     FinishedWinStreaks.IEvents finishedWinStreaksEvents { get; }
-    VipBrawl.Facade.IModel vipBrawlFacadeModel { get; }
-    VipBrawl.Facade.IController vipBrawlFacadeController { get; }
-    VipBrawl.Facade.IEvents vipBrawlFacadeEvents { get; }
-    VipBrawl.Facade.ILeaderboard vipBrawlFacadeLeaderboard { get; }
+    VipBrawl.Facade.IFacade vipBrawlFacade { get; }
 }
 
 partial class Player
@@ -40,8 +37,5 @@ partial class Player
     public FinishedWinStreaks.IModel finishedWinStreaksModel => _finishedWinStreaks;
     public FinishedWinStreaks.IController finishedWinStreaksController => _finishedWinStreaks;
     public FinishedWinStreaks.IEvents finishedWinStreaksEvents => _finishedWinStreaks;
-    public VipBrawl.Facade.IModel vipBrawlFacadeModel => _vipBrawlFacade;
-    public VipBrawl.Facade.IController vipBrawlFacadeController => _vipBrawlFacade;
-    public VipBrawl.Facade.IEvents vipBrawlFacadeEvents => _vipBrawlFacade;
-    public VipBrawl.Facade.ILeaderboard vipBrawlFacadeLeaderboard => _vipBrawlFacade;
+    public VipBrawl.Facade.IFacade vipBrawlFacade => _vipBrawlFacade;
 }

@@ -49,8 +49,11 @@ public interface IEvents
     event Action? onCrownChanged;
 }
 
+/// <summary>The whole module: <see cref="IPlayer"/> hands it out in one piece.</summary>
+public interface IFacade : IModel, IController, ILeaderboard, IEvents;
+
 public sealed class PlayerComponent(PlayerContext context, ServerContext brawl)
-    : ServerRpcHandler<IClient>(context), IClient.IReceiver, IModel, IController, ILeaderboard, IEvents
+    : ServerRpcHandler<IClient>(context), IClient.IReceiver, IFacade
 {
     private readonly IServer.ISender _server = context.GetSender<IServer.ISender>();
 

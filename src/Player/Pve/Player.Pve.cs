@@ -1,7 +1,3 @@
-using Client.Player.Pve.Boosters;
-using Common.DataTypes.Pve;
-using Common.GameplayProtocols.Player.ClientInitializer;
-
 namespace Client.Player;
 
 public partial interface IPlayer
@@ -56,7 +52,6 @@ public partial interface IPlayer
     Pve.Events.PitfallEvent.IModel pvePitfallEventModel { get; }
     Pve.Events.PitfallEvent.IController pvePitfallEventController { get; }
     Pve.Events.PitfallEvent.IEvents pvePitfallEventEvents { get; }
-    IReadOnlyDictionary<PveMetaBoosterType, Booster> pveBoosters { get; }
 }
 
 partial class Player
@@ -133,24 +128,4 @@ partial class Player
     public Pve.Events.PitfallEvent.IModel pvePitfallEventModel => _pvePitfallEvent;
     public Pve.Events.PitfallEvent.IController pvePitfallEventController => _pvePitfallEvent;
     public Pve.Events.PitfallEvent.IEvents pvePitfallEventEvents => _pvePitfallEvent;
-    public IReadOnlyDictionary<PveMetaBoosterType, Booster> pveBoosters { get; }
-
-    private static Dictionary<PveMetaBoosterType, Booster> CreatePveBoosters(PlayerContext context, ServerContext state) => new()
-    {
-        [PveMetaBoosterType.ExtraHits] = Booster.Of(
-            new Pve.Boosters.Activity.ExtraHits(context, state.pveExtraHitsBoosterActivity),
-            new Pve.FreePeriod.ExtraHits(context, state.pveExtraHitsFreePeriodBooster),
-            new Pve.Tickets.ExtraHits(context, state.pveExtraHitsTicketsBooster),
-            new(context, state.pveExtraHitsTicketsBoosterBuyer)),
-        [PveMetaBoosterType.BallRemoval] = Booster.Of(
-            new Pve.Boosters.Activity.BallRemoval(context, state.pveBallRemovalBoosterActivity),
-            new Pve.FreePeriod.BallRemoval(context, state.pveBallRemovalFreePeriodBooster),
-            new Pve.Tickets.BallRemoval(context, state.pveBallRemovalTicketsBooster),
-            new(context, state.pveBallRemovalTicketsBoosterBuyer)),
-        [PveMetaBoosterType.ExtraAccuracy] = Booster.Of(
-            new Pve.Boosters.Activity.ExtraAccuracy(context, state.pveExtraAccuracyBoosterActivity),
-            new Pve.FreePeriod.ExtraAccuracy(context, state.pveExtraAccuracyFreePeriodBooster),
-            new Pve.Tickets.ExtraAccuracy(context, state.pveExtraAccuracyTicketsBooster),
-            new(context, state.pveExtraAccuracyTicketsBoosterBuyer))
-    };
 }

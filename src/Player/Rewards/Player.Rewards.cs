@@ -4,6 +4,7 @@ public partial interface IPlayer
 {
     SlotLootBoxes.IModel slotLootBoxesModel { get; }
     SlotLootBoxes.IController slotLootBoxesController { get; }
+    SlotLootBoxes.IAccelerationHardBuyer slotLootBoxesAccelerationHardBuyer { get; }
     SlotLootBoxes.IEvents slotLootBoxesEvents { get; }
     SlotLootBoxesAdsTimeSkipper.IModel slotLootBoxesAdsTimeSkipperModel { get; }
     SlotLootBoxesAdsTimeSkipper.IController slotLootBoxesAdsTimeSkipperController { get; }
@@ -43,6 +44,7 @@ partial class Player
 
     public SlotLootBoxes.IModel slotLootBoxesModel => _slotLootBoxes;
     public SlotLootBoxes.IController slotLootBoxesController => _slotLootBoxes;
+    public SlotLootBoxes.IAccelerationHardBuyer slotLootBoxesAccelerationHardBuyer => _slotLootBoxes;
     public SlotLootBoxes.IEvents slotLootBoxesEvents => _slotLootBoxes;
     public SlotLootBoxesAdsTimeSkipper.IModel slotLootBoxesAdsTimeSkipperModel => _slotLootBoxesAdsTimeSkipper;
     public SlotLootBoxesAdsTimeSkipper.IController slotLootBoxesAdsTimeSkipperController => _slotLootBoxesAdsTimeSkipper;

@@ -53,11 +53,19 @@ public interface IController
 
     IAsyncOperation<IAppliedGood> ConsumeRewards(int index);
 
-    IAsyncOperation<IAppliedGood> ConsumeRewardsForHard(int index);
-
-    IAsyncOperation<IAppliedGood> ConsumeOverflowRewardsForHard();
-
     IAsyncOperation RefuseOverflowRewards();
+}
+
+/// <summary>Opens a box at once, for gems.</summary>
+public interface IAccelerationHardBuyer
+{
+    IAsyncOperation<IAppliedGood> Buy(BaseContext context);
+
+    public abstract record BaseContext;
+
+    public sealed record SlotContext(int slotIndex) : BaseContext;
+
+    public sealed record OverflowContext : BaseContext;
 }
 
 public interface IEvents
@@ -73,7 +81,7 @@ public interface IEvents
 }
 
 public sealed class PlayerComponent(PlayerContext context, ServerContext state)
-    : ServerRpcHandler<IClient>(context), IClient.IReceiver, IModel, IController, IEvents
+    : ServerRpcHandler<IClient>(context), IClient.IReceiver, IModel, IController, IAccelerationHardBuyer, IEvents
 {
     private readonly IServer.ISender _server = context.GetSender<IServer.ISender>();
     private ServerContext.OverflowSlot? _overflowSlot = state.overflowSlot;
@@ -128,11 +136,14 @@ public sealed class PlayerComponent(PlayerContext context, ServerContext state)
 
     public IAsyncOperation<IAppliedGood> ConsumeRewards(int index) => _server.ConsumeRewards(index);
 
-    public IAsyncOperation<IAppliedGood> ConsumeRewardsForHard(int index) => _server.ConsumeRewardsForHard(index);
-
-    public IAsyncOperation<IAppliedGood> ConsumeOverflowRewardsForHard() => _server.ConsumeOverflowRewardsForHard();
-
     public IAsyncOperation RefuseOverflowRewards() => _server.RefuseOverflowRewards();
+
+    public IAsyncOperation<IAppliedGood> Buy(IAccelerationHardBuyer.BaseContext context) => context switch
+    {
+        IAccelerationHardBuyer.SlotContext slot => _server.ConsumeRewardsForHard(slot.slotIndex),
+        IAccelerationHardBuyer.OverflowContext => _server.ConsumeOverflowRewardsForHard(),
+        _ => throw new ArgumentOutOfRangeException(nameof(context))
+    };
 
     void IClient.IReceiver.AddLootBox(int index, TimeSpan unlockTimeLength, string lootBoxKey, string rewardPresetKey, int clubIndex, LootBoxClientGood lootBoxGood)
     {

@@ -10,7 +10,10 @@ public partial interface IPlayer
     SelectAvatarAndNicknameTutorial.IController selectAvatarAndNicknameTutorialController { get; }
     Tutorial.IModel secondMatchTutorialModel { get; }
     Tutorial.IModel thirdMatchTutorialModel { get; }
-    Tutorial.IModel cueGiftTutorialModel { get; }
+
+    /// <summary>The name begins with a Cyrillic letter, as that of its record does.</summary>
+    Tutorial.IModel сueGiftTutorialModel { get; }
+
     CueGiftTutorial.IController cueGiftTutorialController { get; }
     Tutorial.IEvents cueGiftTutorialEvents { get; }
     FirstLootBoxOpenTutorial.IModel firstLootBoxOpenTutorialModel { get; }
@@ -58,7 +61,7 @@ partial class Player
     public SelectAvatarAndNicknameTutorial.IController selectAvatarAndNicknameTutorialController => _selectAvatarAndNicknameTutorial;
     public Tutorial.IModel secondMatchTutorialModel => _secondMatchTutorial;
     public Tutorial.IModel thirdMatchTutorialModel => _thirdMatchTutorial;
-    public Tutorial.IModel cueGiftTutorialModel => _cueGiftTutorial;
+    public Tutorial.IModel сueGiftTutorialModel => _cueGiftTutorial;
     public CueGiftTutorial.IController cueGiftTutorialController => _cueGiftTutorial;
     public Tutorial.IEvents cueGiftTutorialEvents => _cueGiftTutorial;
     public FirstLootBoxOpenTutorial.IModel firstLootBoxOpenTutorialModel => _firstLootBoxOpenTutorial;

@@ -32,7 +32,8 @@ internal static class ClientState
     public static List<string> Describe(IPlayer player, List<string> exceptModels) =>
     [
         .. from facet in typeof(IPlayer).GetProperties()
-           where facet.Name.EndsWith("Model") && !_ofOneSession.Contains(facet.Name) && !exceptModels.Contains(facet.Name)
+           where facet.Name.EndsWith("Model") || facet.Name == nameof(IPlayer.vipBrawlFacade)
+           where !_ofOneSession.Contains(facet.Name) && !exceptModels.Contains(facet.Name)
            let model = facet.GetValue(player)!
            let answers = facet.PropertyType.GetInterfaces().Prepend(facet.PropertyType).SelectMany(type => type.GetProperties())
            let records = model.GetType().GetFields(AnyField).Where(HoldsRecord).Select(field => field.GetValue(model)).OfType<object>().SelectMany(GetMembers)
