@@ -91,7 +91,12 @@ public sealed class PlayerComponent(PlayerContext context, ServerContext state)
         onOfferItemConsumed?.Invoke(offerKey, itemKey);
     }
 
-    void IClient.IReceiver.ConsumeActiveOffer(string offerKey, InactiveOffer consumedOffer) => End(offerKey, consumedOffer);
+    void IClient.IReceiver.ConsumeActiveOffer(string offerKey, InactiveOffer consumedOffer)
+    {
+        // what is bought must leave the shop, even if the server has ended it before
+        state.activeOffers.Remove(offerKey);
+        End(offerKey, consumedOffer);
+    }
 
     void IClient.IReceiver.ConsumeInactiveOffer(string offerKey, InactiveOffer consumedOffer) => state.inactiveOffers[offerKey] = consumedOffer;
 
