@@ -4,8 +4,8 @@ namespace Client.Scenarios;
 
 partial class ScenariosContext
 {
-    public PromotionsChannel promotionsChannel => field ??= new(offerPromotionProviders, globalContext.random);
-    public PromotionsChannel eventsPromotionsChannel => field ??= new(eventPromotionProviders, globalContext.random);
+    public PromotionsChannel promotionsChannel => field ??= new(offerPromotionProviders, new(globalContext.random.Next()));
+    public PromotionsChannel eventsPromotionsChannel => field ??= new(eventPromotionProviders, new(globalContext.random.Next()));
 
     // one line a provider
     private IProvider[] offerPromotionProviders =>
