@@ -61,9 +61,9 @@ internal sealed class DailyCheckInScenario(LobbyMainFlowScenariosContext context
 
     private IEnumerator HandleMinorRewardClick(MinorRewardWidget day)
     {
-        var reward = scenarios.dailyCheckInViewModel.GetMinorRewardView(day.rewardIndex);
-        if (reward.rewardState != RewardState.Unlocked)
+        if (!dataModel.MinorRewardInState(RewardState.Unlocked, day.rewardIndex))
         {
+            var reward = scenarios.dailyCheckInViewModel.GetMinorRewardView(day.rewardIndex);
             yield return ExplainProcess(day, reward, "Minor", dataModel.GetNextToBeUnlockedMinorRewardIndex());
             yield break;
         }
@@ -79,9 +79,9 @@ internal sealed class DailyCheckInScenario(LobbyMainFlowScenariosContext context
 
     private IEnumerator HandleMajorRewardClick(MajorRewardProgressWidget gift)
     {
-        var reward = scenarios.dailyCheckInViewModel.GetMajorRewardView(gift.rewardIndex);
-        if (reward.rewardState != RewardState.Unlocked)
+        if (!dataModel.MajorRewardInState(RewardState.Unlocked, gift.rewardIndex))
         {
+            var reward = scenarios.dailyCheckInViewModel.GetMajorRewardView(gift.rewardIndex);
             yield return ExplainProcess(gift, reward, "Major", dataModel.GetNextToBeUnlockedMajorRewardIndex());
             yield break;
         }

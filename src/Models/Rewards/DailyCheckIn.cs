@@ -11,34 +11,46 @@ namespace Client.DataModels.DailyCheckIn
         public Reward[] minors => model.availableState!.minorRewards;
         public Reward[] majors => model.availableState!.majorRewards;
 
-        public int GetNextToBeUnlockedMinorRewardIndex() => Array.FindIndex(minors, IsLocked);
+        public int GetRewardCountInState(bool isMajor, RewardState rewardState) => GetLine(isMajor).Count(reward => reward.rewardState == rewardState);
 
-        public int GetNextToBeUnlockedMajorRewardIndex() => Array.FindIndex(majors, IsLocked);
+        public bool MinorRewardInState(RewardState rewardState, int rewardIndex) => minors[rewardIndex].rewardState == rewardState;
+
+        public bool MajorRewardInState(RewardState rewardState, int rewardIndex) => majors[rewardIndex].rewardState == rewardState;
+
+        public bool AllMinorRewardsCollected() => GetRewardCountInState(isMajor: false, RewardState.Collected) == minors.Length;
+
+        /// <summary>-1 if there is none.</summary>
+        public int GetFirstLockedRewardIndex(bool isMajor) => Array.FindIndex(GetLine(isMajor), IsLocked);
+
+        public int GetNextToBeUnlockedMinorRewardIndex() => GetFirstLockedRewardIndex(isMajor: false);
+
+        public int GetNextToBeUnlockedMajorRewardIndex() => GetFirstLockedRewardIndex(isMajor: true);
+
+        public int GetLastNotLockedMajorReward() => Array.FindLastIndex(majors, major => !IsLocked(major));
 
         /// <summary>The gift that this week's days fill the bar of.</summary>
-        public int GetCurrentMajorRewardIndex() => Count(minors, RewardState.Collected) == minors.Length
-            ? Array.FindLastIndex(majors, major => !IsLocked(major))
-            : GetNextToBeUnlockedMajorRewardIndex();
+        public int GetCurrentMajorRewardIndex() => AllMinorRewardsCollected() ? GetLastNotLockedMajorReward() : GetNextToBeUnlockedMajorRewardIndex();
 
         public int GetMajorRewardMaxProgress() => minors.Length;
 
         public int GetMajorRewardProgress(int indexReward) => (indexReward - GetCurrentMajorRewardIndex()) switch
         {
             < 0 => minors.Length,
-            0 => Count(minors, RewardState.Collected),
+            0 => GetRewardCountInState(isMajor: false, RewardState.Collected),
             _ => 0
         };
 
         /// <summary>The days that it takes.</summary>
         public int GetNumberMajorReward(int indexReward) => indexReward * minors.Length;
 
-        public int GetReadyToCollectRewardsCount() => Count(majors, RewardState.Unlocked) + Count(minors, RewardState.Unlocked);
+        public int GetReadyToCollectRewardsCount() =>
+            GetRewardCountInState(isMajor: true, RewardState.Unlocked) + GetRewardCountInState(isMajor: false, RewardState.Unlocked);
 
         public IDynamicDataProvider<TimeSpan>? GetTimeLeftProvider() => model.availableState!.nextRefreshUtc is { } next ? timer.CountDownTo(next) : null;
 
-        private static bool IsLocked(Reward reward) => reward.rewardState == RewardState.Locked;
+        private Reward[] GetLine(bool isMajor) => isMajor ? majors : minors;
 
-        private static int Count(Reward[] line, RewardState state) => line.Count(reward => reward.rewardState == state);
+        private static bool IsLocked(Reward reward) => reward.rewardState == RewardState.Locked;
     }
 }
 
