@@ -122,6 +122,7 @@ public class WinStreakTests : MatchEventJourney
         var chips = game.player.softCurrencyModel.amount;
         game.Click<MailSlotWidget>(slot => slot.clickRegistrator);
         game.Click("Your streak rewards");
+        game.AwaitText("6d 23h");
         Picture(game, "letter");
         game.Click("Claim");
         game.PassReveal();

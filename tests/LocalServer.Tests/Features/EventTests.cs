@@ -48,7 +48,7 @@ public sealed class EventTests : IDisposable
         _player.Ask<Eye.IServer.ISender>(eye => eye.StartPaidAttempt());
 
         Assert.Throws<RequestRefusedException>(() => Report(ring));
-        _test.Jump(TimeSpan.FromDays(3));
+        _test.Jump(TimeSpan.FromHours(14));
         Assert.Equal([false, false, true, false, false], ((Eye.AvailableServerStateContext.PaidRewards)table.rewards).collected);
         Assert.Equal(1, _player.snapshot.bullsEyeFreeTokens.tokensAmount);
         Assert.Equal(2, _player.Ask((Eye.IServer.ISender eye) => eye.ConsumeDeferredRewards()).Length);

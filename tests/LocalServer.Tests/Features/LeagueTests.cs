@@ -1,3 +1,4 @@
+using Common.GameplayProtocols.Player.Goods;
 using Common.GameplayProtocols.Player.NewestLeagues;
 using static Common.GameplayProtocols.Player.NewestLeagues.ActiveStateInfo;
 using static Common.GameplayProtocols.Player.NewestLeagues.InactiveStateInfo;
@@ -91,7 +92,9 @@ public sealed class LeagueTests : IDisposable
         Enter(leagueIndex: 0);
         AddPoints(5000);
         Assert.Equal((0, 1), (told.leagueIndex, Assert.IsType<WaitApplyForcePromoteResultState>(phase).newLeagueIndex));
-        Assert.Equal(3, _player.Ask((IServer.ISender server) => server.ApplyForcePromoteResult()).Length);
+        var goods = _player.Ask((IServer.ISender server) => server.ApplyForcePromoteResult());
+        var chips = Assert.IsType<SoftCurrencyAppliedGood>(goods[0]);
+        Assert.Equal((3, 1000), (goods.Length, chips.newAmount - chips.previousAmount));
         Assert.True(board.leaderBoard.membersData[^1] is { points: 0, isForcePromoted: true });
 
         AddPoints(1);
