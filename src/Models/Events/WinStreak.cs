@@ -10,16 +10,18 @@ using static Common.GameplayProtocols.Player.WinStreakCore.ServerContext.ActiveS
 
 namespace Client.ViewModels.WinStreak
 {
-    /// <summary>Only the card and <see cref="hasRewardsLeft"/> may be asked for outside a run.</summary>
+    /// <summary>Only the card and <see cref="AllRewardsCollected"/> may be asked for outside a run.</summary>
     public sealed class ViewModel(ScenariosContext context)
     {
         private readonly Player.WinStreakCore.IModel _model = context.player.winStreakCoreModel;
         private readonly ViewConfigs.WinStreaksConfig _config = context.configuration.winStreakConfig;
 
         public EventLook look => _config.GetViewConfig(active.winStreakKey);
-        public bool hasRewardsLeft => _model.currentState is ActiveState run && run.stagesReward.rewards.Any(reward => reward.state is not StagesReward.CollectedState);
 
         private ActiveState active => _model.GetTypedState<ActiveState>();
+
+        public bool AllRewardsCollected() =>
+            _model.currentState is ActiveState run && run.stagesReward.rewards.All(reward => reward.state is StagesReward.CollectedState);
 
         public WinStreakMenu.Context GenerateMenuContext() =>
             new(look, GetRewardViews(), active.streakCount, active.maxStreakCount, active.currentLives, active.maxLives, context.timerDataModel.CountDownTo(active.finishUtc));
@@ -98,7 +100,7 @@ namespace Client.Promotions.WinStreak
             events.onRewardsChanged += Refresh;
             Refresh();
 
-            void Refresh() => this.Refresh(_viewModel.hasRewardsLeft);
+            void Refresh() => this.Refresh(context.player.winStreakCoreModel.IsStateCurrent<ActiveState>() && !_viewModel.AllRewardsCollected());
         }
 
         public override BasePromotionView GetView() => _viewModel.GetPromotionView();
