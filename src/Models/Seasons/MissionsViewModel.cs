@@ -34,14 +34,14 @@ public sealed class MissionsViewModel(Scenarios.ScenariosContext context)
 
     public DailyMissionPoolView GetDailyMissionPoolView()
     {
-        var missions = GetMissionViews(MissionPool.Daily);
-        var missing = state.maxDailyMissionsCount - missions.Length;
+        var count = context.missionsDataModel.GetPoolMissionsCount(MissionPool.Daily);
+        var missing = state.maxDailyMissionsCount - count;
         return new()
         {
-            missionViews = missions,
+            missionViews = GetMissionViews(MissionPool.Daily),
             missionDummyViews = [.. GenerateDummyViews(missing, false, state.unknownMissions.dailyMissionTokens)],
             timeProvider = missing > 0 ? context.timerDataModel.CountDownTo(state.nextDailyMissionUtc) : null,
-            missionsCount = missions.Length,
+            missionsCount = count,
             maxMissionsCount = state.maxDailyMissionsCount
         };
     }
@@ -86,7 +86,7 @@ public sealed class MissionsViewModel(Scenarios.ScenariosContext context)
 
     private string GetLocalizedMissionDescription(string key, BaseClientMission clientMission, long target)
     {
-        var (goal, cues) = (Shortening.Perform(target), context.cueViewModel);
+        var (goal, cues) = (clientMission is CollectSoftClientMission ? Shortening.Perform(target) : $"{target}", context.cueViewModel);
         object[] arguments = clientMission switch
         {
             ClubClientMission mission => [goal, DescribeClub(mission.clubIndex)],

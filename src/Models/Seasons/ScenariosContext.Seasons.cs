@@ -10,6 +10,7 @@ partial class ScenariosContext
     public SeasonsDataModel seasonsDataModel => field ??= new(player.seasonCoreModel);
     public SeasonsViewModel seasonsViewModel => field ??= new(this);
     public SeasonAssistantViewModel seasonAssistantViewModel => field ??= new(this);
+    public MissionsDataModel missionsDataModel => field ??= new(player.missionModel);
     public MissionsViewModel missionsViewModel => field ??= new(this);
     public NewestLeaguesViewModel newestLeaguesViewModel => field ??= new(this);
     public FirstLeagueViewModel firstLeagueViewModel => field ??= new(this);
