@@ -22,7 +22,7 @@ public sealed class LeaguesDataModel(IModel leaguesModel)
 }
 
 /// <summary>Finds out whether the player has climbed the board since last seeing it.</summary>
-public sealed class LeaguesPlacesCacheController(IStanding standing, IBoards boards, IProcessor parallelProcessor)
+public sealed class LeaguesPlacesCacheController(IStanding standing, IBoards boards, IProcessor parallelProcessor, string absenceMessage = "Player not found")
 {
     private const int PodiumPlaces = Ui.Leagues.LeagueTopMembersWidget.TopPlayersCount;
 
@@ -42,7 +42,7 @@ public sealed class LeaguesPlacesCacheController(IStanding standing, IBoards boa
         // a new state has made the place be forgotten
         if (standing.previousPlaceNumber is not { } previous)
             yield break;
-        var (board, place) = (request.result, request.result.GetPlayerCurrentPlaceNumber());
+        var (board, place) = (request.result, request.result.GetPlayerCurrentPlaceNumber(absenceMessage));
 
         // in the top league a row can fly neither from below the list nor onto the podium
         var canFly = !standing.IsCurrentLeagueTop() || previous <= board.leaderBoard.membersData.Length && place > PodiumPlaces;
@@ -56,8 +56,8 @@ public static class CurrentLeagueDataExtensions
     /// <summary>-1 for a player below the board.</summary>
     public static int FindPlayerIndex(this CurrentLeagueData data) => Array.FindIndex(data.leaderBoard.membersData, member => member.playerId == data.currentPlayerId);
 
-    public static long GetPlayerCurrentPlaceNumber(this CurrentLeagueData data) =>
-        data.notOnBoardPlayerData?.placeNumber ?? (data.FindPlayerIndex() is >= 0 and var index ? index + 1 : throw new Exception("Player not found"));
+    public static long GetPlayerCurrentPlaceNumber(this CurrentLeagueData data, string absenceMessage = "Player not found") =>
+        data.notOnBoardPlayerData?.placeNumber ?? (data.FindPlayerIndex() is >= 0 and var index ? index + 1 : throw new Exception(absenceMessage));
 
     public static bool IsLeagueOver(this IAsyncOperation request) => request is { isFailed: true, exception: EventIsNotActiveProtocolException };
 }

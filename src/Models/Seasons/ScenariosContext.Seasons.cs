@@ -16,7 +16,7 @@ partial class ScenariosContext
     public FirstLeagueViewModel firstLeagueViewModel => field ??= new(this);
     public LeaguesDataModel leaguesDataModel => field ??= new(player.newestLeaguesModel);
     public LeaguesPlacesCacheController leaguesPlacesCacheController =>
-        field ??= new(player.newestLeaguesModel, player.newestLeaguesLeaderboard, globalContext.parallelProcessor);
+        field ??= new(player.newestLeaguesModel, player.newestLeaguesLeaderboard, globalContext.parallelProcessor, "Player not found on board");
     public LeaguesPlacesCacheController firstLeaguePlacesCacheController =>
         field ??= new(player.firstLeagueTutorialModel, player.firstLeagueTutorialController, globalContext.parallelProcessor);
 }
