@@ -64,6 +64,7 @@ public sealed partial class ScenariosContext
         _ = pvePitfallDataModel;
         _ = lobbyTopPanelLastWatchedHardCurrencyCountRepository;
         _ = lobbyTopPanelLastWatchedSoftCurrencyCountRepository;
+        _ = lobbyTopPanelLastWatchedCuesProgressionPointsCountRepository;
         _ = lobbyTopPanelLastWatchedPveEnergyTicketsCountRepository;
     }
 }

@@ -25,6 +25,7 @@ partial class ScenariosContext
 
     public LastWatchedCountRepository lobbyTopPanelLastWatchedHardCurrencyCountRepository => field ??= new(player.hardCurrencyModel.amount);
     public LastWatchedCountRepository lobbyTopPanelLastWatchedSoftCurrencyCountRepository => field ??= new(player.softCurrencyModel.amount);
+    public LastWatchedCountRepository lobbyTopPanelLastWatchedCuesProgressionPointsCountRepository => field ??= new(player.cuesCollectionProgressionModel.points);
     public LastWatchedCountRepository lobbyTopPanelLastWatchedPveEnergyTicketsCountRepository => field ??= new(player.pveEnergyTicketsModel.amount);
 
     private PlayerEventActions.PlayerEventActions playerEventActions => field ??= new(
