@@ -183,6 +183,7 @@ public sealed class EpisodeTests : IDisposable
             "Energy.Tickets.Update(1)", "Energy.TicketsAutoRecharge.StartRechargeCycle(_)",
             "Energy.Tickets.Update(20)", "Energy.TicketsAutoRecharge.StopRecharge(_)"
         ], TakePushes().Where(push => push.StartsWith("Energy.")));
+        _test.Jump(TimeSpan.FromMinutes(2));
         Assert.Throws<Pve.Energy.TicketsFullRechargeBuyer.EnergyIsFullException>(() => _player.OnServer(account => account.Get<PveEnergy>().Buy()));
 
         Enter(EntryFee.EnergyTickets);
@@ -199,6 +200,15 @@ public sealed class EpisodeTests : IDisposable
         JumpTo(account => account.Get<PveEnergy>().state.nextUtc!.Value);
         Refill();
         Assert.Equal((10, gems), (_player.LogIn().pveEnergyTickets.amount, _player.snapshot.hardCurrency.amount));
+
+        _test.Jump(TimeSpan.FromMinutes(2));
+        _player.OnServer(account =>
+        {
+            account.Get<PveEnergy>().Set(9);
+            account.Get<Economy>().Grant(new PveEnergyTicketsGoodConfig(5));
+        });
+        Refill();
+        Assert.Equal((14, gems), (_player.LogIn().pveEnergyTickets.amount, _player.snapshot.hardCurrency.amount));
 
         _test.Jump(TimeSpan.FromMinutes(2));
         Assert.Equal("Cant buy full recharge - amount is full", Assert.Throws<UnexpectedException>(Refill).Message);

@@ -16,7 +16,7 @@ public sealed class PveEnergy(PveEnergy.Config config) : Feature<PveEnergy.State
     /// <summary>Longer than a click can be on its way.</summary>
     private static readonly TimeSpan _latestClick = TimeSpan.FromMinutes(1);
 
-    /// <summary>When the last ticket came by itself, in this session.</summary>
+    /// <summary>When the energy was last full again, in this session.</summary>
     private DateTime? _filledUtc;
 
     public int amount => Math.Max(0, config.tickets - state.spent);
@@ -41,13 +41,11 @@ public sealed class PveEnergy(PveEnergy.Config config) : Feature<PveEnergy.State
             return;
         var cycles = (int)Math.Min(state.spent, (now - next) / config.cycle + 1);
         Set(amount + cycles, next + cycles * config.cycle);
-        if (state.nextUtc == null)
-            _filledUtc = now;
     }
 
     public void Set(int tickets) => Set(tickets, state.nextUtc ?? now + config.cycle);
 
-    /// <summary>Free for who clicked before hearing that the last ticket had come.</summary>
+    /// <summary>Free for who clicked before hearing that the last ticket had come, by itself or as a prize.</summary>
     public void Buy()
     {
         if (amount >= config.tickets)
@@ -100,7 +98,10 @@ public sealed class PveEnergy(PveEnergy.Config config) : Feature<PveEnergy.State
         if (state.nextUtc == runningUtc)
             return;
         if (state.nextUtc == null)
+        {
+            _filledUtc = now;
             recharge.StopRecharge(new());
+        }
         else
             recharge.StartRechargeCycle(new() { endUtc = nextUtc });
     }
