@@ -131,6 +131,9 @@ public class EpisodeEventTests : EpisodeJourney
         game.Wait(3);
         LeaveRace(game);
         Assert.IsType<Pitfall.ServerContext.FinishedState>(game.player.pvePitfallEventModel.state);
+        game.EnterLevel();
+        game.GiveUpLevel();
+        game.AwaitEpisodesHome();
     }
 
     [Fact]
@@ -165,11 +168,18 @@ public class EpisodeEventTests : EpisodeJourney
         void ClickPoster() => game.Click<PitfallPreviewWidget>(poster => poster.clickRegistrator);
     }
 
-    [Fact]
-    public void ARaceThatRunsOutOfTimeBringsNoFallAndIsClosedAtTheNextVisit()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ARaceThatRunsOutOfTimeBringsNoFallAndIsClosedAtTheNextVisit(bool isLevelWonBefore)
     {
         var game = Open(16, StartRace);
         game.EnterLevel();
+        if (isLevelWonBefore)
+        {
+            game.ClearTable();
+            game.AwaitText("Continue");
+        }
         Jump(TimeSpan.FromHours(6));
         game.WinLevel();
         game.AwaitEpisodesHome();

@@ -9,9 +9,9 @@ public sealed class DataModel
     public DataModel(IModel model, IEvents events, Player.Timer.IModel timer)
     {
         events.onProgressChanged += _ => hasUnshownAnimation = true;
-        // who runs out of time doesn't fall: it would show after the next level, even a won one
-        events.onStateChanged += () => hasUnshownAnimation |=
-            model.state is LastChanceState || model.IsLost() && model.runningState!.eventEndUtc - timer.utcNow >= TimeSpan.FromSeconds(1);
+        // who runs out of time doesn't fall: it would show after the next level, even a won one, or in place of a jump
+        events.onStateChanged += () => hasUnshownAnimation = model.state is LastChanceState
+            || (model.IsLost() ? model.runningState!.eventEndUtc - timer.utcNow >= TimeSpan.FromSeconds(1) : hasUnshownAnimation);
     }
 
     public bool hasUnshownAnimation { get; private set; }
