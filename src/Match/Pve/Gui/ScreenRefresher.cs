@@ -59,7 +59,6 @@ internal sealed class ScreenRefresher
     private void OnControlStateChanged()
     {
         RefreshBuffs();
-        _menu.spinButtonHandler.SetVisible(_context.match.isControlling);
         if (_context.match.isControlling)
             _menu.openDeckWidget.Refresh(!_components.cueCharge.hasCharge);
     }
