@@ -68,28 +68,31 @@ internal sealed class WinnerMessageScenario(WinnerMessageWidget widget, LeftAtte
             yield return null;
     }
 
-    /// <summary>After a skip no further one starts, and those on their way still land.</summary>
+    /// <summary>After a skip the next one is the last, and those on their way still land.</summary>
     private IEnumerator UnspentAttemptsConsumeAnimation(Reward[] rewards, ICancellationToken skip)
     {
         var flyingProcesses = new List<IProcessHandler>();
         widget.SetShadowBackgroundWithHole(attempts.rect);
-        for (var flown = 1; flown <= _unspentAttempts && !skip.IsCancellationRequested(); flown++)
+        for (var flown = 1; flown <= _unspentAttempts; flown++)
         {
+            if (flown > 1)
+                yield return context.externalTimer.Delay(FlyAnimationStartDelay);
             attempts.PlayConsumeUnspentAttemptAnimation(-1);
             foreach (var reward in rewards.Where(reward => reward.perAttempt > 0))
-                flyingProcesses.Add(context.parallelProcessor.StartProcess(() => Fly(reward, reward.After(flown))));
-            yield return context.externalTimer.Delay(FlyAnimationStartDelay);
+                flyingProcesses.Add(context.parallelProcessor.StartProcess(() => Fly(reward, reward.After(flown), skip)));
+            if (skip.IsCancellationRequested())
+                break;
         }
         while (flyingProcesses.Exists(flying => flying.state != ProcessState.Finished))
             yield return null;
         widget.SetShadowBackgroundWithoutHoles();
     }
 
-    private IEnumerator Fly(Reward reward, long amount)
+    private IEnumerator Fly(Reward reward, long amount, ICancellationToken skip)
     {
         context.PlaySound(context.soundsConfig.tokensIntoButtonSoundName);
         yield return context.Fly(FlyingEffectType.Comet2, attempts.flyStartTransform, reward.counter.transform, (int)reward.perAttempt);
-        reward.counter.CountTo(amount);
+        reward.counter.CountTo(skip.IsCancellationRequested() ? reward.After(_unspentAttempts) : amount);
     }
 
     private sealed record Reward(RewardCounterWidget counter, long start, long perAttempt)
