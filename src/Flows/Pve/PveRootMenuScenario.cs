@@ -54,7 +54,8 @@ internal abstract class SectionScenario(LobbyMainFlowScenariosContext lobby, Sec
 
     public abstract PveRootMenu.ISectionContext CreateContext();
 
-    public IEnumerator Process(IAsyncOperation<StartShowAsyncOperationResult<PveRootMenu>> showing) => _topPanel.Run(titleKey, MenuProcess(showing));
+    public IEnumerator Process(IAsyncOperation<StartShowAsyncOperationResult<PveRootMenu>> showing) =>
+        _topPanel.Run(titleKey, MenuProcess(showing), hasRating: section != SectionMode.EpisodeBallsCollections);
 
     /// <summary>Runs until <see cref="isOver"/>.</summary>
     protected abstract IEnumerator LifeCycleProcess();

@@ -22,9 +22,13 @@ internal sealed class PveTopPanel(LobbyMainFlowScenariosContext lobby)
         new ContextBuilder().WithBackButton(back).WithCurrentMenuName("PveBoostersEmptyTicketsTopPanelName")
             .WithSoftCurrency(null).WithHardCurrency(null).WithRating(null);
 
-    public IEnumerator Run(string titleKey, IEnumerator process) => lobby.topPanelsContextStackController.Run(
-        new ContextBuilder().WithBackButton(_back).WithCurrentMenuName(titleKey).WithShopCounters(_counters).WithPveEnergy(_energy).WithRating(_points.rating),
-        process);
+    public IEnumerator Run(string titleKey, IEnumerator process, bool hasRating = true)
+    {
+        var panel = new ContextBuilder().WithBackButton(_back).WithCurrentMenuName(titleKey).WithShopCounters(_counters).WithPveEnergy(_energy);
+        if (hasRating)
+            panel.WithRating(_points.rating);
+        return lobby.topPanelsContextStackController.Run(panel, process);
+    }
 
     public Builder DeclareClicks(Action leave) =>
         _points.AddTo(new Builder().AddAction(_back, leave).AddShopCounters(_counters)).AddAction(_energy, OpenEnergyFullRechargeOfferProcess);
