@@ -68,14 +68,18 @@ internal sealed class RewardLinePreviewUpdateScenario(
     LobbyMainFlowScenariosContext lobby, HomeSectionWidget home, RewardLine line, RewardLinePreviewContainerWidget container, bool pointsFly)
     : UpdateScenario(lobby, home)
 {
+    private int _lastGain;
+
     public override void Subscribe()
     {
+        line.events.onProgressChanged += OnProgressChanged;
         line.viewModel.onChanged += SetDirty;
         line.badges.onCountChanged += SetDirty;
     }
 
     public override void Unsubscribe()
     {
+        line.events.onProgressChanged -= OnProgressChanged;
         line.viewModel.onChanged -= SetDirty;
         line.badges.onCountChanged -= SetDirty;
     }
@@ -87,7 +91,7 @@ internal sealed class RewardLinePreviewUpdateScenario(
             if (points > preview.shownPoints)
             {
                 if (pointsFly)
-                    yield return Fly(FlyingEffectType.PveEventLikes, points - preview.shownPoints, preview.flyingEffectFinishAnchor, token);
+                    yield return Fly(FlyingEffectType.PveEventLikes, _lastGain, preview.flyingEffectFinishAnchor, token);
                 yield return preview.AddProgress(points, token);
                 line.controller.SetLastWatchedTokensPreview(points);
             }
@@ -95,6 +99,8 @@ internal sealed class RewardLinePreviewUpdateScenario(
         }
         container.Fill(line.CreatePreviewContext());
     }
+
+    private void OnProgressChanged(int pointsDelta, int[] newUnlockedRewardsIndexes) => _lastGain = pointsDelta;
 }
 
 internal sealed class PitfallPreviewUpdateScenario(LobbyMainFlowScenariosContext lobby, HomeSectionWidget home) : UpdateScenario(lobby, home)

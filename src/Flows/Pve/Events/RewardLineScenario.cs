@@ -17,14 +17,15 @@ namespace Client.Scenarios.Pve.Events;
 
 /// <summary>All that the flows need of the likes or of the treasure.</summary>
 /// <param name="name">Stands in the keys of its texts.</param>
-internal sealed record RewardLine(string name, IModel model, IController controller, RewardLineViewModel viewModel, IBadgesCounter badges)
+internal sealed record RewardLine(
+    string name, IModel model, IEvents events, IController controller, RewardLineViewModel viewModel, IBadgesCounter badges)
 {
     public static RewardLine Likes(LobbyMainFlowScenariosContext lobby) => new(
-        "Likes", lobby.player.pveLikesEventModel, lobby.player.pveLikesEventController,
+        "Likes", lobby.player.pveLikesEventModel, lobby.player.pveLikesEventEvents, lobby.player.pveLikesEventController,
         lobby.scenariosContext.pveLikesViewModel, lobby.scenariosContext.pveBadgesCounterViewModel.eventLikesBadgesCounter);
 
     public static RewardLine Treasure(LobbyMainFlowScenariosContext lobby) => new(
-        "Treasure", lobby.player.pveTreasureEventModel, lobby.player.pveTreasureEventController,
+        "Treasure", lobby.player.pveTreasureEventModel, lobby.player.pveTreasureEventEvents, lobby.player.pveTreasureEventController,
         lobby.scenariosContext.pveTreasureViewModel, lobby.scenariosContext.pveBadgesCounterViewModel.eventTreasureBadgesCounter);
 
     public RewardLinePreviewContainerWidget.Context CreatePreviewContext() =>
