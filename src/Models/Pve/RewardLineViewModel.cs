@@ -55,8 +55,10 @@ public sealed class RewardLineViewModel
         view.rewardViews = [.. rewards.Select((_, index) => CreateRewardView(index))];
         view.progressView = new()
         {
+            totalPoints = progress.totalPoints,
             points = progress.points,
             uncollectedRewardsIndexes = [.. progress.uncollectedRewardsIndexes],
+            currentPointsPositiveProgressOnPreview = progress.lastWatchedTokensPreview,
             currentPointsPositiveProgressOnProgress = progress.lastWatchedTokensProgress,
             nextStageProgress = GetStage(progress.points, rewards)
         };
@@ -71,6 +73,7 @@ public sealed class RewardLineViewModel
             stageIndex = rewardIndex,
             unlockPoints = reward.unlockPoints,
             state = GetRewardState(progress.points),
+            statePreview = GetRewardState(progress.lastWatchedTokensPreview),
             stateProgress = GetRewardState(progress.lastWatchedTokensProgress),
             goodView = _goods.GetView(reward.good)
         };

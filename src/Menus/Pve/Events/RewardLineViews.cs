@@ -18,15 +18,20 @@ public sealed class FinishedState : BaseRunningState;
 
 public sealed class ProgressView
 {
+    public int totalPoints;
     public int points;
     public IReadOnlyList<int> uncollectedRewardsIndexes;
 
     /// <summary>The last stage, full, when all are reached.</summary>
     public StageProgressView nextStageProgress;
 
+    /// <summary>The points that the event's poster showed last.</summary>
+    public int currentPointsPositiveProgressOnPreview;
+
     /// <summary>The points that the event's screen showed last, from which it counts up.</summary>
     public int currentPointsPositiveProgressOnProgress;
 
+    public bool hasCurrentPointsPositiveProgressOnPreview => currentPointsPositiveProgressOnPreview < points;
     public bool hasCurrentPointsPositiveProgressOnProgress => currentPointsPositiveProgressOnProgress < points;
 }
 
@@ -43,6 +48,9 @@ public sealed class RewardView
 
     public int stageIndex;
     public State state;
+
+    /// <summary>By the points that the event's poster showed last.</summary>
+    public State statePreview;
 
     /// <summary>By the points that the event's screen showed last.</summary>
     public State stateProgress;
