@@ -9,7 +9,7 @@ internal static class GalleryCommand
 
     public static void Run(string word, LanguageKey language)
     {
-        var engine = new Engine();
+        var engine = new Engine { isEditor = true };
         engine.log.onLine += GameCommand.Print;
         Content.AddTo(engine);
         Content.UseTexts(language);

@@ -87,6 +87,7 @@ public sealed class CoreScenario(CoreScenarioInputs inputs)
 /// <param name="coreOverlayMenuManager">For those that come by themselves.</param>
 public record CoreScenarioInputs(
     IExternalProcessRunner externalProcessRunner,
+    IExternalDevelopersCommandsSender externalDevelopersCommandsSender,
     IExternalCommandsSender externalCommandsSender,
     IExternalAnalyticsSender externalAnalyticsSender,
     IExternalTimer externalTimer,

@@ -53,6 +53,9 @@ public sealed class Engine
     /// <summary>The window leaves this frame out.</summary>
     public bool holdsPicture => _heldFrames > 0;
 
+    /// <summary>The game is worked on, not played: what only its makers need is shown too.</summary>
+    public bool isEditor { get; init; }
+
     /// <summary>The application ends after this frame.</summary>
     public bool isQuitting { get; private set; }
 

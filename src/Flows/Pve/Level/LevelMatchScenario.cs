@@ -53,8 +53,9 @@ public sealed class LevelMatchScenario(LobbyMainFlowScenariosContext lobby)
         var (scenarios, global) = (lobby.scenariosContext, lobby.globalContext);
         var music = global.musicController.Push(new MusicContext(scenarios.coreConfiguration.soundsConfig.matchMusicName, 1));
         var core = new CoreScenario(new CoreScenarioInputs(
-            new MatchExternalProcessRunner(lobby), new MatchExternalCommandsSender(lobby.player), new MatchExternalAnalyticsSender(),
-            new ExternalTimer(lobby.player.timer), scenarios.scenesLoader, scenarios.coreConfiguration, global.soundManager, global.parallelProcessor,
+            new MatchExternalProcessRunner(lobby), new DummyExternalDevelopersCommandsSender(context.levelKey),
+            new MatchExternalCommandsSender(lobby.player), new MatchExternalAnalyticsSender(), new ExternalTimer(lobby.player.timer),
+            scenarios.scenesLoader, scenarios.coreConfiguration, global.soundManager, global.parallelProcessor,
             lobby.coreMainScreenMenuManager, lobby.coreMenuManager, lobby.coreOverlayMenuManager, lobby.FlyingEffectsSequenceAddable,
             Orvex.Engine.current.random.CreateGenerator()));
         yield return core.Process(context, result, stashRootMenuPoxy);

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Client.Player;
 using Client.Scenarios.Pve.EpisodeMatch;
 using Client.Scenarios.Pve.Events;
@@ -61,6 +62,37 @@ public sealed class MatchExternalCommandsSender(IPlayer player) : IExternalComma
     public void SetLeftHanded(bool leftHanded) => _clientPrefsController.SetLeftHanded(leftHanded);
 
     public void SetTableControlSensitivityKey(string key) => _clientPrefsController.SetTableControlSensitivityKey(key);
+}
+
+/// <summary>Saves nothing, as levels aren't made at the table but by <c>./play levels</c>.</summary>
+public sealed class DummyExternalDevelopersCommandsSender(string levelKey) : IExternalDevelopersCommandsSender
+{
+    public string activeLevelKey => levelKey;
+
+    public void SaveInitialBallPositions(
+        (Vector2 position, string? targetKey) cueBallPositionWithType, IReadOnlyDictionary<Vector2, string> regulaBallsPositionsWithTypes)
+    {
+    }
+
+    public void SaveCueBallResetPoint(Vector2 position)
+    {
+    }
+
+    public void SaveSpawnBallPositions(Vector2[] positions)
+    {
+    }
+
+    public void SaveLevelKey(string levelKey)
+    {
+    }
+
+    public void DuplicateConfigs(string levelKey)
+    {
+    }
+
+    public void SaveFrozenBalls(IReadOnlyDictionary<int, int> initialFreezes)
+    {
+    }
 }
 
 /// <summary>The records are empty, so none is passed on.</summary>

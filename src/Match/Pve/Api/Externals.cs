@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Client.Core.Dialogs;
 using Common.DataTypes;
 using Common.Logic.Pve;
@@ -18,6 +19,26 @@ public interface IExternalCommandsSender : IControlPreferencesController
     void BuyAttempts(string matchId, int simulationId);
     void BuyBuff(BuffType buffType, string matchId, int simulationId);
     void ConsumeBuff(BuffType buffType, string matchId, int simulationId);
+}
+
+/// <summary>Keeps what a developer has arranged in a running level. All positions are on the table.</summary>
+public interface IExternalDevelopersCommandsSender
+{
+    /// <summary>Of the level that is played.</summary>
+    string activeLevelKey { get; }
+
+    /// <param name="cueBallPositionWithType">Empty while the cue ball is in a pocket.</param>
+    /// <param name="regulaBallsPositionsWithTypes">The kinds of the other balls on the table.</param>
+    void SaveInitialBallPositions(
+        (Vector2 position, string? targetKey) cueBallPositionWithType, IReadOnlyDictionary<Vector2, string> regulaBallsPositionsWithTypes);
+
+    void SaveCueBallResetPoint(Vector2 position);
+    void SaveSpawnBallPositions(Vector2[] positions);
+    void SaveLevelKey(string levelKey);
+    void DuplicateConfigs(string levelKey);
+
+    /// <param name="initialFreezes">By the ids of the balls.</param>
+    void SaveFrozenBalls(IReadOnlyDictionary<int, int> initialFreezes);
 }
 
 /// <summary>What happens at the end of a match, in this order. The table stays meanwhile.</summary>

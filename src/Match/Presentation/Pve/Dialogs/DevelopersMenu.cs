@@ -18,7 +18,6 @@ public sealed class DevelopersMenu : BaseMenu, IMenu<DevelopersMenu.Context>
 {
     private const int DefaultAddAttempts = 1;
     private const int DefaultFreezeAmount = 1;
-    private const int MostAddAttempts = 99;
     private const float Width = 1100;
     private const float InputWidth = 420;
 
@@ -26,8 +25,14 @@ public sealed class DevelopersMenu : BaseMenu, IMenu<DevelopersMenu.Context>
     private UiInputClickRegistrator _closeClickRegistrator;
     private UiInputClickRegistrator _winClickRegistrator;
     private UiInputClickRegistrator _addAtttemptsClickRegistrator;
+    private UiInputClickRegistrator _saveCueBallResetPointClickRegistrator;
+    private UiInputClickRegistrator _saveInitialBallsClickRegistrator;
+    private UiInputClickRegistrator _saveSpawnBallPositionsClickRegistrator;
+    private UiInputClickRegistrator _saveLevelKeyClickRegistrator;
+    private UiInputClickRegistrator _duplicateConfigsClickRegistrator;
+    private SceneObject _savesGo;
     private Switch _dragBallsSwitch;
-    private Text _levelKey;
+    private TextInput _levelKeyInput;
     private TextInput _addAttemptsInput;
     private TextInput _freezeAmountInput;
     private Dropdown _buffedPocketDropdown;
@@ -37,6 +42,12 @@ public sealed class DevelopersMenu : BaseMenu, IMenu<DevelopersMenu.Context>
     public IUiInputClickRegistrator closeClickRegistrator => _closeClickRegistrator;
     public IUiInputClickRegistrator winClickRegistrator => _winClickRegistrator;
     public IUiInputClickRegistrator addAtttemptsClickRegistrator => _addAtttemptsClickRegistrator;
+    public IUiInputClickRegistrator saveCueBallResetPointClickRegistrator => _saveCueBallResetPointClickRegistrator;
+    public IUiInputClickRegistrator saveInitialBallsClickRegistrator => _saveInitialBallsClickRegistrator;
+    public IUiInputClickRegistrator saveSpawnBallPositionsClickRegistrator => _saveSpawnBallPositionsClickRegistrator;
+    public IUiInputClickRegistrator saveLevelKeyClickRegistrator => _saveLevelKeyClickRegistrator;
+    public IUiInputClickRegistrator duplicateConfigsClickRegistrator => _duplicateConfigsClickRegistrator;
+    public string inputLevelKey => _levelKeyInput.text;
     public IUiInputClickRegistrator dragBallsClickRegistrator => GetClick(_dragBallsSwitch);
     public Dictionary<CallingInputRequest, IUiInputClickRegistrator> callingClickRegistrators
         => _callingSwitches.ToDictionary(row => row.Key, row => GetClick(row.Value));
@@ -45,7 +56,8 @@ public sealed class DevelopersMenu : BaseMenu, IMenu<DevelopersMenu.Context>
 
     public void Prepare(Context context)
     {
-        _levelKey.text = context.levelKey;
+        _levelKeyInput.text = context.levelKey;
+        _savesGo.SetActive(engine.isEditor);
         _buffedPocketDropdown.SetOption(context.buffedPocketOptions);
         _addBallDropdown.SetOption(context.ballTargetTypes);
         _freezeAmountLimit = context.freezeAmountLimit;
@@ -60,7 +72,7 @@ public sealed class DevelopersMenu : BaseMenu, IMenu<DevelopersMenu.Context>
             toggle.isOn = request == callingInputRequest;
     }
 
-    public int GetAddAttempts() => Read(_addAttemptsInput, 1, MostAddAttempts, DefaultAddAttempts);
+    public int GetAddAttempts() => Read(_addAttemptsInput, 1, int.MaxValue, DefaultAddAttempts);
 
     public int GetFreezeAmount() => Read(_freezeAmountInput, 0, _freezeAmountLimit, DefaultFreezeAmount);
 
@@ -70,11 +82,17 @@ public sealed class DevelopersMenu : BaseMenu, IMenu<DevelopersMenu.Context>
         base.ShowExample();
     }
 
-    protected override void OnCreated() => _freezeAmountInput.onEnded += _ => GetFreezeAmount();
+    protected override void OnCreated() => _freezeAmountInput.onEnded += _ => Read(_freezeAmountInput, 0, _freezeAmountLimit, 0);
 
     // The lists of the dropdowns open over the rows below them, so these come last.
     protected override Node Build() => Dialog(Width, out _closeClickRegistrator, out UiInputClickRegistrator _,
-        Row(Text("", DialogTitle).As(out _levelKey), Button(Receive, "LevelCheatWin").As(out _winClickRegistrator)).Spacing(Space.Margin),
+        Row(Field("").Width(InputWidth).As(out _levelKeyInput), Button(Receive, "LevelCheatWin").As(out _winClickRegistrator)).Spacing(Space.Margin),
+        Column(
+                Row(Save("Save level key", out _saveLevelKeyClickRegistrator), Save("Duplicate configs", out _duplicateConfigsClickRegistrator))
+                    .Spacing(Space.Cards),
+                Row(Save("Save initial balls", out _saveInitialBallsClickRegistrator), Save("Save reset point", out _saveCueBallResetPointClickRegistrator),
+                    Save("Save spawn positions", out _saveSpawnBallPositionsClickRegistrator)).Spacing(Space.Cards))
+            .Align(Anchor.Left).Spacing(Space.Row).As(out _savesGo),
         Box(
             Line(5, Button(Other, "LevelCheatAddAttempts").As(out _addAtttemptsClickRegistrator), Spacer(), Field("").Width(InputWidth).As(out _addAttemptsInput)),
             Line(6, Switch().As(out _dragBallsSwitch), Text("LevelCheatDragBalls", Strong)),
@@ -89,6 +107,14 @@ public sealed class DevelopersMenu : BaseMenu, IMenu<DevelopersMenu.Context>
         var row = Line(line, Switch().As(out Switch toggle), Text($"LevelCheat{request}", Strong), Spacer(), choice);
         _callingSwitches[request] = toggle;
         return row;
+    }
+
+    /// <summary>Players never see these, so their words are not translated.</summary>
+    private static Node Save(string name, out UiInputClickRegistrator click)
+    {
+        var button = SmallButton(Other, out Text label).As(out click);
+        label.text = name;
+        return button;
     }
 
     private static Node Line(int line, params Node?[] content)
