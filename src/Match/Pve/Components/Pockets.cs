@@ -16,17 +16,23 @@ public sealed class ActivePocketBuffs
 
     public BuffType[] GetActiveBuffs() => [.. _buffsOnPockets.Values.Select(buff => buff.type)];
 
-    public void SetBuffToPocket(int pocketId, MatchContext.PocketBuff buff)
+    public void SetBuffToPocket(int pocketId, MatchContext.PocketBuff buff) => SetBuffsToPockets(new() { [pocketId] = buff });
+
+    public void SetBuffsToPockets(Dictionary<int, MatchContext.PocketBuff> buffs)
     {
-        if (!_buffsOnPockets.TryAdd(pocketId, buff))
-            throw new InvalidOperationException("Pocket is already occupied");
+        foreach (var (pocketId, buff) in buffs)
+        {
+            if (!_buffsOnPockets.TryAdd(pocketId, buff))
+                throw new InvalidOperationException("Pocket is already occupied");
+        }
         onActiveBuffsChanged?.Invoke();
     }
 
     public BuffType ConsumeBuff(int pocketId)
     {
         var type = GetBuffOnPocket(pocketId);
-        Remove(pocketId);
+        _buffsOnPockets.Remove(pocketId);
+        onActiveBuffsChanged?.Invoke();
         onBuffConsumed?.Invoke(type);
         return type;
     }
@@ -34,19 +40,16 @@ public sealed class ActivePocketBuffs
     /// <summary>Those whose time is up go without any effect.</summary>
     public void ConsumeAttempt()
     {
+        var count = _buffsOnPockets.Count;
         foreach (var (pocketId, buff) in _buffsOnPockets.ToArray())
         {
             if (buff.attemptsActive <= 1)
-                Remove(pocketId);
+                _buffsOnPockets.Remove(pocketId);
             else
                 _buffsOnPockets[pocketId] = buff with { attemptsActive = buff.attemptsActive - 1 };
         }
-    }
-
-    private void Remove(int pocketId)
-    {
-        _buffsOnPockets.Remove(pocketId);
-        onActiveBuffsChanged?.Invoke();
+        if (_buffsOnPockets.Count < count)
+            onActiveBuffsChanged?.Invoke();
     }
 }
 
@@ -54,11 +57,13 @@ public sealed class ClosedPockets
 {
     private Dictionary<int, int?> _attemptsTillOpenPockets = [];
 
-    /// <summary>After every change, whichever of the other events tells how it is to be shown.</summary>
+    /// <summary>Follows the events of the single pockets, once for all of them.</summary>
     public event Action? onClosedPocketsChanged;
     public event Action<int>? onPocketClosed;
     public event Action<int>? onPocketAutoOpened;
     public event Action<int>? onPocketManualOpened;
+
+    /// <summary>Comes alone, as nothing is to be animated.</summary>
     public event Action? onClosedPocketsChangedImmediate;
 
     /// <summary>For each closed pocket; none where it doesn't open by itself.</summary>
@@ -66,39 +71,45 @@ public sealed class ClosedPockets
 
     public bool IsClosed(int pocketId) => _attemptsTillOpenPockets.ContainsKey(pocketId);
 
-    public void ClosePocket(int pocketId, int? attemptsDuration)
+    public void AddClosedPockets(IEnumerable<KeyValuePair<int, int?>> attemptsTillOpen)
     {
-        if (!_attemptsTillOpenPockets.TryAdd(pocketId, attemptsDuration))
-            throw new InvalidOperationException("Pocket requested to close is already closed");
-        onPocketClosed?.Invoke(pocketId);
+        foreach (var (pocketId, attempts) in attemptsTillOpen)
+        {
+            if (!_attemptsTillOpenPockets.TryAdd(pocketId, attempts))
+                throw new InvalidOperationException("Pocket requested to close is already closed");
+            onPocketClosed?.Invoke(pocketId);
+        }
         onClosedPocketsChanged?.Invoke();
     }
 
-    public void OpenPocket(int pocketId) => Open(pocketId, onPocketManualOpened);
+    public void OpenPocket(int pocketId)
+    {
+        if (!_attemptsTillOpenPockets.Remove(pocketId))
+            throw new InvalidOperationException("Pocket requested to open is not closed");
+        onPocketManualOpened?.Invoke(pocketId);
+        onClosedPocketsChanged?.Invoke();
+    }
 
     public void SetClosedPocketsImmediate(IEnumerable<KeyValuePair<int, int?>> attemptsTillOpen)
     {
         _attemptsTillOpenPockets = new(attemptsTillOpen);
         onClosedPocketsChangedImmediate?.Invoke();
-        onClosedPocketsChanged?.Invoke();
     }
 
     public void ConsumeAttempt()
     {
+        var closedCount = _attemptsTillOpenPockets.Count;
         foreach (var (pocketId, attempts) in _attemptsTillOpenPockets.ToArray())
         {
             if (attempts <= 1)
-                Open(pocketId, onPocketAutoOpened);
+            {
+                _attemptsTillOpenPockets.Remove(pocketId);
+                onPocketAutoOpened?.Invoke(pocketId);
+            }
             else
                 _attemptsTillOpenPockets[pocketId] = attempts - 1;
         }
-    }
-
-    private void Open(int pocketId, Action<int>? opened)
-    {
-        if (!_attemptsTillOpenPockets.Remove(pocketId))
-            throw new InvalidOperationException("Pocket requested to open is not closed");
-        opened?.Invoke(pocketId);
-        onClosedPocketsChanged?.Invoke();
+        if (_attemptsTillOpenPockets.Count < closedCount)
+            onClosedPocketsChanged?.Invoke();
     }
 }

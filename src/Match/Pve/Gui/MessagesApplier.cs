@@ -77,14 +77,16 @@ internal sealed class MessagesApplier(MainMenu menu, CoreScenarioContext context
     private IEnumerator InitialBuffsProcess()
     {
         var free = context.root.stage.table.pockets.pockets.Where(binding => !_components.activePocketBuffs.HasBuffOnPocket(binding.id)).ToList();
+        var placed = new Dictionary<int, MatchContext.PocketBuff>();
         foreach (var buff in _components.initialPocketBuffs.Take(free.Count))
         {
             var (id, pocket, _) = context.match.Draw(free);
             pocket.SetIconActiveAnimated(context.views.GetPocketBuffSprite(buff.type));
             while (pocket.isAnimating)
                 yield return null;
-            _components.activePocketBuffs.SetBuffToPocket(id, buff);
+            placed.Add(id, buff);
         }
+        _components.activePocketBuffs.SetBuffsToPockets(placed);
         _components.initialPocketBuffs.Clear();
     }
 

@@ -42,7 +42,8 @@ public sealed class PveMatch : IIsPlayerTurn
             components.draggingBall, components.controlState, components.controlState, components.cuePull, components.cuePull,
             components.balls, this, stage.ballDragHighlights, stage.dragZoneHighlights);
         simulator.onSimulationResult += OnSimulationResult;
-        components.closedPockets.onClosedPocketsChanged += () => simulator.ResetTableConfig(context.tableConfig.GenerateTableConfig(components.closedPockets));
+        components.closedPockets.onClosedPocketsChanged += ResetTableConfig;
+        components.closedPockets.onClosedPocketsChangedImmediate += ResetTableConfig;
         components.inputLocker.EnableHandlers(true);
         states.TranslateTo<ApplyingInitialValuesState>();
     }
@@ -106,6 +107,8 @@ public sealed class PveMatch : IIsPlayerTurn
         return new(likes.ballsPocketedCount, components.leftAttemptsCounter.leftCount, likes.hitCombos, likes.streaks,
             [.. components.matchGoals.goals.Index().Where(goal => goal.Item.IsGoalReached()).Select(goal => goal.Index)]);
     }
+
+    private void ResetTableConfig() => simulator.ResetTableConfig(context.tableConfig.GenerateTableConfig(components.closedPockets));
 
     /// <summary>Goals advance while the balls still roll.</summary>
     private void OnSimulationResult(SimulationResult result)

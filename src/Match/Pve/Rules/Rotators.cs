@@ -61,8 +61,8 @@ public sealed class CloseablePocketsRotator(PveMatch match, CloseablePockets con
     protected override bool TryChange()
     {
         var candidates = _config.pocketIds.Where(id => !closedPockets.IsClosed(id) && !buffs.HasBuffOnPocket(id) && !IsPocketOccupiedByBall(id)).ToList();
-        for (var left = Math.Min(_config.pocketsToCloseCount, candidates.Count); left > 0; left--)
-            closedPockets.ClosePocket(match.Draw(candidates), _config.attemptsTillOpenClosedPocket);
+        var count = Math.Min(_config.pocketsToCloseCount, candidates.Count);
+        closedPockets.AddClosedPockets(Enumerable.Range(0, count).ToDictionary(_ => match.Draw(candidates), _ => _config.attemptsTillOpenClosedPocket));
         return true;
     }
 
