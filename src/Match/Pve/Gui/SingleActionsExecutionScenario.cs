@@ -77,6 +77,8 @@ internal sealed class SingleActionsExecutionScenario(MainMenu menu, ScreenRefres
         IEnumerator LifeCycle(LikesMenu dialog)
         {
             _components.matchLikes.onMetricsChanged += Refresh;
+            // for what was won while the dialog opened
+            Refresh();
             yield return new Builder()
                 .AddAction(dialog.closeClickRegistrator, closed.CancelRequest)
                 .AddAction(dialog.backgroundCloseClickRegistrator, closed.CancelRequest)
