@@ -28,6 +28,7 @@ public sealed class UpdateBallsState(PveMatch match) : State(match)
         }
         else if (components.addBallRequests > 0)
         {
+            ReservePositions();
             components.addBallRequests--;
             ShowPlacement();
         }
@@ -57,14 +58,25 @@ public sealed class UpdateBallsState(PveMatch match) : State(match)
         };
     }
 
+    /// <summary>Every place is taken once before any is taken again.</summary>
+    private void ReservePositions()
+    {
+        Vector2[] places = [.. match.context.ballsContext.ballSpawnPositions];
+        if (places.Length == 0 || _newBallPositions.Count >= components.addBallRequests)
+            return;
+        for (var left = components.addBallRequests; left > 0; left -= places.Length)
+        {
+            match.random.Shuffle(places);
+            _newBallPositions.AddRange(places.Take(left));
+        }
+    }
+
     /// <summary>A pocketed ball comes back if there is one of a fitting kind.</summary>
     private void ShowPlacement()
     {
         var keys = goals.GetUnReachedPotBallTargetKeys().ToList();
         if (keys.Count == 0)
             keys.AddRange(balls.objectBalls.Select(GetKey).Except(goals.GetReachedPotBallTargetKeys()));
-        if (_newBallPositions.Count == 0)
-            _newBallPositions.AddRange(match.context.ballsContext.ballSpawnPositions);
         if (keys.Count == 0 || _newBallPositions.Count == 0)
             return;
 
