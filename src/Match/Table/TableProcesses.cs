@@ -55,13 +55,15 @@ public sealed class TableProcesses
     public CueAngleAutoChanger cueAngleAutoChanger { get; }
 
     /// <param name="matchStateId">For the log of a live match.</param>
-    public void Tick(float deltaTime, int matchStateId = 0)
+    /// <param name="tickRules">After the balls and before the views, which show in the same frame what it decides.</param>
+    public void Tick(float deltaTime, int matchStateId = 0, Action? tickRules = null)
     {
         cueAngleAutoChanger.Tick(deltaTime);
         _hitting.Tick(deltaTime, matchStateId);
         _ballToPocketFalling.Tick(deltaTime);
         if (_simulator.isSimulating)
             _simulator.Tick(deltaTime);
+        tickRules?.Invoke();
         _stage.table.gutter.Tick(deltaTime);
         _stage.cue.Tick(deltaTime);
         _predictRefresher.Tick(_predictTickContextFactory.GeneratePredictRefresherTickContext(deltaTime));

@@ -128,8 +128,10 @@ public sealed class LevelRulesTests : IDisposable
         components.activePocketBuffs.SetBuffToPocket(Middle, new(BuffType.LongPredict));
         Pot();
         Assert.NotSame(usual, components.cueDeck.cuePredictConfig);
+        Spend(BuffType.DragCueBall);
         Miss();
         Assert.Same(usual, components.cueDeck.cuePredictConfig);
+        Assert.True(_match.buffAppliers.IsBuffUseAvailable(BuffType.DragCueBall));
 
         _match.buffAppliers.ApplyPocketBuff(BuffType.LongPredict, 0);
         _match.buffAppliers.ApplyPocketBuff(BuffType.ShortPredict, 2);

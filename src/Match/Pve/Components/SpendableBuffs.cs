@@ -8,6 +8,8 @@ public sealed class SpendableBuffs(IReadOnlyDictionary<BuffType, BaseSpendableBu
 {
     private readonly Dictionary<BuffType, BaseSpendableBuff> _spendableBuffs = new(spendableBuffs);
 
+    public IReadOnlyCollection<BuffType> spendableBuffTypes => _spendableBuffs.Keys;
+
     public BaseSpendableBuff this[BuffType type] => _spendableBuffs[type];
 
     public bool IsInfinite(BuffType type) => this[type] is InfiniteSpendableBuff;

@@ -37,6 +37,7 @@ internal sealed class BallDropApplier
         _match.components.fallingBalls.onBallDropped -= OnBallDropped;
         _match.simulator.onSimulationResult -= OnSimulationResult;
         _match.simulator.onSimulationChanged -= OnSimulationChanged;
+        _tableEffectsApplier.Deinitialize();
         _uiEffectsApplier.Deinitialize();
     }
 

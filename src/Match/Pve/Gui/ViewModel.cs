@@ -16,7 +16,8 @@ public sealed class ViewModel(PveMatch match)
 
     public Sprite GetPocketBuffSprite(BuffType type) => _context.buffsViewConfig.GetPocketBuffViewConfig(type)!.sprite;
 
-    public Dictionary<BuffType, BaseView> GetAvailableViews() => BuffTypes.spendable.ToDictionary(type => type, GetSpendableBuffView);
+    public Dictionary<BuffType, BaseView> GetAvailableViews()
+        => _components.spendableBuffs.spendableBuffTypes.ToDictionary(type => type, GetSpendableBuffView);
 
     public BaseView GetSpendableBuffView(BuffType type)
     {

@@ -69,8 +69,7 @@ public sealed class PveMatch : IIsPlayerTurn
 
     public void Tick(float deltaTime)
     {
-        _processes.Tick(deltaTime);
-        states.Tick();
+        _processes.Tick(deltaTime, tickRules: states.Tick);
         _ballDragViewRefresher.Tick();
     }
 
@@ -95,6 +94,8 @@ public sealed class PveMatch : IIsPlayerTurn
     /// <summary>The shot before can no longer be taken back, which would take the bought attempts with it.</summary>
     public void BuyAttempts()
     {
+        if (context.buyAttemptsConfig.purchaseAmount < 1)
+            throw new InvalidOperationException("Trying to add zero or negative attempts amount");
         components.hardCurrency.ApplyDelta(-context.buyAttemptsConfig.price);
         components.leftAttemptsCounter.Change(new AttemptsChangeWithoutAnimationContext(context.buyAttemptsConfig.purchaseAmount));
         components.savedStep = null;
@@ -123,10 +124,8 @@ public sealed class PveMatch : IIsPlayerTurn
             if (components.activePocketBuffs.HasBuffOnPocket(fall.pocketId))
                 buffAppliers.ApplyPocketBuff(components.activePocketBuffs.ConsumeBuff(fall.pocketId), fall.pocketId);
         }
-        foreach (var collision in result.ballCollisionEvents ?? [])
-        {
-            if (collision.freezeChange is { } change)
-                balls.ShowFreeze(change.ballId, change.newFreezeCount, immediately: false);
-        }
+        var thaws = (result.ballCollisionEvents ?? []).Select(collision => collision.freezeChange).OfType<BallCollisionEvent.FreezeChange>();
+        foreach (var counts in thaws.GroupBy(thaw => thaw.ballId, thaw => thaw.newFreezeCount))
+            balls.ShowFreeze(counts.Key, counts.Min(), immediately: false);
     }
 }

@@ -18,6 +18,8 @@ public sealed class SpendableBuffsWidget : KelvoBehavior
 
     public void Prepare(IReadOnlyDictionary<BuffType, BaseView> views)
     {
+        if (views.Count != _buffs.Count)
+            throw new ArgumentException("Wrong buff contexts count");
         foreach (var (type, button) in _buffs)
             button.Prepare(views[type]);
     }
