@@ -47,6 +47,11 @@ public class EpisodeEventTests : EpisodeJourney
 
         var tickets = game.OnServer(account => account.Get<DragCueBallTickets>().count);
         OpenLikes(game);
+        var road = game.Await<EventWidget>(line => line.road.shownPoints > 0).road;
+        game.PressBack();
+        game.AwaitEpisodesHome();
+        Assert.Equal(likes, road.shownPoints);
+        OpenLikes(game);
         game.Until(() => game.player.pveLikesEventModel.runningState!.progress.lastWatchedTokensProgress == likes);
         game.Wait(2);
         game.Picture("likes");

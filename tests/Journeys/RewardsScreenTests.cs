@@ -174,9 +174,10 @@ public class RewardsScreenTests : Journey
         var model = game.player.cuesCollectionProgressionModel;
         game.Click<MainMenu>(menu => menu.rewardsLobbyButtonWidget.clickRegistrator);
         game.Click<AppliedCuesCollectionRankGoodMenu>(menu => game.texts.Contains("Click to close") ? menu.clickRegistrator : null);
-        game.Await<RewardsScreenMenu>(menu => menu.cuesCollectionProgressionWidget.road.shownPoints > 120);
+        var left = game.Await<RewardsScreenMenu>(menu => menu.cuesCollectionProgressionWidget.road.shownPoints > 120).cuesCollectionProgressionWidget.road;
         game.PressBack();
         game.Await<MainMenu>();
+        Assert.InRange(left.shownPoints, 121, 209);
         Assert.Equal((1, 30), (model.rankIndex, model.lastWatchedPoints));
 
         game.Click<MainMenu>(menu => menu.rewardsLobbyButtonWidget.clickRegistrator);

@@ -63,7 +63,7 @@ public sealed class MainWidget : KelvoBehavior
 
     /// <summary>Goods are unlocked on the way; a rank waits for its own animation.</summary>
     public IAsyncOperation StartApplyProgressAnimation(int startPoints, int endPoints, Pace pace)
-        => this.StartOperation(_road.Advance(startPoints, endPoints, FillProgressBarDuration, pace, index =>
+        => this.StartOperation(_road.Move(startPoints, endPoints, FillProgressBarDuration, pace, MathF.Ceiling, index =>
         {
             if (_stages[index].rewardView is not CuesCollectionRankGoodView)
                 _rankPanel.SetLevel(_stages[index].stageLevelNumber);

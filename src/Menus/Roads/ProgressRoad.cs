@@ -84,22 +84,30 @@ public sealed class ProgressRoad(string pointsIcon, float lead = ProgressRoad.Le
     /// <summary>Until it is disposed, the road can't be scrolled or clicked: a click skips the show.</summary>
     public Pace StartShow(ICancellationToken backToken) => Pace.Start(_skipClick, backToken);
 
+    /// <summary>As <see cref="Move"/>, but whoever leaves finds the fill at its end.</summary>
+    public IEnumerator Advance(RoadProgress from, RoadProgress to, float seconds, Pace pace)
+    {
+        yield return Move(from, to, seconds, pace, MathF.Floor);
+        if (pace.isLeft)
+            SetProgress(to);
+    }
+
     /// <summary>Moves the fill, follows it, and unlocks the stops that it passes beyond the old best. Ends when they have turned.</summary>
     /// <param name="seconds">For the way from one stop to the next or more; a shorter way takes less.</param>
+    /// <param name="round">Makes whole points of those on the way.</param>
     /// <param name="onUnlocked">Gets the index of each stop that is unlocked.</param>
-    public IEnumerator Advance(RoadProgress from, RoadProgress to, float seconds, Pace pace, Action<int>? onUnlocked = null)
+    public IEnumerator Move(RoadProgress from, RoadProgress to, float seconds, Pace pace, Func<float, float> round, Action<int>? onUnlocked = null)
     {
         var isGain = from.points < to.points;
         var (start, end) = (scale.PlaceOf(isGain ? from.points : from.best), scale.PlaceOf(to.best > from.best ? to.best : to.points));
         var (fill, oldBest, best) = (scale.PlaceOf(to.points), scale.PlaceOf(from.best), scale.PlaceOf(to.best));
         var (next, reached) = (CountStops(from.best), CountStops(to.best));
-        var isDone = false;
         _bar.ShowMoveEffects(true);
         yield return pace.Play(seconds * Math.Clamp((end - start) / scale.pitch, 0, 1), value =>
         {
-            isDone = value >= 1;
+            var isDone = value >= 1;
             var front = isDone ? end : float.Lerp(start, end, value);
-            var points = isGain ? Math.Clamp((int)scale.PointsAt(front), from.points, to.points) : to.points;
+            var points = isGain && !isDone ? Math.Clamp((int)round(scale.PointsAt(front)), from.points, to.points) : to.points;
             ShowBar(isGain ? Math.Min(front, fill) : fill, Math.Min(Math.Max(front, oldBest), best), points);
             CenterOn(front);
             for (; next < reached && front >= scale.MiddleOf(next); next++)
@@ -109,8 +117,6 @@ public sealed class ProgressRoad(string pointsIcon, float lead = ProgressRoad.Le
             }
         });
         _bar.ShowMoveEffects(false);
-        if (isDone)
-            SetProgress(to);
         while (_stops.Any(static stop => stop.isUnlocking))
             yield return null;
     }

@@ -79,6 +79,7 @@ public sealed class SeasonRewardsTabWidget : KelvoBehavior
         var (from, to) = (FindBorder(fromTokens), FindBorder(toTokens));
         if (from != to)
             yield return pace.Play(SeparatorSeconds, value => SetBorder(float.Lerp(from, to, value)));
+        SetBorder(to);
     }
 
     /// <summary>The locks in view open; the others are gone when they come into view.</summary>
