@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Art.Theme;
 
-/// <summary>The only outline in the house: around premium rewards.</summary>
+/// <summary>The only outline in the house: around premium rewards, and around what the player has yet to fill in.</summary>
 public sealed record Rim(SKColor color, float corner = Corner.Card) : Picture
 {
     private const float Width = 4;

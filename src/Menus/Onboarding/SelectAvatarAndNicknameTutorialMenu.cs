@@ -23,6 +23,7 @@ public sealed class SelectAvatarAndNicknameTutorialMenu : BaseMenu, IMenu<Select
     private NicknameInputWidget _nicknameInputWidget;
     private UiInputClickRegistrator _continueClickRegistrator;
     private SceneObject _avatarNotSetTooltip;
+    private SceneObject _avatarErrorOutline;
 
     public IReadOnlyDictionary<IAvatarProvider, SelectAvatarWidget> avatarWidgets => _avatarsPanelWidget.avatarWidgets;
     public NicknameInputWidget nicknameInputWidget => _nicknameInputWidget;
@@ -41,7 +42,11 @@ public sealed class SelectAvatarAndNicknameTutorialMenu : BaseMenu, IMenu<Select
         _nicknameInputWidget.BeginEditing();
     }
 
-    public void SetAvatarErrorActivity(bool isActive) => _avatarNotSetTooltip.SetActive(isActive);
+    public void SetAvatarErrorActivity(bool isActive)
+    {
+        _avatarNotSetTooltip.SetActive(isActive);
+        _avatarErrorOutline.SetActive(isActive);
+    }
 
     public override void ShowExample()
     {
@@ -56,7 +61,7 @@ public sealed class SelectAvatarAndNicknameTutorialMenu : BaseMenu, IMenu<Select
     protected override Node Build() => Screen(Growing(Column(
             Text("OnboardingNameTitle", DialogTitle),
             Row(Text("OnboardingNameAvatar", Heading), Spacer(), Text("OnboardingNameNoAvatar", Strong).Style(Warning).As(out _avatarNotSetTooltip)),
-            New(out _avatarsPanelWidget),
+            Stack(New(out _avatarsPanelWidget), NicknameInputWidget.ErrorOutline().As(out _avatarErrorOutline)).Stretch(),
             Text("OnboardingNameNickname", Heading),
             New(out _nicknameInputWidget),
             Row(BigButton(Start, "OnboardingContinue").Width(420).As(out _continueClickRegistrator)).Align(Anchor.Right))
@@ -100,6 +105,7 @@ public sealed class NicknameInputWidget : KelvoBehavior
 {
     private TextInput _nicknameInputField;
     private UiInputClickRegistrator _randomizeNicknameClickRegistrator;
+    private SceneObject _errorOutline;
     private Text _note;
     private int _maxLength;
 
@@ -115,7 +121,8 @@ public sealed class NicknameInputWidget : KelvoBehavior
 
     public void Prepare(int maxLength)
     {
-        (_maxLength, _nicknameInputField.text, _note.text) = (maxLength, "", "");
+        (_maxLength, _nicknameInputField.text) = (maxLength, "");
+        HideValidationException();
         BeginEditing();
     }
 
@@ -126,12 +133,20 @@ public sealed class NicknameInputWidget : KelvoBehavior
     /// <summary>The field doesn't notice a click elsewhere that begins and ends within one frame.</summary>
     public void EndEditing() => _nicknameInputField.Leave();
 
-    public void ShowValidationException(ValidationException exception) => _note.text = ChangeNicknameMenu.Explain(exception, _maxLength);
+    public void ShowValidationException(ValidationException exception) => ShowNote(ChangeNicknameMenu.Explain(exception, _maxLength));
 
-    public void HideValidationException() => _note.text = "";
+    public void HideValidationException() => ShowNote("");
+
+    internal static Node ErrorOutline() => Box().On(new Rim(Palette.cherry, Corner.Hollow)).Fill().Style(ClickThrough);
 
     protected override Node Build() => Column(
-        Row(Field("NicknamePlaceholder").Width(0).Flex().As(out _nicknameInputField),
+        Row(Field("NicknamePlaceholder").Width(0).Flex().As(out _nicknameInputField).Add(ErrorOutline().As(out _errorOutline)),
             Button(Other, "OnboardingNameSuggest").Width(340).As(out _randomizeNicknameClickRegistrator)).Spacing(Space.Row),
         Text("", Strong).Style(Warning).Height(36).As(out _note)).Stretch().Spacing(Space.Small);
+
+    private void ShowNote(string note)
+    {
+        _note.text = note;
+        _errorOutline.SetActive(note.Length > 0);
+    }
 }
