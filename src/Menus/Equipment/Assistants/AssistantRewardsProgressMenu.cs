@@ -27,6 +27,7 @@ public sealed class AssistantRewardsProgressMenu : BaseMenu, IMenu<AssistantRewa
     private Text _title;
     private SceneObject _inProgressHeader;
     private SceneObject _maxLevelHeader;
+    private SceneObject _finalCongratsWidget;
     private ProgressRoad _road;
     private GoodSlot _goodPrefab;
 
@@ -47,8 +48,10 @@ public sealed class AssistantRewardsProgressMenu : BaseMenu, IMenu<AssistantRewa
     {
         var state = context.assistantView.baseState;
         (_assistantIcon.sprite, _title.text) = (state.assistantIcon, state.assistantFullName);
+        var isDone = state is AssistantView.AvailableState { progressState: AssistantProgressState.MaxPointsReached };
         _inProgressHeader.SetActive(state is AssistantView.AvailableState { progressState: AssistantProgressState.Default });
-        _maxLevelHeader.SetActive(state is AssistantView.AvailableState { progressState: AssistantProgressState.MaxPointsReached });
+        _maxLevelHeader.SetActive(isDone);
+        _finalCongratsWidget.SetActive(isDone);
 
         stops = [.. state.rewardViews.Select(CreateStop)];
         var target = FindTarget();
@@ -75,7 +78,8 @@ public sealed class AssistantRewardsProgressMenu : BaseMenu, IMenu<AssistantRewa
                     PictureField(Rarity.Premium, Box().Size(480, 480).As(out _assistantIcon)).Align(Anchor.Bottom).Flex(1, 1),
                     Text("", Title).Style(Centered, Wrapped).As(out _title),
                     Text("AssistantProgressHint", Body).Style(Centered).As(out _inProgressHeader),
-                    Row(Icon("crown", 56), Text("AssistantProgressDone", Heading)).Spacing(Space.Snug).As(out _maxLevelHeader))
+                    Row(Icon("crown", 56), Text("OnboardingDoneTitle", Heading)).Spacing(Space.Snug).As(out _maxLevelHeader),
+                    Text("AssistantProgressDone", Body).Style(Centered).As(out _finalCongratsWidget))
                 .Stretch().Padding(Space.Row, Space.Row, Space.Row, Space.Cards).Spacing(Space.Row).At(Anchor.Left).Size(SideWidth, SideHeight),
             Box(New(static () => new ProgressRoad(PointsIcon), out _road)
                     .Anchor(0, .5f, 1 / RoadScale, .5f).Pivot(0, .5f).Height(RoadSlot.Height + Space.Wide).Scale(RoadScale))
