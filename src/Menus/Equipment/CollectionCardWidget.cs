@@ -29,6 +29,9 @@ public abstract class CollectionCardWidget<TView>(float width, float wordsHeight
 
     public abstract void Fill(TView view);
 
+    /// <summary>For what stands between the cards.</summary>
+    public virtual void SetLast(bool isLast) { }
+
     protected void ShowState(Rarity rarity, bool isAvailable, bool isSelected, bool isNew)
     {
         _ground.picture = new PictureField(rarity, Corner.Card - Frame);

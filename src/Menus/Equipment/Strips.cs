@@ -73,6 +73,7 @@ public abstract class CardStrip<TCard, TView> : PooledStrip<TCard> where TCard :
     public void Refresh(IEnumerable<TView> views)
     {
         _cards = new(views.Select(view => KeyValuePair.Create(GetKey(view), new CardProxy(pool, view))));
+        _cards.Values.LastOrDefault()?.isLast = true;
         cards = _cards.ToDictionary(card => card.Key, ICollectionCard (card) => card.Value);
         Show([.. _cards.Values]);
     }
@@ -85,6 +86,7 @@ public abstract class CardStrip<TCard, TView> : PooledStrip<TCard> where TCard :
     {
         private TView _view = view;
 
+        public bool isLast { get; set; }
         public IClickRegistrator clickRegistrator => field ??= Follow(static card => card.clickRegistrator);
         public IRectTransformProvider tutorialCenterRectTransformProvider => new Follower(this, static marks => marks.center);
         public IRectTransformProvider tutorialExperienceRightRectTransformProvider => new Follower(this, static marks => marks.experienceRight);
@@ -96,7 +98,11 @@ public abstract class CardStrip<TCard, TView> : PooledStrip<TCard> where TCard :
             widget?.Fill(newView);
         }
 
-        protected override void FillInternal(TCard card) => card.Fill(_view);
+        protected override void FillInternal(TCard card)
+        {
+            card.Fill(_view);
+            card.SetLast(isLast);
+        }
     }
 
     private sealed class Follower(CardProxy card, Func<TutorialPositionSources, RectTransform> mark) : IRectTransformProvider

@@ -26,6 +26,7 @@ public sealed class CoreParametersBoostersCollectionCardWidget() : CollectionCar
     private SceneObject _getGo;
     private RectTransform _buffsRoot;
     private CoreParametersBuffShortWidget _buffPrefab;
+    private SceneObject _separator;
 
     public override void Fill(BoosterView view)
     {
@@ -36,6 +37,10 @@ public sealed class CoreParametersBoostersCollectionCardWidget() : CollectionCar
         _buffsRoot.ResizeGrid(_buffPrefab, view.buffs.Length, (widget, i) => widget.Prepare(view.buffs[i]));
         ShowState(view.boosterRarity.ToRarity(), isAvailable: view.count > 0, view.isSelected, isNew: false);
     }
+
+    public override void SetLast(bool isLast) => _separator.SetActive(!isLast);
+
+    protected override Node BuildBehind() => Box().On(new Glass(1, .2f)).At(Anchor.Right, Space.Cards / 2 + 1, 0).Size(2, 640).As(out _separator);
 
     protected override Node BuildThing() => Group(
         Box().Size(340, 340).As(out _boosterIcon),
