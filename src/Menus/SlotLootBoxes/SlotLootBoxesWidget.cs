@@ -60,6 +60,7 @@ public sealed class SlotWidget : KelvoBehavior
     private SceneObject _unlockedStateGo;
     private SceneObject _lockGo;
     private SceneObject _adsTimeSkipLabelGo;
+    private SceneObject _noAdsLabelGo;
     private TimerWidget _unlockTimer;
     private Text _clubText;
     private SceneObject _hintGo;
@@ -85,6 +86,7 @@ public sealed class SlotWidget : KelvoBehavior
         _lockGo.SetActive(context is LockedSlotViewContext && hasUnlockingLootBoxes);
         _hintGo.SetActive(!hasUnlockingLootBoxes);
         _adsTimeSkipLabelGo.SetActive(context is UnlockingSlotViewContext { adsTimeSkipAvailable: true });
+        _noAdsLabelGo.SetActive(context is UnlockingSlotViewContext { adsTimeSkipAvailable: false });
         _clickRegistrator.uiInputEventListener.enabled = context is FilledSlotViewContext;
         _lootBoxView.Show((context as FilledSlotViewContext)?.lootBoxAnimationPrefab);
         switch (context)
@@ -107,7 +109,8 @@ public sealed class SlotWidget : KelvoBehavior
             .Style(Paper, Ready).As(out _unlockedStateGo),
         New(out _lootBoxView).At(Anchor.Top, 0, Space.Row).Size(116, 116),
         Sign("lock sign", 30).At(Anchor.TopRight, -Space.Snug, -Space.Snug).As(out _lockGo),
-        Icon("video", 48).At(Anchor.TopRight, -Space.Tiny, -Space.Tiny).As(out _adsTimeSkipLabelGo)))
+        Icon("video", 48).At(Anchor.TopRight, -Space.Tiny, -Space.Tiny).As(out _adsTimeSkipLabelGo),
+        Icon("key", 48).At(Anchor.TopRight, -Space.Tiny, -Space.Tiny).As(out _noAdsLabelGo)))
         .Size(Width, Height).As(out _clickRegistrator);
 
     private static Node Face(params Node[] content) => Column(content).On(new Hollow(Corner.Card)).Padding(0, Space.Snug).Align(Anchor.Bottom).Fill();
