@@ -28,9 +28,10 @@ internal abstract class EventCard
     public void Refresh(EventCardWidgetProxy widget)
     {
         var (hasRotated, wasFree) = (_shownRotation != null && _shownRotation != nextRotation, _isFree);
-        widget.Fill(TakeView());
+        var view = TakeView();
         if (hasRotated && !(wasFree && _isFree))
             widget.ChangeRotation();
+        widget.Fill(view);
     }
 
     protected abstract BaseEventCardView CreateView();

@@ -6,6 +6,7 @@ using Common.Ui.Buttons;
 using Orvex;
 using QuarnMobile.Ui.PooledScroll;
 using SkiaSharp;
+using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 
@@ -19,12 +20,17 @@ public sealed class EventCardWidget : PosterWidget
     private const float FlashSeconds = .5f;
 
     private UiInputClickRegistrator _clickRegistrator;
+    private Surface _fadingGround;
     private ClipPlayer _rotation;
 
     public IClickRegistrator clickRegistrator => _clickRegistrator;
 
-    /// <summary>Draws the eye to a card whose day has just begun anew.</summary>
-    public void ChangeRotation() => _rotation.Play();
+    /// <summary>Draws the eye to a card whose day has just begun anew. Its ground fades over the one that the next fill brings.</summary>
+    public void ChangeRotation()
+    {
+        _fadingGround.picture = GetComponent<Surface>()!.picture;
+        _rotation.Play();
+    }
 
     protected override Poster CreateGround(SKColor color, bool rays) => new(color, .5f, .32f, rays);
 
@@ -32,6 +38,7 @@ public sealed class EventCardWidget : PosterWidget
     {
         var thing = Thing(250);
         return Clickable(Ground(
+                Box().Fill().As(out _fadingGround).As(out Node fading),
                 thing.At(Anchor.Top, 0, -80),
                 Column(Heading(CardTitle).Style(Centered), Status(Body).Style(Centered), Countdown(RowNumber), FreeMark())
                     .Align(Anchor.Top).Spacing(Space.Snug).Fill(Space.Cards, 384, Space.Cards, Space.Cards)))
@@ -39,7 +46,9 @@ public sealed class EventCardWidget : PosterWidget
             .With<ClipPlayer>(player =>
             {
                 player.playAutomatically = false;
-                player.Add("rotation", FlashSeconds).Track(value => thing.Scale(value), (0, 1), (FlashSeconds / 2, 1.15f), (FlashSeconds, 1));
+                player.Add("rotation", FlashSeconds)
+                    .Track(value => thing.Scale(value), (0, 1), (FlashSeconds / 2, 1.15f), (FlashSeconds, 1))
+                    .Track(value => fading.alpha = value, 1, 0);
             }).As(out _rotation);
     }
 }
