@@ -14,22 +14,25 @@ public sealed class CuesCollectionProgressWidget : KelvoBehavior
     private ProgressBarWidget _progressBarWidget;
     private Text _progressValue;
     private Text _levelValue;
+    private SceneObject _progressBarGo;
     private SceneObject _maxProgressGo;
 
     public void Fill(Context context)
     {
         var partial = context.progress as Context.PartialProgress;
         _levelValue.text = $"{context.levelNumber}";
-        _progressBarWidget.ForceSetFilling(partial == null ? 1 : (float)partial.value / partial.maxValue);
-        _progressValue.text = partial == null ? "" : NumberHelpers.FormatFractionalNumber(partial.value, partial.maxValue);
+        _progressBarGo.SetActive(partial != null);
         _maxProgressGo.SetActive(partial == null);
+        if (partial == null)
+            return;
+        _progressBarWidget.ForceSetFilling((float)partial.value / partial.maxValue);
+        _progressValue.text = NumberHelpers.FormatFractionalNumber(partial.value, partial.maxValue);
     }
 
     protected override Node Build() => Row(
         Ball(Palette.violet, 48, out _levelValue),
-        ProgressBar(Palette.azure, 36, out _progressBarWidget).Flex().Add(
-            BarText(out _progressValue),
-            BarText(out _).With<TextLocalization>(text => text.SetUp("AccountMaxLevel", true)).As(out _maxProgressGo))).Spacing(Space.Small);
+        ProgressBar(Palette.azure, 36, out _progressBarWidget).Flex().Add(BarText(out _progressValue)).As(out _progressBarGo),
+        Text("AccountMaxLevel", Strong).Style(Centered).Flex().As(out _maxProgressGo)).Spacing(Space.Small);
 
     public sealed record Context(int levelNumber, Context.BaseProgress progress)
     {

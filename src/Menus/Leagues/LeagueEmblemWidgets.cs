@@ -50,7 +50,8 @@ public sealed class LeagueTypeWidget : KelvoBehavior
 
     private VertexGradient _headerGradient;
     private LeagueBadgeWidget _badge;
-    private LeagueNameWidget _leagueName;
+    private Text _leagueNameText;
+    private VertexGradient _leagueNameGradient;
     private LeaguePerksWidget _leaguePerksWidget;
     private Surface _bottomWidget;
 
@@ -60,7 +61,8 @@ public sealed class LeagueTypeWidget : KelvoBehavior
         _headerGradient.SetGradient(league.leagueHeaderBackgroundGradient, horizontal: false);
         _badge.Fill(league);
         _badge.rect.localScale = new(needShowBottomInfo ? 1.2f : 1);
-        _leagueName.Fill(league);
+        _leagueNameText.text = league.leagueName;
+        _leagueNameGradient.SetGradient(league.leagueNameTextGradient, horizontal: false);
         _leaguePerksWidget.Fill(league.perks);
         _bottomWidget.sceneObject.SetActive(needShowBottomInfo);
         _bottomWidget.ink = league.leagueBottomTextColor;
@@ -69,7 +71,7 @@ public sealed class LeagueTypeWidget : KelvoBehavior
 
     protected override Node Build() => Column(
         Row(Box().Fill().On(new Ribbon(SKColors.White, Corner.Row)).As(out _headerGradient),
-                New(out _badge).Size(80, 80), New(static () => new LeagueNameWidget(CardTitle), out _leagueName), Spacer(), New(out _leaguePerksWidget))
+                New(out _badge).Size(80, 80), Text("", CardTitle).As(out _leagueNameText).As(out _leagueNameGradient), Spacer(), New(out _leaguePerksWidget))
             .Padding(Space.Padding, 0).Spacing(Space.Cards).Height(Height),
         LeagueMemberWidget.Columns().Height(BottomHeight).As(out _bottomWidget)).Stretch().Width(LeagueMemberWidget.Width);
 }

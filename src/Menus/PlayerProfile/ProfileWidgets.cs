@@ -4,6 +4,7 @@ using Common.Localization;
 using Common.Ui.Buttons;
 using Orvex;
 using TextFormatting;
+using Ui.Templates;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 
@@ -52,6 +53,7 @@ public sealed class PlayerStatsWidget : KelvoBehavior
 /// <summary>Whether a sign-in leads back to this account, and the buttons that link one.</summary>
 public sealed class AccountSecurityWidget : KelvoBehavior
 {
+    private Surface _background;
     private SceneObject _protectedTextGo;
     private SceneObject _unprotectedTextGo;
     private SceneObject _signInExpiredTextGo;
@@ -70,6 +72,7 @@ public sealed class AccountSecurityWidget : KelvoBehavior
         sceneObject.SetActive((attached | available) != ExternalAccounts.None);
         _protectedTextGo.SetActive(attached != ExternalAccounts.None);
         _unprotectedTextGo.SetActive(attached == ExternalAccounts.None);
+        _background.enabled = attached == ExternalAccounts.None;
         _facebookClickRegistrator.sceneObject.SetActive(offered.HasFlag(ExternalAccounts.Facebook));
         _signInWithAppleClickRegistrator.sceneObject.SetActive(offered.HasFlag(ExternalAccounts.SignInWithApple));
     }
@@ -83,5 +86,5 @@ public sealed class AccountSecurityWidget : KelvoBehavior
                 Row(Text("ProfileSignInExpired", Body).Style(Warning).Width(0).Flex()).Padding(56 + Space.Row, 0, 0, 0).As(out _signInExpiredTextGo)).Stretch().Width(0).Flex(),
             Button(Other, "ProfileLink").As(out _facebookClickRegistrator),
             Button(Other, "ProfileLinkDevice", Icon("devices", 44)).As(out _signInWithAppleClickRegistrator))
-        .Style(Well).Padding(Space.Cards, 0).Spacing(Space.Row).Height(116);
+        .Style(Well).Padding(Space.Cards, 0).Spacing(Space.Row).Height(116).As(out _background);
 }
