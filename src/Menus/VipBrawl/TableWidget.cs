@@ -125,7 +125,7 @@ public sealed class TableWidget : KelvoBehavior
         rows[oldIndex].Pose(default, 0);
         SoundsConfigContainer.Play(sounds => sounds.matchResultPanelsAppearSoundName);
         yield return RowClimb.Lift(floating);
-        yield return RowClimb.Fly(floating, from, to, _scrollRect, (float)(oldIndex - newIndex) / rows.Count, way =>
+        yield return RowClimb.Fly(floating, from, to, _scrollRect, (float)(oldIndex - newIndex) / rows.Count, staysIfSeen: true, way =>
         {
             for (var index = newIndex; index < oldIndex; index++)
                 rows[index].Pose(new(0, -way * Pitch), 1);

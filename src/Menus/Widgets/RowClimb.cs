@@ -19,10 +19,14 @@ internal static class RowClimb
     public static IEnumerator Settle(RectTransform row) => Scale(row, LiftedScale, 1);
 
     /// <param name="part">Of the board that it passes; more takes longer.</param>
+    /// <param name="staysIfSeen">The list rests if the whole of the new place is in view.</param>
     /// <param name="onFlight">For the rows that make room, from 0 to 1.</param>
-    public static IEnumerator Fly(RectTransform row, RectTransform from, RectTransform to, ScrollView board, float part, Action<float>? onFlight = null)
+    public static IEnumerator Fly(
+        RectTransform row, RectTransform from, RectTransform to, ScrollView board, float part, bool staysIfSeen = false, Action<float>? onFlight = null)
     {
-        var (start, end) = (board.verticalNormalizedPosition, board.GetChildCenteredOnViewportNormalizedValue(to));
+        var (start, view, place) = (board.verticalNormalizedPosition, board.viewport.worldRect, to.worldRect);
+        var isSeen = place.yMin >= view.yMin && place.yMax <= view.yMax;
+        var end = staysIfSeen && isSeen ? start : board.GetChildCenteredOnViewportNormalizedValue(to);
         return Pace.calm.Play(float.Lerp(LeastSeconds, MostSeconds, part), way =>
         {
             board.verticalNormalizedPosition = float.Lerp(start, end, way);
