@@ -12,9 +12,10 @@ public sealed class CountdownTimerContext
     public required IDynamicDataProvider<TimeSpan> timeLeftProvider;
 }
 
-/// <summary>The time left, after the sign of a clock. A clip on its object is played at each launch.</summary>
+/// <summary>The time left, after the sign of a clock; nothing once it is up. A clip on its object is played at each launch.</summary>
 public sealed class TimerWidget(TextStyle style, bool hasSign = true) : KelvoBehavior
 {
+    private CanvasGroup _group;
     private Text _timeText;
     private CountdownTimerContext? _countdownTimerContext;
     private long? _shownSeconds;
@@ -44,6 +45,7 @@ public sealed class TimerWidget(TextStyle style, bool hasSign = true) : KelvoBeh
             return;
         _shownSeconds = seconds;
         Helpers.SetText(_timeText, timeLeft, LocalizationContainer.timePostfixes!);
+        _group.alpha = _timeText.text == "" ? 0 : 1;
     }
 
     protected override void OnLateUpdate()
@@ -52,17 +54,15 @@ public sealed class TimerWidget(TextStyle style, bool hasSign = true) : KelvoBeh
             SetTimeLeft(_countdownTimerContext.timeLeftProvider.value);
     }
 
-    protected override Node Build() => hasSign ? Parts.Timer(out _timeText, style) : Parts.Text("", style).As(out _timeText);
+    protected override Node Build() => (hasSign ? Parts.Timer(out _timeText, style) : Parts.Text("", style).As(out _timeText)).As(out _group);
 }
 
 public static class Helpers
 {
-    /// <summary>The two largest units; a time that is up reads as zero seconds.</summary>
+    /// <summary>The two largest units; nothing once the time is up.</summary>
     public static void SetText(Text text, TimeSpan timeSpan, ITimePostfixes timePostfixes)
     {
         using var _ = StringBuilderPool.Get(out var builder);
-        if (builder.AppendTimeSpan(timeSpan, timePostfixes).Length == 0)
-            builder.Append(0).Append(timePostfixes.seconds);
-        text.text = builder.ToString();
+        text.text = TimeHelpers.FormatWithTwoNumbers(timeSpan, timePostfixes, builder);
     }
 }
