@@ -50,13 +50,13 @@ public sealed class AccountProgressLevelUpAppliedGoodWidget : KelvoBehavior
             _pingPongAnimationController.Play(-2f);
         SoundsConfigContainer.Play(sounds => sounds.consumedItemCounterSoundName);
         yield return FillProgressBar(oldView, oldView.maxExperience, cancellationToken);
+        SoundsConfigContainer.Play(sounds => sounds.consumedCueEpicCardAppearSoundName);
         _levelUpRewardAnimation.Apply(0);
         yield return _pingPongAnimationController.PlayAnimationClip(_levelUpLevelAnimation, cancellationToken);
 
         _levelWidget.Prepare(newView.levelIndex, _levelBackground);
         _experienceWidget.SetExperience(newView);
         _hardCurrencyGoodCardWidget.Fill(reward.newAmount - reward.previousAmount);
-        SoundsConfigContainer.Play(sounds => sounds.consumedCueEpicCardAppearSoundName);
         _sparks.Play();
         _confetti.Play();
         yield return _pingPongAnimationController.PlayAnimationClip(_levelUpRewardAnimation, cancellationToken);

@@ -92,9 +92,9 @@ public abstract partial class AppliedGoodWidget : KelvoBehavior
             yield return PlayAnimation(_showAnimations[bonus.isCrit ? AnimationType.Crit : AnimationType.League], cancellationToken);
             OnCardUpdateRequested();
         }
+        startSound?.Stop();
         if (_occasion.compensation != null)
             yield return PlayAnimation(_showAnimations[AnimationType.Compensation], cancellationToken);
-        startSound?.Stop();
         if (!_isCardOpened)
             PlayOpenCardSound();
     }
