@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Xml;
 using System.Xml.Linq;
 using QuarnMobile.FileSystemDriver;
 
@@ -54,6 +55,18 @@ public static class LocalizationTextsLoader
 
     private static IEnumerable<(string file, string key, string text)> Load(IFileSystemDriver resources, string folder) =>
         from file in resources.LoadFileNamesInDirectory(folder)
-        from element in XDocument.Parse(resources.LoadText(file)).Root!.Elements()
+        from element in Parse(resources.LoadText(file)).Root!.Elements()
         select (file, element.Attribute("name")?.Value ?? "", element.Value);
+
+    private static XDocument Parse(string text)
+    {
+        try
+        {
+            return XDocument.Parse(text);
+        }
+        catch (XmlException exception)
+        {
+            throw new Exception("Localization sources not loaded", exception);
+        }
+    }
 }

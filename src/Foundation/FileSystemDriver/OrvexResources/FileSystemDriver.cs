@@ -11,7 +11,8 @@ public sealed class FileSystemDriver(string? filesRootDirectory = null) : IFileS
     public string LoadText(string relativeFilePath) => File.ReadAllText(FindFile(relativeFilePath)
         ?? throw new FileNotFoundException("Text resource not found", relativeFilePath));
 
-    public bool DirectoryExists(string relativeFilePath) => GetTextFiles(GetResourcePath(relativeFilePath), "*").Length > 0;
+    public bool DirectoryExists(string relativeFilePath) =>
+        new DirectoryInfo(GetResourcePath(relativeFilePath)) is { Exists: true } folder && folder.EnumerateFiles().Any();
 
     public string[] LoadFileNamesInDirectory(string directoryPath) =>
         [.. GetTextFiles(GetResourcePath(directoryPath), "*").Select(file => $"{directoryPath}/{Path.GetFileNameWithoutExtension(file)}")];

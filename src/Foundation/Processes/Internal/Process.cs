@@ -105,7 +105,7 @@ internal sealed class Process : IEnumerator
                 case null:
                     return true;
                 case IEnumerable:
-                    throw new Exception("An IEnumerable was yielded. Was IEnumerator meant as the return type?");
+                    throw new Exception("Perhaps you are trying to use IEnumerable instead of IEnumerator");
                 case IEnumerator nested:
                     _enumerators.Push(nested);
                     break;
