@@ -10,8 +10,6 @@ public sealed partial class TargetParticlesFlyingWidget(string? icon = null) : K
     private const float MinEmissionTime = .01f;
     private const float EndWithoutEmission = .05f;
 
-    /// <summary>Thousands of coins can be won at once, and drawing them all would take longer than a frame.</summary>
-    private const int MostParticles = 40;
     private const int CometParticles = 12;
 
     private ParticleSystem _particleSystem;
@@ -27,7 +25,7 @@ public sealed partial class TargetParticlesFlyingWidget(string? icon = null) : K
     public void StartFlying(TargetFlyingParticlesParams flyingParams)
     {
         transform.position = flyingParams.startPosition.position;
-        var count = icon == null ? CometParticles : Math.Min(flyingParams.particlesCount, MostParticles);
+        var count = icon == null ? CometParticles : flyingParams.particlesCount;
         _particleSystem.maxParticles = count;
         var emissionTime = _particleSystem.duration - EndWithoutEmission;
         _particleSystem.rate = emissionTime <= MinEmissionTime ? 0 : count / emissionTime;

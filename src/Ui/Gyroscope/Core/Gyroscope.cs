@@ -7,6 +7,7 @@ namespace QuarnMobile.Gyroscope.Core;
 public sealed class Gyroscope
 {
     private readonly Device _device = Engine.current.device;
+    private readonly bool _supportsGyro = SupportsGyro();
     private Action? _onGyroUpdateInternal;
     private Vector2 _parallax;
 
@@ -14,14 +15,14 @@ public sealed class Gyroscope
     {
         add
         {
-            if (!_device.hasGyroscope)
+            if (!_supportsGyro)
                 return;
             _onGyroUpdateInternal += value;
             _device.isGyroscopeOn = true;
         }
         remove
         {
-            if (!_device.hasGyroscope)
+            if (!_supportsGyro)
                 return;
             _onGyroUpdateInternal -= value;
             _device.isGyroscopeOn = _onGyroUpdateInternal != null;
@@ -29,6 +30,8 @@ public sealed class Gyroscope
     }
 
     public Vector2 parallax => _parallax;
+
+    public static bool SupportsGyro() => Engine.current.device.hasGyroscope;
 
     public void Update()
     {
