@@ -47,6 +47,10 @@ public class ShopContentTests : ShopJourney
     }
 
     [Fact]
+    public void EveryItemOfATimedOfferHasItsTexts() => Assert.All(Content<TimeOffers.Config>().offers, offer => Assert.Equal(
+        offer.Value.items.Keys, _looks.timeOffers.Single(look => look.offerKey == offer.Key).items.Select(item => item.itemKey)));
+
+    [Fact]
     public void EveryProductBelongsToOneSale()
     {
         string[] sold =

@@ -1,4 +1,5 @@
 using System.Collections;
+using Client.Scenarios.Shop.Offers.Info;
 using Client.Ui;
 using Client.Ui.Offers;
 using Client.Ui.Offers.CoreParametersBoostersOffer;
@@ -20,7 +21,9 @@ public sealed class ProgressionOffer(LobbyMainFlowScenariosContext context, stri
     {
         var offer = view;
         var isCueChargeUnlimited = !player.cueChargesModel.IsCueChargeConsumable(offer.cueReward.cue.cueKey);
-        return SlotFiller.Create(OfferLooks.Load<CueCard>(key), new CueCard.Context(CreateTerms(), offer.cueReward, offer.additionalRewards, isCueChargeUnlimited));
+        return SlotFiller.Create(
+            OfferLooks.Load<CueCard>(key, "ProgressionOfferCardWidget"),
+            new CueCard.Context(CreateTerms(), offer.cueReward, offer.additionalRewards, isCueChargeUnlimited));
     }
 
     public override string GetIapKey(string entryKey) => player.progressionOffersModel.GetOfferIapKey(key);
@@ -65,8 +68,6 @@ public sealed class CoreParametersBoostersOffer(LobbyMainFlowScenariosContext co
 
 public sealed class TimeOffer(LobbyMainFlowScenariosContext context, string offerKey) : Offer(context, offerKey)
 {
-    protected override TimeOfferView view => shop.timeOffersViewModel.GetView(key);
-
     public override ISlotFiller GenerateSlotFiller() => SlotFiller.Create(OfferLooks.Load<TimeOfferWidget>(key), shop.timeOffersViewModel.GetOfferWidgetShopContext(key));
 
     public override string GetIapKey(string entryKey) => player.timeOffersModel.GetActiveOfferItemIapClientPrice(key, entryKey).iapKey;
@@ -84,5 +85,11 @@ public sealed class TimeOffer(LobbyMainFlowScenariosContext context, string offe
             yield return watching.WaitFinishedProcess();
     }
 
-    protected override BaseGoodView[] GetGoodViews(string entryKey) => shop.timeOffersViewModel.GetGoodViews(key, entryKey);
+    protected override GoodsInfoScenario.Context CreateInfo(string entryKey)
+    {
+        var item = shop.timeOffersViewModel.GetView(key, entryKey);
+        return new(
+            item.goodsInfo.goodsInfoTitleLocalizationKey, new(item.goodsInfo.goodsInfoDescriptionLocalizationKey, item.goodViews),
+            new(item.goodsInfo.goodsInfoRulesTitleLocalizationKey, Texts.Get(item.goodsInfo.goodsInfoRulesDescriptionLocalizationKey)));
+    }
 }

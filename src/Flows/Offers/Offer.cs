@@ -30,7 +30,6 @@ public abstract class Offer(LobbyMainFlowScenariosContext lobby, string key)
 
     protected IPlayer player => lobby.player;
     protected ViewModels.Shop.ViewModel shop => lobby.scenariosContext.shopViewModel;
-    protected abstract BaseOfferView view { get; }
 
     public static IEnumerable<Offer> GetActive(LobbyMainFlowScenariosContext lobby) =>
         lobby.scenariosContext.shopViewModel.offersViewModel.activeKeys.Select(key => Get(lobby, key));
@@ -71,23 +70,19 @@ public abstract class Offer(LobbyMainFlowScenariosContext lobby, string key)
     public IEnumerator DeferredProcess(string iapKey, string entryKey = "") =>
         new DeferredIapProcessedScenario(lobby).Process(() => ApplyProcess(entryKey, iapKey, clientActionId: null));
 
-    public IEnumerator InfoProcess(string entryKey, ScenarioResult<GoodsInfoScenario.IResult> result) => new GoodsInfoScenario(lobby).Process(
-        new(view.titleLocalizationKey, new("GetGoodsTitle", GetGoodViews(entryKey)), new("OfferRulesTitle", Texts.Get(view.infoRulesLocalizationKey))), result);
+    public IEnumerator InfoProcess(string entryKey, ScenarioResult<GoodsInfoScenario.IResult> result) =>
+        new GoodsInfoScenario(lobby).Process(CreateInfo(entryKey), result);
 
-    protected abstract BaseGoodView[] GetGoodViews(string entryKey);
+    protected abstract GoodsInfoScenario.Context CreateInfo(string entryKey);
 
     protected IEnumerator Reveal(IAsyncOperation<IAppliedGood[]> request) => new AwaitAndApplyGoodScenario(lobby).Process(request);
-
-    protected CountdownTimerContext CreateCountdown() => new() { timeLeftProvider = lobby.scenariosContext.timerDataModel.CountDownTo(view.expirationUtc) };
-
-    protected IIapPriceTextProvider GetPrice(string entryKey) => lobby.scenariosContext.iapPriceViewModel.GetPriceTextProvider(GetIapKey(entryKey));
-
-    protected OfferTerms CreateTerms() => new(CreateCountdown(), GetPrice(""), player.firstIapGiftModel.isToBeEarned);
 }
 
 /// <summary>An offer whose pop-up closes after any attempt to buy.</summary>
 public abstract class PopUpOffer(LobbyMainFlowScenariosContext lobby, string key) : Offer(lobby, key)
 {
+    protected abstract BaseOfferView view { get; }
+
     public override IEnumerator ShowProcess(string source) => new OfferMenuScenario<OfferMenu, OfferMenu.Context>(this, source, CreateMenuContext)
     {
         closesAfterPurchase = true,
@@ -96,5 +91,16 @@ public abstract class PopUpOffer(LobbyMainFlowScenariosContext lobby, string key
 
     protected virtual OfferMenu.Context CreateMenuContext() => new(Texts.Get(view.titleLocalizationKey), GenerateSlotFiller());
 
+    protected override GoodsInfoScenario.Context CreateInfo(string entryKey) =>
+        new(view.titleLocalizationKey, new("GetGoodsTitle", GetGoodViews(entryKey)), new("OfferRulesTitle", Texts.Get(view.infoRulesLocalizationKey)));
+
+    protected abstract BaseGoodView[] GetGoodViews(string entryKey);
+
     protected abstract void SetWatched();
+
+    protected CountdownTimerContext CreateCountdown() => new() { timeLeftProvider = lobby.scenariosContext.timerDataModel.CountDownTo(view.expirationUtc) };
+
+    protected IIapPriceTextProvider GetPrice(string entryKey) => lobby.scenariosContext.iapPriceViewModel.GetPriceTextProvider(GetIapKey(entryKey));
+
+    protected OfferTerms CreateTerms() => new(CreateCountdown(), GetPrice(""), player.firstIapGiftModel.isToBeEarned);
 }

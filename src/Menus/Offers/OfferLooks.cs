@@ -66,8 +66,8 @@ public static class OfferLooks
         });
     }
 
-    public static T Load<T>(string offerKey) where T : BaseOfferCardWidget =>
-        Engine.current.resources.Load<T>(Folder + offerKey) ?? throw new Exception("OfferCardWidget not found") { Data = { ["OfferKey"] = offerKey } };
+    public static T Load<T>(string offerKey, string name = "OfferCardWidget") where T : BaseOfferCardWidget =>
+        Engine.current.resources.Load<T>(Folder + offerKey) ?? throw new Exception($"{name} not found") { Data = { ["OfferKey"] = offerKey } };
 
     public static Sprite GetBanner(string offerKey) => new OfferBanner(_posters[offerKey].color, _posters[offerKey].icon).ToSprite();
 }

@@ -44,4 +44,17 @@ public class CoreParametersBoostersOfferView : BaseOfferView
     }
 }
 
-public class TimeOfferView : BaseOfferView;
+public class TimeOfferItemView
+{
+    public BaseGoodView[] goodViews;
+    public GoodsInfo goodsInfo;
+
+    /// <summary>The texts of the dialog that describes the item.</summary>
+    public class GoodsInfo
+    {
+        public string goodsInfoTitleLocalizationKey;
+        public string goodsInfoRulesTitleLocalizationKey;
+        public string goodsInfoRulesDescriptionLocalizationKey;
+        public string goodsInfoDescriptionLocalizationKey;
+    }
+}

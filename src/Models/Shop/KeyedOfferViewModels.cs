@@ -58,15 +58,21 @@ namespace Client.ViewModels.Shop
         {
             private readonly Player.Offers.TimeOffers.IModel _model = context.player.timeOffersModel;
 
-            public TimeOfferView GetView(string offerKey) => new()
+            public TimeOfferItemView GetView(string offerKey, string itemKey)
             {
-                expirationUtc = _model.GetActiveOfferExpirationTime(offerKey),
-                titleLocalizationKey = GetConfig(offerKey).offerTitleLocalizationKey,
-                infoRulesLocalizationKey = "TimeOfferRules",
-            };
-
-            public BaseGoodView[] GetGoodViews(string offerKey, string itemKey) =>
-                context.goodsViewModel.SquashAndGetViews(_model.GetActiveOfferRewards(offerKey, itemKey));
+                var config = GetConfig(offerKey).items.First(item => item.itemKey == itemKey);
+                return new()
+                {
+                    goodViews = GetGoodViews(offerKey, itemKey),
+                    goodsInfo = new()
+                    {
+                        goodsInfoTitleLocalizationKey = config.goodsInfoTitleLocalizationKey,
+                        goodsInfoRulesTitleLocalizationKey = config.goodsInfoRulesTitleLocalizationKey,
+                        goodsInfoRulesDescriptionLocalizationKey = config.goodsInfoRulesDescriptionLocalizationKey,
+                        goodsInfoDescriptionLocalizationKey = config.goodsInfoDescriptionLocalizationKey,
+                    },
+                };
+            }
 
             public TimeOfferWidget.Context GetOfferWidgetShopContext(string offerKey) => GetWidgetContext(offerKey, GetHeader(offerKey));
 
@@ -77,6 +83,9 @@ namespace Client.ViewModels.Shop
                     OfferLooks.Load<TimeOfferWidget>(offerKey), GetWidgetContext(offerKey, config.headerLocation == HeaderLocation.Widget ? header : null),
                     config.offerTitleLocalizationKey, config.headerLocation == HeaderLocation.Menu ? header : null);
             }
+
+            private BaseGoodView[] GetGoodViews(string offerKey, string itemKey) =>
+                context.goodsViewModel.SquashAndGetViews(_model.GetActiveOfferRewards(offerKey, itemKey));
 
             private TimeOffer GetConfig(string offerKey) => configs.First(offer => offer.offerKey == offerKey);
 

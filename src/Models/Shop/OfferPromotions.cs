@@ -29,7 +29,7 @@ namespace Client.Promotions
         public static IEnumerable<OfferPromotion> CreateAll(ScenariosContext context)
         {
             var (player, config, banners) = (context.player, context.configuration.shopViewConfigConfig.offersSectionViewConfig, context.configuration.promotionsConfig);
-            foreach (var (key, titleKey, _) in config.timeOffers)
+            foreach (var (key, titleKey, _, _) in config.timeOffers)
             {
                 yield return new(context, key, banners.offerPromotion, () => new TimeOfferPromotionView
                 {

@@ -49,7 +49,7 @@ namespace Client.ViewModels.Shop
                 expirationUtc = _model.isFirstWatch ? context.player.timer.utcNow + _model.duration : _model.expirationUtc,
                 titleLocalizationKey = config.titleLocalizationKey,
                 infoRulesLocalizationKey = config.infoRulesLocalizationKey,
-                amountText = NumberHelpers.FormatWithSpaceSeparator(_model.reward.amount),
+                amountText = string.Format(NumberHelpers.spaceSeparated, config.rewardText, _model.reward.amount),
                 profitText = context.localizationModel.Format(config.profitTextLocalizationKey, config.salePercentByTier[_model.tier]),
             };
 

@@ -40,7 +40,11 @@ public sealed class OffersSectionViewConfig
     public BankruptcyOffer bankruptcyOffer { get; } = new(profitByClub:
         [[40, 40, 30], [75, 75, 60], [110, 110, 95], [110, 110, 95], [110, 110, 95], [110, 110, 95]]);
 
-    public TimeOffer[] timeOffers { get; } = [new("weekend", "WeekendOffer"), new("new_month", "NewMonthOffer")];
+    public TimeOffer[] timeOffers { get; } =
+    [
+        new("weekend", "WeekendOffer", [new("friday", "WeekendOffer"), new("saturday", "WeekendOffer"), new("sunday", "WeekendOffer")]),
+        new("new_month", "NewMonthOffer", [new("hamper", "NewMonthOffer")]),
+    ];
 
     /// <summary>The highest stands first in the shop. An offer without one isn't shown there.</summary>
     public SortingPriority[] sortingPriorities { get; } =
@@ -61,14 +65,22 @@ public sealed class OffersSectionViewConfig
         public string infoRulesLocalizationKey { get; init; } = "OfferRules";
     }
 
-    public sealed record HardOffer(int[] salePercentByTier, string profitTextLocalizationKey = "OfferProfit") : Offer(OfferLooks.HardOffer, "PromotionHardOffer");
+    /// <param name="rewardText">A format for the gems.</param>
+    public sealed record HardOffer(int[] salePercentByTier, string profitTextLocalizationKey = "OfferProfit", string rewardText = "{0:N0}")
+        : Offer(OfferLooks.HardOffer, "PromotionHardOffer");
 
     /// <param name="profitByClub">In percent, by club and then by tier.</param>
     public sealed record BankruptcyOffer(int[][] profitByClub, string profitTextLocalizationKey = "OfferProfit")
         : Offer(OfferLooks.BankruptcyOffer, "PromotionBankruptcy");
 
     /// <param name="headerLocation">Of the countdown and the gift's button, in the lobby.</param>
-    public sealed record TimeOffer(string offerKey, string offerTitleLocalizationKey, HeaderLocation headerLocation = HeaderLocation.Widget);
+    public sealed record TimeOffer(
+        string offerKey, string offerTitleLocalizationKey, TimeOffer.Item[] items, HeaderLocation headerLocation = HeaderLocation.Widget)
+    {
+        public sealed record Item(
+            string itemKey, string goodsInfoTitleLocalizationKey, string goodsInfoRulesTitleLocalizationKey = "OfferRulesTitle",
+            string goodsInfoRulesDescriptionLocalizationKey = "TimeOfferRules", string goodsInfoDescriptionLocalizationKey = "GetGoodsTitle");
+    }
 
     public sealed record SortingPriority(int priority, string offerKey);
 }

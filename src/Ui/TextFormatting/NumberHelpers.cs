@@ -29,6 +29,9 @@ public static class NumberHelpers
     /// <summary>What the multiplier adds, in percent but without the sign.</summary>
     public static string GetAddedPercent(Multiplier multiplier) => Shortening.Perform((long)multiplier.ToAddedPercent());
 
+    /// <summary>For formats such as "{0:N0}".</summary>
+    public static NumberFormatInfo spaceSeparated { get; } = new() { NumberGroupSeparator = " " };
+
     public static string FormatWithCustomSeparator(long number, string separator)
         => number.ToString("N0", new NumberFormatInfo { NumberGroupSeparator = separator });
 
