@@ -228,6 +228,7 @@ public class OfferTests : ShopJourney
         game.Picture("details");
         game.PressBack();
 
+        Assert.True(game.OnServer(account => account.Get<TimeOffers>().state["weekend"].isWatched));
         for (var item = 0; item < 3; item++)
         {
             Assert.Equal(item, game.texts.Count(text => text == "Bought"));
