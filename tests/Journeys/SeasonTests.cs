@@ -135,6 +135,17 @@ public sealed class SeasonTests : SeasonJourney
     }
 
     [Fact]
+    public void NewsForTheSeasonsPosterEndsItsTurnAtOnce()
+    {
+        var game = PlaySeason(account => account.Get<Seasons>().state.run!.isFirstActivationWatched = false);
+        game.AwaitText("Winter Cup");
+        Assert.False(game.player.seasonCoreModel.activeSeason!.isFirstActivationWatched);
+        game.OnServer(account => account.Get<Seasons>().AddTokens(100));
+        game.Wait(.2);
+        Assert.True(game.player.seasonCoreModel.activeSeason!.isFirstActivationWatched);
+    }
+
+    [Fact]
     public void AMissionsCardGivesWayToWhatThePlayerStartsUnderIt()
     {
         var game = PlaySeason(account => Hold(account, Create<CollectHardClientMission>(0, 5)));

@@ -4,6 +4,7 @@ using Client.Scenarios.Leagues;
 using Client.Scenarios.Seasons;
 using Client.Ui.Leagues;
 using Client.Ui.Seasons;
+using Common.CancellationToken;
 using Common.DataTypes;
 using Common.GameplayProtocols.Player.NewestLeagues;
 using QuarnMobile.AsyncOperation;
@@ -17,6 +18,7 @@ namespace Client.Scenarios.LobbyScenario;
 partial class LobbyScenario
 {
     private IAsyncOperation? _seasonActivation;
+    private CancellationToken _seasonActivationCancellationToken = new();
     private bool _seasonButtonDirty = true;
 
     /// <summary>A season whose start hasn't been seen is not on the button yet: the lobby turns it over.</summary>
@@ -49,10 +51,14 @@ partial class LobbyScenario
         player.newestLeaguesEvents.onLeagueStateChanged += refreshLeaguesButton;
         player.firstLeagueTutorialEvents.onLeagueStateChanged += refreshLeaguesButton;
 
-        void SetDirty() => _seasonButtonDirty = true;
+        void SetDirty()
+        {
+            _seasonButtonDirty = true;
+            _seasonActivationCancellationToken.CancelRequest();
+        }
     }
 
-    /// <summary>The lobby goes on while the button turns, once it is quiet; news for the button waits until it has.</summary>
+    /// <summary>The lobby goes on while the button turns, once it is quiet; news for the button cuts that short.</summary>
     private void CheckSeasonActivation(SeasonLobbyButtonWidget button, bool isQuiet)
     {
         if (!_seasonButtonDirty || _seasonActivation is { isFinished: false })
@@ -64,6 +70,7 @@ partial class LobbyScenario
         else
         {
             _flyingEffectsToShow.Clear();
+            _seasonActivationCancellationToken = new();
             _seasonActivation = lobby.globalContext.parallelProcessor.StartAsyncOperation(() => lobby.RunWithoutNotifications(FirstSeasonActivationProcess(button, season)));
         }
         _seasonButtonDirty = false;
@@ -71,7 +78,7 @@ partial class LobbyScenario
 
     private IEnumerator FirstSeasonActivationProcess(SeasonLobbyButtonWidget button, ActiveSeason season)
     {
-        yield return button.ChangeContext(DescribeActiveSeason(season));
+        yield return button.ChangeContext(DescribeActiveSeason(season), _seasonActivationCancellationToken);
         yield return player.seasonCoreController.SetFirstActivationWatched(season.key).WaitFinishedProcess();
     }
 

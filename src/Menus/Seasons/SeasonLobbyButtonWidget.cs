@@ -4,6 +4,7 @@ using Client.Ui.Roads;
 using Client.Ui.ToolTips;
 using Client.Ui.Views.Badges;
 using Client.Ui.Views.Seasons;
+using Common.CancellationToken;
 using Common.Ui.Buttons;
 using Common.Ui.TextLocalization;
 using Common.Ui.Widgets;
@@ -57,13 +58,14 @@ public sealed class SeasonLobbyButtonWidget : KelvoBehavior, IExample
     }
 
     /// <summary>Turns the poster over to a new season. It runs in the caller's process, so it also ends while the lobby is covered.</summary>
-    public IEnumerator ChangeContext(ActiveContext activeContext)
+    /// <param name="cancellationToken">Puts the new poster there at once.</param>
+    public IEnumerator ChangeContext(ActiveContext activeContext, ICancellationToken cancellationToken)
     {
         if (_nextActiveContext != null)
             throw new Exception("Change season button context process is already running");
         _nextActiveContext = activeContext;
         var isOver = false;
-        yield return Pace.calm.Play(TurnSeconds, time =>
+        yield return new Pace(new CancellationToken(), cancellationToken).Play(TurnSeconds, time =>
         {
             _card.rect.localScale = new(_turn.Evaluate(time), 1, 1);
             if (isOver || time < EdgeOn)
