@@ -51,7 +51,9 @@ public sealed class SeasonProgressScenario(LobbyMainFlowScenariosContext lobby)
         var goods = scenarios.seasonsViewModel.GetPassGoodViews(scenarios.seasonsDataModel.GetMaxAvailableStageIndex() + 1);
         yield return lobby.RunDialog<SeasonProgressMenu, PassGoodsMenu.Context>(
             scenarios.DescribeSale(scenarios.seasonsViewModel.GetHeading(season), goods, lobby.player.seasonCoreModel.passIap), LifeCycleProcess);
-        if (_offer.isPassBought && lobby.player.IsCurrent(season))
+        if (!lobby.player.IsCurrent(season))
+            scenarios.lobbyActionsModeController.SkipAfterClubMatchUsage();
+        else if (_offer.isPassBought)
             yield return new SeasonsMenuScenario(lobby).Process();
 
         IEnumerator LifeCycleProcess(SeasonProgressMenu menu)

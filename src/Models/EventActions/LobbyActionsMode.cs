@@ -19,6 +19,9 @@ public interface IController
 
     /// <summary>One more offer was shown since the match.</summary>
     void AddAfterClubMatchUsage();
+
+    /// <summary>What is being shown has lost its cause meanwhile, and won't count.</summary>
+    void SkipAfterClubMatchUsage();
 }
 
 public sealed class Component : IModel, IController
@@ -45,6 +48,8 @@ public sealed class Component : IModel, IController
         if (++_afterClubMatchUsages >= _afterClubMatchActionsLimit)
             ForceDefaultMode();
     }
+
+    public void SkipAfterClubMatchUsage() => _afterClubMatchUsages--;
 
     private void OnResultApplied(bool isWin) => (mode, _afterClubMatchUsages) = (ActionsMode.AfterClubMatch, 0);
 }

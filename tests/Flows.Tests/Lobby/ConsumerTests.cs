@@ -32,6 +32,12 @@ public class ConsumerTests : IActionRoutes
         [AfterClubMatchActionType.HardOffer] = Route<GemOffer>(),
         [AfterClubMatchActionType.StarterPackOffer] = Route<StarterPack>(),
         [AfterClubMatchActionType.BankruptcyOffer] = Route<Bankruptcy>(),
+        [AfterClubMatchActionType.SeasonProgressFirstWatch] = ActionRoute.On<EndingSeason>(action =>
+        {
+            _mode.SkipAfterClubMatchUsage();
+            return Note(action);
+        }),
+        [AfterClubMatchActionType.TimeOffer] = Route<Weekend>(),
     };
 
     [Fact]
@@ -51,6 +57,13 @@ public class ConsumerTests : IActionRoutes
         Assert.Equal("Bankruptcy", ShowAfterMatch(new StarterPack(), new Bankruptcy(), new GemOffer()));
         Assert.Equal("StarterPack", ShowAfterMatch());
         Assert.Equal("", ShowAfterMatch());
+        Assert.Equal(ActionsMode.Reactive, _mode.mode);
+    }
+
+    [Fact]
+    public void WhatLosesItsCauseWhileItIsShownLeavesTheTurnToTheNextOffer()
+    {
+        Assert.Equal("EndingSeason Weekend", ShowAfterMatch(new Weekend(), new EndingSeason(), new Weekend()));
         Assert.Equal(ActionsMode.Reactive, _mode.mode);
     }
 
@@ -107,6 +120,10 @@ public class ConsumerTests : IActionRoutes
     private sealed class StarterPack : IAction;
 
     private sealed class Bankruptcy : IAction;
+
+    private sealed class EndingSeason : IAction;
+
+    private sealed class Weekend : IAction;
 
     private sealed class GemOffer : IAction;
 }
