@@ -24,11 +24,11 @@ public sealed class ClubUnlockingScenario(LobbyMainFlowScenariosContext lobby, C
     private readonly MailButtonHandler _mail = new();
 
     /// <summary>From the lobby: the conditions, whose comets start from the top panel, and then the opening.</summary>
-    public IEnumerator Process() => lobby.topPanelsContextStackController.Run(
+    public IEnumerator Process() => lobby.RunScreen<ClubUnlockingMenu, ClubUnlockingMenu.Context>(
         new ContextBuilder().WithPlayerProfile(_profile)
             .WithMail(lobby.scenariosContext.tutorialsDataModel.IsOnboardingFinished() ? _mail : null)
             .WithCuesProgressionPoints(null).WithRating(null).WithSoftCurrency(null).WithHardCurrency(null),
-        _menus.Run<ClubUnlockingMenu, ClubUnlockingMenu.Context>(CreateMenuContext(), ClubUnlockConditionsProcess));
+        CreateMenuContext(), ClubUnlockConditionsProcess);
 
     /// <summary>From the list of clubs, which has shown the conditions on its own card: the stage takes that card's place at once.</summary>
     /// <param name="refreshList">Runs before the list is seen again.</param>

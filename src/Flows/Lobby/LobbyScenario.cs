@@ -86,7 +86,11 @@ public sealed partial class LobbyScenario(LobbyMainFlowScenariosContext lobby)
     {
         yield return lobby.globalContext.platformTimer.CreateDelay(_pauseBeforeClubNews);
         foreach (var news in ClubNews.Find(lobby))
+        {
             yield return new ClubUnlockingScenario(lobby, news).Process();
+            while (lobby.mainFlowMenuManager.inTransition)
+                yield return null;
+        }
     }
 
     private IEnumerator ConsumeFlyingEffects(MainMenu mainMenu)
