@@ -1,6 +1,8 @@
 using System.Collections;
+using Client.GameplayNotificationsProviders;
 using Client.Scenarios.ClubMatch.MatchEntry;
 using Client.Scenarios.ClubMatch.MatchScenario;
+using Client.Scenarios.Leagues;
 using Common.CancellationToken;
 using Common.FlyingEffects;
 using Common.Scenarios.Result;
@@ -22,6 +24,7 @@ public sealed class ClubMatchScenario(LobbyMainFlowScenariosContext lobby)
 
     private IEnumerator ProcessInternal(ScenarioResult<BaseResult> result, int clubIndex, bool searchCancellationEnabled, IStashMenuPoxy? rootMenuStash, bool firstMatch)
     {
+        lobby.scenariosContext.gameplayNotificationsController.ConsumeNotifications<MissionNotification>();
         if (!firstMatch)
         {
             var entry = new ScenarioResult<MatchEntryScenario.BaseResult>();
@@ -42,6 +45,7 @@ public sealed class ClubMatchScenario(LobbyMainFlowScenariosContext lobby)
             result.SetResult(new CancelResult());
             yield break;
         }
+        lobby.player.RefreshLeaguePlace();
         var played = new ScenarioResult<BotClubMatchScenario.MatchPlayedResult>();
         yield return new BotClubMatchScenario(lobby).Process(played, search.GetValue(), screen, rootMenuStash, firstMatch);
         result.SetResult(new MatchPlayedResult(played.GetValue().flyingEffectsToShow));

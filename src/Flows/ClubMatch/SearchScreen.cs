@@ -1,6 +1,5 @@
 using System.Collections;
 using Client.Scenarios.ClubMatch.MatchScenario;
-using Client.Scenarios.Leagues;
 using Client.Ui.SearchOpponent;
 using Client.Ui.Views.Equipment;
 using QuarnMobile.AsyncOperation.Extensions;
@@ -42,12 +41,6 @@ public sealed class SearchScreen(LobbyMainFlowScenariosContext context, int club
         var matchParams = new MatchParams(starting.result, clubIndex);
         yield return FinishSearchProcess(matchParams.opponentParticipantClubMatchPlayer);
         onStarted(matchParams);
-    }
-
-    public override IEnumerator FinishSearchProcess(Opponent opponent)
-    {
-        lobby.player.RefreshLeaguePlace();
-        return base.FinishSearchProcess(opponent);
     }
 
     protected override void Show(Opponent opponent)

@@ -1,6 +1,7 @@
 using System.Collections;
 using Client.Scenarios.ClubMatch;
 using Client.Scenarios.ClubMatch.MatchScenario;
+using Client.Scenarios.Leagues;
 using Common.Scenarios.Result;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
@@ -35,10 +36,12 @@ public sealed class SearchOpponentScenario(LobbyMainFlowScenariosContext lobby, 
                 result.SetResult(new CancelResult());
                 break;
             case Wire.TimeoutResult or Wire.InternalErrorResult:
+                lobby.player.RefreshLeaguePlace();
                 yield return exit.LoopProcess(() => !screen.IsBefore(searchEndTime));
                 yield return screen.StartBotMatchProcess(matchParams => result.SetResult(new TimeoutResult(matchParams)));
                 break;
             case Wire.SuccessResult { opponentInfo: Wire.ClubMatchOpponentInfo opponent }:
+                lobby.player.RefreshLeaguePlace();
                 yield return screen.FinishSearchProcess(Opponent.Of(opponent));
                 result.SetResult(new SuccessResult(analytics));
                 break;

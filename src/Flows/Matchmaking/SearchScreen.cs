@@ -32,7 +32,7 @@ public abstract class SearchScreen<TMenu>(LobbyMainFlowScenariosContext lobby) w
         return _startAnimation.WaitFinishedProcess();
     }
 
-    public virtual IEnumerator FinishSearchProcess(Opponent opponent)
+    public IEnumerator FinishSearchProcess(Opponent opponent)
     {
         yield return _startAnimation.WaitFinishedProcess();
         Show(opponent);
