@@ -26,11 +26,11 @@ internal sealed class ShowAppliedLootBoxGoodScenario(Reveal reveal)
         {
             var remaining = box.content.Length - index - 1;
             _menu.UpdateRemainingRewardCounterValue(remaining);
-            if (remaining == 0)
-                _menu.HideRemainingRewardCounter();
             yield return index == 0 ? ShowCard(box.content[index], new CancellationToken(openingSkipped)) : DealNextCard(box.content[index]);
             if (remaining > 0)
                 yield return reveal.WaitForNextGoodRequested();
+            if (remaining <= 1)
+                _menu.HideRemainingRewardCounter();
         }
     }
 
