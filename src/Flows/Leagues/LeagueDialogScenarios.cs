@@ -22,9 +22,10 @@ public abstract class LeagueClaimScenario(LobbyMainFlowScenariosContext lobby)
 
     protected void Close() => _isClosed = true;
 
-    protected IEnumerator Run<TMenu, TContext>(TContext context, Func<IAsyncOperation<IAppliedGood[]>> claim) where TMenu : LeagueVerdictMenu, IMenu<TContext> =>
-        lobby.RunDialog<TMenu, TContext>(context, menu =>
-            new Builder().AddAction(menu.continueClickRegistrator, () => ContinueProcess(claim())).Build().LoopProcess(() => _isClosed));
+    protected IEnumerator Run<TMenu, TContext>(TContext context, Func<IAsyncOperation<IAppliedGood[]>> claim, bool waitsForHiding = false)
+        where TMenu : LeagueVerdictMenu, IMenu<TContext> =>
+        lobby.RunWithoutTopPanel(lobby.mainFlowMenuManager.Run<TMenu, TContext>(context, menu =>
+            new Builder().AddAction(menu.continueClickRegistrator, () => ContinueProcess(claim())).Build().LoopProcess(() => _isClosed), waitsForHiding));
 
     private IEnumerator ContinueProcess(IAsyncOperation<IAppliedGood[]> claiming)
     {
@@ -56,7 +57,7 @@ public sealed class LeagueResultsScenario(LobbyMainFlowScenariosContext context)
         return Run<LeagueResultsMenu, LeagueResultsMenu.Context>(
             new(views.GetLeagueInfoView(index), views.GetCurrentPlayerResultView(), lobby.scenariosContext.leaguesDataModel.CalculatePromotionState(),
                 views.GetLeagueName(index + 1), views.GetLeagueName(index - 1)),
-            lobby.player.newestLeaguesController.ApplyResults);
+            lobby.player.newestLeaguesController.ApplyResults, waitsForHiding: true);
     }
 }
 

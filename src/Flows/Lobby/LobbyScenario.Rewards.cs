@@ -52,7 +52,8 @@ partial class LobbyScenario
     private IEnumerator SlotLootBoxProcess(int slotIndex, Ui.Widgets.SlotLootBoxes.SlotWidget slotWidget)
     {
         var model = lobby.player.slotLootBoxesModel;
-        var tutorial = NeedFirstSlotLootBoxOpenTutorial(slotIndex) ? new MetaTutorialAnalytics.Sender(lobby.globalContext, OpenFirstLootbox.Name) : null;
+        var isTutorial = model.IsUnlocked(slotIndex) ? !player.firstLootBoxOpenTutorialModel.isFinished : NeedFirstSlotLootBoxOpenTutorial(slotIndex);
+        var tutorial = isTutorial ? new MetaTutorialAnalytics.Sender(lobby.globalContext, OpenFirstLootbox.Name) : null;
         if (model.IsUnlocked(slotIndex))
         {
             tutorial?.SendStepEvent(OpenFirstLootbox.OpenStep);
