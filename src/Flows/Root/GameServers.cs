@@ -41,8 +41,8 @@ public sealed class GameServers
 
     public void Deinitialize()
     {
-        matchesConnectorHandler.Deinitialize();
         playersServer.Deinitialize();
+        matchesConnectorHandler.Deinitialize();
         _rpcsProcessor.Destroy();
     }
 

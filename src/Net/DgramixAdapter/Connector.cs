@@ -50,8 +50,8 @@ public sealed class Connector(Context context) : IConnector
     /// <summary>Delivers what has arrived since the last call, and sends what is waiting.</summary>
     public void Update()
     {
-        // by index, since whoever is told of an end may connect anew or deinitialize
-        for (var i = 0; i < _connections.Count; i++)
+        // whoever is told of an end may deinitialize, or connect anew; that line's turn comes with the next call
+        for (int i = 0, count = _connections.Count; i < count && i < _connections.Count; i++)
             _connections[i].socket.Update();
         _connections.RemoveAll(StopIfHeard);
     }
