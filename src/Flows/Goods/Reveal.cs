@@ -58,6 +58,8 @@ internal sealed class SkipAllFlow(AppliedGoodsMenu appliedGoodsMenu)
 
     public IEnumerator Process()
     {
+        if (_cancellationToken.IsCancellationRequested())
+            throw new InvalidOperationException("Cannot rerun finished flow");
         while (!appliedGoodsMenu.skipAllRequested)
             yield return null;
         appliedGoodsMenu.ResetButtons();

@@ -49,8 +49,10 @@ internal sealed class ReactionsCollectionSectionScenario(LobbyMainFlowScenariosC
         var set = collection.reactionsSetWidgets.First(widget => widget.reactionSetKey == setKey);
         if (player.reactionsCollectionModel.IsEmoji(key))
             set.RefreshEmoji(key, sets.GetEmojiSlotView(key));
-        else
+        else if (player.reactionsCollectionModel.IsPhrase(key))
             set.RefreshPhrase(key, sets.GetPhraseSlotView(key));
+        else
+            throw new Exception("Reaction not found in collection widget - unknown type.") { Data = { ["ReactionKey"] = key } };
         if (player.reactionsDeckModel.IsInDeck(key))
             collection.reactionsDeckWidget.Prepare(deckView);
     }
