@@ -56,6 +56,25 @@ public class LiveMatchTests : TwoPlayerJourney
     }
 
     [Fact]
+    public void WhoIsBeatenSeesTheEightBallDropBeforeTheTableGoes()
+    {
+        var game = Play();
+        StartMatch(plainRules, game, null);
+        while (outcome == null)
+        {
+            if (game.isOnLiveTurn && game.AwaitLiveTurn())
+                game.Strike(.05f);
+            Wait(.1);
+        }
+        // the player is a second behind
+        Assert.True(game.live!.simulator.isSimulating);
+        game.Until(() => !game.live.simulator.isSimulating);
+        Wait(1);
+        game.Picture("beaten");
+        Assert.True(game.live?.components.balls.balls[8].pocketed);
+    }
+
+    [Fact]
     public void TheClockRunsOutForAPlayerWhoCallsNoPocket()
     {
         Meet(clubIndex: 5, prepare: account =>

@@ -34,6 +34,9 @@ public sealed partial class LiveMatch
     private PlayedShot? _shot;
     private bool _isShotWatched;
 
+    /// <summary>Who has lost by the last shot, and stays to see it.</summary>
+    private Seat? _beaten;
+
     internal LiveMatch(Server server, MatchRules rules, Entrant[] entrants, Action<LiveMatch, MatchOutcome?> onEnded)
     {
         (this.server, this.rules, _onEnded, _matches) = (server, rules, onEnded, server.Get<MatchServer>());
@@ -105,7 +108,8 @@ public sealed partial class LiveMatch
                 Conclude(_shot!);
                 break;
             case Phase.Finished when now >= _deadline + timings.shortestClosing:
-                foreach (var seat in seats.Where(seat => seat.line is { isIdle: true } || now >= _deadline + timings.longestClosing))
+                var hasSeenEnd = now >= _deadline + timings.beatenClosing;
+                foreach (var seat in seats.Where(seat => seat.line is { isIdle: true } && (hasSeenEnd || seat != _beaten) || now >= _deadline + timings.longestClosing))
                     seat.Close();
                 break;
         }
@@ -165,6 +169,7 @@ public sealed partial class LiveMatch
         Record(shot);
         if (table.referee.winnerIndex is { } winner)
         {
+            _beaten = seats[winner].other;
             Finish(seats[winner], verdict.finishReason, verdict.announcedFall, isPottedOut: verdict.ball8 == Ball8Outcome.Win);
             return;
         }

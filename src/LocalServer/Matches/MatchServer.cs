@@ -62,7 +62,7 @@ public sealed class MatchServer : Service
     [ContentFile("Server/LiveMatches")]
     public sealed record Timings(
         TimeSpan waiting, TimeSpan loading, TimeSpan turn, TimeSpan turnPassing, TimeSpan timeoutGrace, int timeoutsInARow,
-        TimeSpan stroke, TimeSpan watchingGrace, TimeSpan away, TimeSpan shortestClosing, TimeSpan longestClosing,
+        TimeSpan stroke, TimeSpan watchingGrace, TimeSpan away, TimeSpan shortestClosing, TimeSpan beatenClosing, TimeSpan longestClosing,
         TimeSpan shortestGesture, TimeSpan reactionLead, TimeSpan pingInterval, TimeSpan disconnectTimeout,
         TimeSpan botSamplePeriod, TimeSpan botHurry) : IChecked
     {
