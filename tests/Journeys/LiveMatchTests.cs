@@ -84,8 +84,10 @@ public class LiveMatchTests : TwoPlayerJourney
         });
         var (shooter, watcher) = PlayUntilGroupsAreChosen();
         shooter.AwaitText("Click the pocket that you are going for");
+        shooter.Click<MainMenu>(menu => menu.spinButtonHandler);
         Wait(22);
         shooter.Picture("calling");
+        Assert.Null(shooter.Find<SpinMenu>());
 
         shooter.AwaitText("Time ran out. Your opponent has ball in hand");
         watcher.AwaitText("Time ran out. You have ball in hand");

@@ -6,6 +6,7 @@ using Common.Core.Pool8.UI;
 using Common.Core.Processes.UserInputs.Spin;
 using Common.Scenarios.SingleActionExecutor;
 using Common.Scenarios.SingleActionExecutor.Conditions;
+using State = Common.Core.Components.ControlState.State;
 
 namespace Common.Core.Pool8.Scenarios;
 
@@ -42,12 +43,19 @@ internal sealed class SingleActionsExecutionScenario(MainMenu mainMenu, CoreScen
             .AddAction(_menu.chargeEmptyDialogClickRegistrator, () => new DeckScenario(context).Process(token))
             .AddAction(_menu.localParticipantProfileRegistrator, () => new PlayerInfoScenario(context).Process(false, token))
             .AddAction(_menu.opponentParticipantProfileRegistrator, () => new PlayerInfoScenario(context).Process(true, token))
-            .AddAction(_menu.spinButtonHandler.clickRegistrator, () => new SpinScenario(context).Process(token));
+            .AddAction(_menu.spinButtonHandler.clickRegistrator, () => SpinProcess(token));
         foreach (var (emoji, button) in reactions.emojiContexts.Zip(deck.emojiReactionWidgets))
             actions.AddAction(button.clickRegistrator, () => ShowAndSendPlayerReactionProcess(emoji.emojiKey));
         foreach (var (phrase, button) in reactions.phraseContexts.Zip(deck.phraseReactionWidgets))
             actions.AddAction(button.clickRegistrator, () => ShowAndSendPlayerReactionProcess(phrase.phraseKey));
         return actions;
+    }
+
+    /// <summary>Not before a pocket is called, as nothing could be chosen yet.</summary>
+    private IEnumerator SpinProcess(ICancellationToken token)
+    {
+        if (_components.controlState.state == State.Controlling)
+            yield return new SpinScenario(context).Process(token);
     }
 
     private IEnumerator SettingsProcess(ICancellationToken token)

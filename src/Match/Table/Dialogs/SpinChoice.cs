@@ -25,7 +25,12 @@ public sealed class SpinChoice(ControlSpinWidget widget, TableComponents compone
         components.spinPosition.onSpinPositionChanged -= Refresh;
         // also ends a drag that is under way
         inputHandler.Deinitialize();
-    }
 
-    private void Refresh() => widget.SetSpinPosition((Vector2)components.spinPosition.spinPosition);
+        // the next turn's spin isn't shown while the dialog leaves
+        void Refresh()
+        {
+            if (!closed.IsCancellationRequested())
+                widget.SetSpinPosition((Vector2)components.spinPosition.spinPosition);
+        }
+    }
 }

@@ -4,7 +4,7 @@ using Orvex;
 
 namespace Client.Core.Hud;
 
-/// <summary>Shows on the spin button where the cue will hit the ball. The button is there while the player can choose that.</summary>
+/// <summary>Shows on the spin button where the cue will hit the ball.</summary>
 public sealed class HitPositionButton : KelvoBehavior
 {
     private Billiard _billiard = null!;
@@ -14,22 +14,14 @@ public sealed class HitPositionButton : KelvoBehavior
     {
         _billiard = Billiard.instance;
         _aim = GetOrAdd<SpinBallPicture>();
-        _billiard.spinPositionEvents.onSpinPositionChanged += RefreshAim;
-        _billiard.controlStateEvents.onControlStateChanged += RefreshVisibility;
-        _billiard.inputLockerEvents.onHandlersEnableStateChanged += RefreshVisibility;
-        RefreshVisibility();
+        _billiard.spinPositionEvents.onSpinPositionChanged += Refresh;
     }
 
     protected override void OnDestroyed()
     {
-        if (Billiard.instance == null)
-            return;
-        _billiard.spinPositionEvents.onSpinPositionChanged -= RefreshAim;
-        _billiard.controlStateEvents.onControlStateChanged -= RefreshVisibility;
-        _billiard.inputLockerEvents.onHandlersEnableStateChanged -= RefreshVisibility;
+        if (Billiard.instance != null)
+            _billiard.spinPositionEvents.onSpinPositionChanged -= Refresh;
     }
 
-    private void RefreshAim() => _aim.spin = (Vector2)_billiard.spinPositionModel.spinPosition;
-
-    private void RefreshVisibility() => sceneObject.SetActive(_billiard.isControlEnabled);
+    private void Refresh() => _aim.spin = (Vector2)_billiard.spinPositionModel.spinPosition;
 }

@@ -34,5 +34,5 @@ public sealed class SpinButtonViewRefresher
     }
 
     private void Refresh() => _spinButtonView.SetVisible(
-        _controllingParticipantModel.isPlayerTurn && _controlStateModel.state == State.Controlling);
+        _controllingParticipantModel.isPlayerTurn && _controlStateModel.state is State.CallingPocket or State.Controlling);
 }
