@@ -24,15 +24,27 @@ public sealed class CoreParametersBoosterBuffImpactCalculator(
         var effects => throw Invalid($"effects count: {effects.Length}"),
     };
 
+    public static float CalculateAccuracyBuffEffectImpact(float buffValue, float coefficient, float aimAngle) =>
+        CalculateAccuracyComboBuffEffectsImpact(0, buffValue, coefficient, aimAngle);
+
+    public static float CalculateBounceBuffEffectImpact(float buffValue, float coefficient, float aimAngle) =>
+        CalculateBounceComboBuffEffectsImpact(0, buffValue, coefficient, aimAngle);
+
+    public static float CalculateAccuracyComboBuffEffectsImpact(float accuracyBuffValue, float accuracyPredictBuffValue, float coefficient, float aimAngle) =>
+        CalculatePredictImpact(accuracyBuffValue, accuracyPredictBuffValue, coefficient, aimAngle / 90);
+
+    public static float CalculateBounceComboBuffEffectsImpact(float bounceBuffValue, float bouncePredictBuffValue, float coefficient, float aimAngle) =>
+        CalculatePredictImpact(bounceBuffValue, bouncePredictBuffValue, coefficient, aimAngle / -90 + 1);
+
     private float CalculateEffectImpact(BaseEffect effect) => effect switch
     {
         AccuracyBuffEffect => lastShownNicePredict.GetAccuracyPredictAngle().HasValue ? effect.value : 0,
         BounceBuffEffect => !lastShownNicePredict.IsHitBallForbidden() && lastShownNicePredict.IsBounceExists() ? effect.value : 0,
         AccuracyPredictBuffEffect => lastShownNicePredict.GetAccuracyPredictAngle() is { } angle
-            ? CalculateAccuracy(0, effect.value, angle)
+            ? CalculateAccuracyBuffEffectImpact(effect.value, getCuePredictParameters().accuracyPredictCoefficient, angle)
             : 0,
         BouncePredictBuffEffect => lastShownNicePredict.GetAccuracyPredictAngle() is { } angle
-            ? CalculateBounce(0, effect.value, angle)
+            ? CalculateBounceBuffEffectImpact(effect.value, getCuePredictParameters().bouncePredictCoefficient, angle)
             : 0,
         _ => throw Invalid("buffEffect: buffEffect"),
     };
@@ -50,19 +62,13 @@ public sealed class CoreParametersBoosterBuffImpactCalculator(
 
     private float CalculateAccuracy(AccuracyBuffEffect accuracy, AccuracyPredictBuffEffect predict) =>
         lastShownNicePredict.GetAccuracyPredictAngle() is { } angle
-            ? CalculateAccuracy(accuracy.value, predict.value, angle)
+            ? CalculateAccuracyComboBuffEffectsImpact(accuracy.value, predict.value, getCuePredictParameters().accuracyPredictCoefficient, angle)
             : CalculateEffectImpact(accuracy);
 
     private float CalculateBounce(BounceBuffEffect bounce, BouncePredictBuffEffect predict) =>
         lastShownNicePredict.GetAccuracyPredictAngle() is { } angle
-            ? CalculateBounce(bounce.value, predict.value, angle)
+            ? CalculateBounceComboBuffEffectsImpact(bounce.value, predict.value, getCuePredictParameters().bouncePredictCoefficient, angle)
             : CalculateEffectImpact(bounce);
-
-    private float CalculateAccuracy(float value, float predictValue, float aimAngle) =>
-        CalculatePredictImpact(value, predictValue, getCuePredictParameters().accuracyPredictCoefficient, aimAngle / 90);
-
-    private float CalculateBounce(float value, float predictValue, float aimAngle) =>
-        CalculatePredictImpact(value, predictValue, getCuePredictParameters().bouncePredictCoefficient, aimAngle / -90 + 1);
 
     private static float CalculatePredictImpact(float value, float predictValue, float coefficient, float factor) =>
         (value + 1) * (1 - (1 - (predictValue + 1) * coefficient) * factor) / (1 - (1 - coefficient) * factor) - 1;

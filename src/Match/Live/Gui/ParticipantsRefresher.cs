@@ -78,6 +78,8 @@ internal sealed class ParticipantsRefresher
     {
         _menu.localParticipantInfoLockerWidget.SetLocked(!isPlayerTurn);
         _menu.opponentParticipantInfoLockerWidget.SetLocked(isPlayerTurn);
+        foreach (var widget in _menu.opponentTurnLockedWidgets)
+            widget.SetLocked(!isPlayerTurn);
     }
 
     private void SetOpponentConnectionState()

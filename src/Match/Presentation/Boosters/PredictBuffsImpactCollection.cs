@@ -30,12 +30,10 @@ public sealed class PredictBuffsImpactCollectionContextFactory(int participantIn
         buffImpactWidgetContexts = GetBuffImpactWidgetContexts(),
     };
 
-    public string GetBuffImpactValueText(Buff buff) => BuffImpactText.Format(GetImpact(buff));
-
-    /// <summary>Nothing while the other one plays.</summary>
-    public float GetImpact(Buff buff) => participantIndex == controllingParticipantModel.controllingIndex
+    /// <summary>A buff does nothing while the other one plays.</summary>
+    public string GetBuffImpactValueText(Buff buff) => BuffImpactText.Format(participantIndex == controllingParticipantModel.controllingIndex
         ? coreParametersBoosterBuffImpactCalculator.CalculateBuffImpact(buff)
-        : 0;
+        : 0);
 
     public Vector2 GetPositionOnTable()
     {
@@ -58,7 +56,7 @@ public sealed class PredictBuffsImpactCollectionContextFactory(int participantIn
     };
 }
 
-/// <summary>The percentages follow the aim. A buff that does nothing for the shot isn't shown.</summary>
+/// <summary>The percentages follow the aim.</summary>
 public sealed class PredictBuffsImpactCollectionRefresher(
     ICoreParametersBuffsImpactCollectionWidget buffsImpactCollectionWidget, IModel coreParametersBoosterModel,
     PredictBuffsImpactCollectionContextFactory predictBuffsImpactCollectionFactory)
@@ -71,11 +69,6 @@ public sealed class PredictBuffsImpactCollectionRefresher(
         if (_buffs.Length > 0)
             buffsImpactCollectionWidget.SetPosition(predictBuffsImpactCollectionFactory.GetPositionOnTable());
         for (var i = 0; i < _buffs.Length; i++)
-        {
-            var widget = buffsImpactCollectionWidget.buffImpactWidgets[i];
-            var impact = predictBuffsImpactCollectionFactory.GetImpact(_buffs[i]);
-            widget.SetImpactValueText(BuffImpactText.Format(impact));
-            widget.sceneObject.SetActive(impact > 0);
-        }
+            buffsImpactCollectionWidget.buffImpactWidgets[i].SetImpactValueText(predictBuffsImpactCollectionFactory.GetBuffImpactValueText(_buffs[i]));
     }
 }

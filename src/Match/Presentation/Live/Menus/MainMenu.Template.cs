@@ -1,4 +1,5 @@
 using Art.Table.Hud;
+using Common.Core.Common.Ui.Utilities;
 using Common.Core.Ui.ControlHandlers;
 using Common.Core.Visualizers.Effects;
 using Orvex;
@@ -32,7 +33,7 @@ partial class MainMenu
                 New(static () => new ReactionShowerWidget(true), out _opponentReactionsShowerWidget).At(Anchor.Top, BubblesEdge, -BubblesTop).Pivot(1, 1),
                 New(out _tutorialHints).Fill(),
                 New(out _reactionsDeckWidget).At(Anchor.TopRight, -52, -38)),
-            New(out _forceBuffImpactWidget),
+            New(out _forceBuffImpactWidget).As(out LockableWidget forceBuffLock),
             New(out _playerCoreParametersBuffsImpactCollectionWidget),
             New(out _opponentCoreParametersBuffsImpactCollectionWidget),
             New(static () => new BilliardEffects(MatchEffects.CreateWordEffects()), out _pocketUiEffects));
@@ -42,6 +43,7 @@ partial class MainMenu
         Parts.Clickable(new(_messagesWidget.cueOutOfChargeMessageWidget.sceneObject)).As(out _chargeEmptyDialogClickRegistrator);
         _firstMatchInactiveContent = [_settingsClickRegistrator.sceneObject, _openDeckWidget.sceneObject, _reactionsDeckWidget.sceneObject];
         _firstMatchIdleContent = [.. ((Component[])[_participantWidget, _opponentParticipantWidget, _spinButtonHandler]).Select(widget => widget.GetOrAdd<CanvasGroup>())];
+        _opponentTurnLockedWidgets = [forceBuffLock];
         return root;
     }
 }

@@ -46,6 +46,7 @@ public sealed partial class MainMenu : BaseMenu, IMenu<MainMenu.BaseContext>, IC
     private OpponentCueForceWidget _opponentCueForceWidget;
     private ForceControlBoosterFrameWidget _opponentForceControlBoosterFrameWidget;
     private CoreParametersBuffsImpactCollectionWidget _opponentCoreParametersBuffsImpactCollectionWidget;
+    private LockableWidget[] _opponentTurnLockedWidgets;
 
     public IUiInputClickRegistrator settingsClickRegistrator => _settingsClickRegistrator;
     public IUiInputClickRegistrator chargeEmptyDialogClickRegistrator => _chargeEmptyDialogClickRegistrator;
@@ -81,6 +82,9 @@ public sealed partial class MainMenu : BaseMenu, IMenu<MainMenu.BaseContext>, IC
     public ParticipantTurnTimerWidget opponentParticipantTurnTimerWidget => _opponentParticipantWidget.participantTurnTimerWidget;
     public LockableConnectedWidget localParticipantInfoLockerWidget => _participantWidget.infoLockerWidget;
     public LockableConnectedWidget opponentParticipantInfoLockerWidget => _opponentParticipantWidget.infoLockerWidget;
+
+    /// <summary>Lose their colours while the opponent plays.</summary>
+    public IReadOnlyList<LockableWidget> opponentTurnLockedWidgets => _opponentTurnLockedWidgets;
 
     public IForceControlBoosterFrameWidget localParticipantForceControlBoosterFrameWidget => _playerForceControlBoosterFrameWidget;
     public IForceControlBoosterFrameWidget opponentParticipantForceControlBoosterFrameWidget => _opponentForceControlBoosterFrameWidget;

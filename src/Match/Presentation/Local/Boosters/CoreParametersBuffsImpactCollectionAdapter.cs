@@ -11,7 +11,7 @@ using Effects = Common.Core.Components.DataTypes.CoreParametersBoosterContext.Co
 
 namespace Client.Core.Boosters;
 
-/// <summary>Tells at the end of the one who plays what their buffs for the aiming lines do for this shot.</summary>
+/// <summary>Tells at a participant's end of the table what the buffs for the aiming lines do for this shot.</summary>
 public sealed class CoreParametersBuffsImpactCollectionAdapter(bool isOpponent) : KelvoBehavior
 {
     // from the table's lower corner, in radii of the cue ball
@@ -49,8 +49,6 @@ public sealed class CoreParametersBuffsImpactCollectionAdapter(bool isOpponent) 
                 buffIcon = buff.buffIcon, backgroundGradient = buff.backgroundGradient, impactValueText = CoreParticipantContextFactory.FormatImpact(0),
             })],
         });
-        foreach (var widget in _collectionWidget.buffImpactWidgets)
-            widget.sceneObject.SetActive(false);
     }
 
     protected override void OnUpdate()
@@ -62,9 +60,7 @@ public sealed class CoreParametersBuffsImpactCollectionAdapter(bool isOpponent) 
             if (impact == _shownImpacts[i])
                 continue;
             _shownImpacts[i] = impact;
-            var widget = _collectionWidget.buffImpactWidgets[i];
-            widget.SetImpactValueText(CoreParticipantContextFactory.FormatImpact(impact));
-            widget.sceneObject.SetActive(impact > 0);
+            _collectionWidget.buffImpactWidgets[i].SetImpactValueText(CoreParticipantContextFactory.FormatImpact(impact));
         }
     }
 
