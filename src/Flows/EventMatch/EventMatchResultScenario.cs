@@ -26,6 +26,7 @@ internal sealed class EventMatchResultScenario(LobbyMainFlowScenariosContext lob
         var (applying, notifying) = (matchEvent.ApplyMatchResult(), matchEvent.NotifyCluster());
         // the table is gone, and the menu that lay below it must not be seen in between
         var shown = lobby.mainFlowMenuManager.ShowMenuImmediately<EventMatchResultMenu, EventMatchResultMenu.Context>(context);
+        yield return shown.menu.ShowParticipants().WaitFinishedProcess();
         yield return applying.AwaitWithExceptionRethrow();
         var outcome = applying.result ?? throw new Exception("Invalid Match result");
         scenarios.reminderMatchResultObserver.GetMatchmakingResultHandler().Handle(outcome.isWon);

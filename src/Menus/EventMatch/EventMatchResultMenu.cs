@@ -63,6 +63,9 @@ public sealed class EventMatchResultMenu : BaseMenu, IMenu<EventMatchResultMenu.
         _opponentAnimationController.Rewind();
     }
 
+    /// <summary>Can be seen while the result is still on its way.</summary>
+    public IAsyncOperation ShowParticipants() => StartStep(_clips.Play(_clips.participants, new CancellationToken()));
+
     /// <param name="playingSounds">Gets the sounds that the caller is to stop when the menu closes.</param>
     public IAsyncOperation ShowMatchResult(EventMatchOutcome outcome, ICancellationToken skip, List<ISound> playingSounds) =>
         StartStep(MatchResultProcess(outcome, skip, playingSounds));
@@ -84,6 +87,7 @@ public sealed class EventMatchResultMenu : BaseMenu, IMenu<EventMatchResultMenu.
             yield return null;
             var skipped = new CancellationToken();
             skipped.CancelRequest();
+            yield return _clips.Play(_clips.participants, skipped);
             yield return MatchResultProcess(new(true, new() { experience = 90, levelUpRewards = [], modifiers = [] }, 4), skipped, []);
             ShowFinalResult(skipped);
         }
@@ -108,7 +112,8 @@ public sealed class EventMatchResultMenu : BaseMenu, IMenu<EventMatchResultMenu.
 
         var (experience, tokens) = (_playerCardWidget.experienceDiff.root, _playerCardWidget.seasonTokensDiff.root);
         _clips.hidden.Hide(player, opponent, title, experience, tokens, missions).Switch(_ => SetFinished(false), 0);
-        _clips.start.SlideIn(player, -1).SlideIn(opponent, 1).Appear(title, .15f);
+        _clips.participants.SlideIn(player, -1).SlideIn(opponent, 1);
+        _clips.start.Appear(title);
         _clips.experience.Appear(experience);
         _clips.seasonTokens.Appear(tokens);
         _clips.missions.Vanish(opponent).Appear(missions);
@@ -176,7 +181,8 @@ public sealed class EventMatchResultMenu : BaseMenu, IMenu<EventMatchResultMenu.
     private sealed class Clips : ResultClips
     {
         public Clip hidden => rewound;
-        public Clip start => field ??= Clip(.55f);
+        public Clip participants => field ??= Clip(.55f);
+        public Clip start => field ??= Clip(.3f);
         public Clip experience => field ??= Clip(.3f);
         public Clip seasonTokens => field ??= Clip(.3f);
         public Clip missions => field ??= Clip(.3f);
