@@ -1,4 +1,6 @@
 using System.Numerics;
+using Common.Core.Configuration;
+using Common.Core.Configuration.Assets;
 using Common.Core.Pool8.UI;
 using Common.DataTypes;
 using Orvex;
@@ -6,7 +8,7 @@ using static Common.Core.Pool8.UI.ITutorialHintsView;
 
 namespace Match.Tests.Presentation.Live;
 
-public class LiveWidgetsTests
+public sealed class LiveWidgetsTests : IDisposable
 {
     private readonly Engine _engine = new();
     private readonly Node _canvas = new(new SceneObject("canvas"));
@@ -15,6 +17,8 @@ public class LiveWidgetsTests
     {
         _engine.SetScreenSize(new Vector2(1920, 1080));
         _canvas.sceneObject.AddComponent<Canvas>();
+        MatchAssets.Define(_engine.resources);
+        CoreConfigurationStaticContainer.Put(new CoreConfigurationLoader().Load());
     }
 
     [Theory]
@@ -110,4 +114,6 @@ public class LiveWidgetsTests
         Assert.Equal(losses, texts.Where(text => text.StartsWith("<sprite")));
         Assert.Throws<ArgumentOutOfRangeException>(() => menu.Prepare(null!));
     }
+
+    public void Dispose() => CoreConfigurationStaticContainer.Pop();
 }

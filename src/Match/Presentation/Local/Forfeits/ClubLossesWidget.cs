@@ -1,5 +1,5 @@
+using Currencies;
 using Orvex;
-using TextFormatting;
 using static Orvex.Nodes;
 using static Ui.Templates.Parts;
 
@@ -13,7 +13,7 @@ public sealed class ClubLossesWidget : KelvoBehavior
 
     public void Fill(long chips, long clubPoints)
     {
-        _chips.text = $"<sprite name=Soft> {NumberHelpers.FormatWithSpaceSeparator(chips)}";
+        Helpers.SetText(_chips, new SoftCurrency(chips));
         _clubPoints.text = $"<sprite name=Rating> {clubPoints}";
         _clubPoints.sceneObject.SetActive(clubPoints > 0);
     }

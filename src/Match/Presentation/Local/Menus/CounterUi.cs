@@ -1,3 +1,4 @@
+using Currencies;
 using Orvex;
 
 namespace Client.Core.Menus;
@@ -32,6 +33,6 @@ public sealed class CounterUi : KelvoBehavior
         if (value == _currentValue)
             return;
         _currentValue = value;
-        _valueText.text = value.ToString();
+        Helpers.SetText(_valueText, value);
     }
 }
