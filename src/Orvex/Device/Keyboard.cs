@@ -21,6 +21,9 @@ public sealed class Keyboard
 
     public IKeyboardListener? listener { get; set; }
 
+    /// <summary>Also one that nothing listens to.</summary>
+    public bool isAnyKeyHeld { get; internal set; }
+
     public void Type(string text)
     {
         if (listener != null)

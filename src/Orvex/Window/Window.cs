@@ -212,6 +212,9 @@ public sealed unsafe class Window : IDisposable
         SDL_Event e;
         while (SDL_PollEvent(&e))
             Handle(e);
+        int count;
+        var areKeysDown = SDL_GetKeyboardState(&count);
+        _engine.keyboard.isAnyKeyHeld = new ReadOnlySpan<byte>(areKeysDown, count).ContainsAnyExcept((byte)0);
     }
 
     private void Handle(in SDL_Event e)

@@ -36,7 +36,7 @@ public sealed partial class BilliardCoreMessagesUi : KelvoBehavior
 
     protected override void OnUpdate()
     {
-        var anyKeyPressed = engine.pointer.pressed.Count > 0 || engine.isBackPressed;
+        var anyKeyPressed = engine.pointer.pressed.Count > 0 || engine.keyboard.isAnyKeyHeld || engine.isBackPressed;
         _skip |= anyKeyPressed && !_prevAnyKeyPressed;
         _prevAnyKeyPressed = anyKeyPressed;
 
