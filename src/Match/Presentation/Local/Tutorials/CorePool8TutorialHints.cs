@@ -34,6 +34,7 @@ public sealed class CorePool8TutorialHints : KelvoBehavior
     private void Show(TutorialHintType type)
     {
         _hintShowProcess?.Stop();
+        Billiard.instance.draggingBallEvents.onDragBall -= HideBallInHandHint;
         _view.ShowHint(type switch
         {
             TutorialHintType.Timer => new TimerHintContext(),
