@@ -11,13 +11,10 @@ public sealed class BilliardBallDragView : KelvoBehavior
 
     protected override void OnStarted()
     {
-        // where no match is played, nobody has a ball in hand
-        if (Billiard8Pool.instance is not { } match)
-            return;
         var (billiard, toShow) = (Billiard.instance, new HighlightingToShow(false));
         _refresher = new ViewRefresher(toShow, toShow, toShow, billiard.draggingBallEvents, billiard.draggingBallModel,
             billiard.controlStateModel, billiard.controlStateEvents, billiard.cuePullModel, billiard.cuePullEvents,
-            billiard.ballsModel, match, billiard.ballDragHighlights, billiard.dragZoneHighlights);
+            billiard.ballsModel, Billiard8Pool.instance, billiard.ballDragHighlights, billiard.dragZoneHighlights);
     }
 
     protected override void OnUpdate() => _refresher?.Tick();

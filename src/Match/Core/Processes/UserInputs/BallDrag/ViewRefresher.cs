@@ -15,7 +15,7 @@ public sealed class ViewRefresher
     private readonly IModel _ballDragHighlightingToShowModel;
     private readonly IController _ballDragHighlightingToShowController;
     private readonly IEvents _ballDragHighlightingToShowEvents;
-    private readonly ControllingParticipant.IIsPlayerTurn _controllingParticipantModel;
+    private readonly ControllingParticipant.IIsPlayerTurn? _controllingParticipantModel;
     private readonly DraggingBall.IEvents _draggingBallEvents;
     private readonly DraggingBall.IModel _draggingBallModel;
     private readonly ControlState.IEvents _controlStateEvents;
@@ -31,10 +31,11 @@ public sealed class ViewRefresher
     private bool _lastCuePulling;
     private bool _viewDirty;
 
+    /// <param name="controllingParticipantModel">None where no match is played: no ball is marked there.</param>
     public ViewRefresher(IModel ballDragHighlightingToShowModel, IController ballDragHighlightingToShowController,
         IEvents ballDragHighlightingToShowEvents, DraggingBall.IEvents draggingBallEvents, DraggingBall.IModel draggingBallModel,
         ControlState.IModel controlStateModel, ControlState.IEvents controlStateEvents, CuePullComponent.IModel cuePullModel,
-        CuePullComponent.IEvents cuePullEvents, Balls.IModel ballsModel, ControllingParticipant.IIsPlayerTurn controllingParticipantModel,
+        CuePullComponent.IEvents cuePullEvents, Balls.IModel ballsModel, ControllingParticipant.IIsPlayerTurn? controllingParticipantModel,
         IBallDragHighlighter ballDragHighlighter, IDragZoneHighlighter dragZoneHighlighter)
     {
         _ballDragHighlightingToShowModel = ballDragHighlightingToShowModel;
@@ -100,8 +101,9 @@ public sealed class ViewRefresher
             return;
         }
 
-        var isPlayerTurn = _controllingParticipantModel.isPlayerTurn;
-        _ballDragHighlighter.EnableMarkers([.. _ballsModel.balls.Values], isPlayerTurn);
+        var isPlayerTurn = _controllingParticipantModel?.isPlayerTurn == true;
+        if (_controllingParticipantModel != null)
+            _ballDragHighlighter.EnableMarkers([.. _ballsModel.balls.Values], isPlayerTurn);
         if (isCuePulled)
         {
             _ballDragHighlighter.HideMarkers();
