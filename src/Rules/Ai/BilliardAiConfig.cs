@@ -6,5 +6,5 @@ namespace Client.Core.Ai;
 public class BilliardAiConfig : AiConfig
 {
     /// <summary>Shows on the screen how the bot came to its last shot.</summary>
-    public bool debugOn;
+    public bool debugOn = true;
 }

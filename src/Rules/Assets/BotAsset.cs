@@ -19,6 +19,7 @@ public static class BotAsset
     /// <param name="useHardHits">The bot thinks of combinations and cushions even while a ball lies free.</param>
     public static BilliardAiConfig Create(bool useHardHits = false) => new()
     {
+        debugOn = false,
         useHardHits = useHardHits,
         closeToPocketComplexity = 0.05f,
         ballWallPocketComplexity = 0.75f,

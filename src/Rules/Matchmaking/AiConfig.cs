@@ -10,7 +10,7 @@ public class AiConfig
     public float ballPlacingDistanceRangeMin;
     public float ballPlacingDistanceRangeMax;
     public BallPlacingAreaConfig ballPlacingAreaConfig = null!;
-    public bool useHardHits;
+    public bool useHardHits = true;
     public float ballWallPocketComplexity;
     public float toContactComplexity;
     public float closeToPocketComplexity;

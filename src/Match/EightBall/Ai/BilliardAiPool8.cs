@@ -75,9 +75,16 @@ public sealed class BilliardAiPool8 : KelvoBehavior
             match.cueBall.billiardBall.drag == BallDrags.FullTable);
 
         _debugOverlay?.Show(result.debugContext);
+        StartHumanizedHitProcess(result, cueMaxForce, cuesConfig.GetCueConfig(cue.cueKey)!.forceControlScale, difficulty);
+    }
+
+    private void StartHumanizedHitProcess(HitSelector.Result result, float cueMaxForce, Curve forceControlScale, DifficultyDataModel difficulty)
+    {
+        if (_humanizing is { isRunning: true })
+            throw new InvalidOperationException("HumanizedHitProcess already running");
         var quickness = RandomHelper.RandomRange(difficulty.minQuickness, difficulty.maxQuickness, _random);
-        var humanizer = new HumanizeProcessor(new BotHands(Billiard.instance), engine.random,
-            _aiConfig.aiHumanizerConfig, quickness, cueMaxForce, cuesConfig.GetCueConfig(cue.cueKey)!.forceControlScale);
+        var humanizer = new HumanizeProcessor(
+            new BotHands(Billiard.instance), engine.random, _aiConfig.aiHumanizerConfig, quickness, cueMaxForce, forceControlScale);
         _humanizing = StartProcedure(humanizer.Process(result, !match.isTriangleCollided, ChoosePocket(result.validHit)));
     }
 

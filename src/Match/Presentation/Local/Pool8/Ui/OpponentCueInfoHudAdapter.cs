@@ -23,7 +23,7 @@ public sealed class OpponentCueInfoHudAdapter : KelvoBehavior
     private Procedure? _running;
     private bool _showing;
 
-    private static bool isNeeded => !Billiard8Pool.instance.isLocalPlayerTurn && Billiard.instance.controlStateModel.state != State.Disabled;
+    private static bool isNeeded => !Billiard8Pool.instance.isLocalPlayerTurn && Billiard.instance.controlStateModel.state == State.Controlling;
 
     public void SetUp(PingPongAnimationController showHideAnimationController, PullGaugePicture cueInfoHudWidget) =>
         (_showHideAnimationController, _cueInfoHudWidget) = (showHideAnimationController, cueInfoHudWidget);
