@@ -24,9 +24,6 @@ public class TableControlConfig
 
 public class TableControlAimAngleConfig
 {
-    /// <summary>Degrees that may be made up in one step, as braking alone would take for ever.</summary>
-    public const float UnseenTurn = 0.01f;
-
     /// <summary>With its curve, how much slower the cue turns while it aims at a target ball.</summary>
     public float targetBallAimMultiplier { get; init; }
     public Curve targetBallAimCurve { get; init; } = null!;

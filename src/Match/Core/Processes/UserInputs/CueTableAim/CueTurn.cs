@@ -36,7 +36,7 @@ public sealed class CueTurn(IModel cueBallModel, IBilliardCamera billiardCamera,
             return null;
         _angleSpeed = config.GetNextSpeed(_angleSpeed, angleDiff, unscaledDeltaTime);
         var step = _angleSpeed * unscaledDeltaTime;
-        if (MathF.Abs(step) + TableControlAimAngleConfig.UnseenTurn < MathF.Abs(angleDiff))
+        if (MathF.Abs(step) < MathF.Abs(angleDiff))
         {
             _targetAngleDiff = angleDiff - step;
             return step;
