@@ -43,9 +43,9 @@ public sealed class CoreScenario(CoreScenarioInputs inputs)
         var gui = new ProcessSlot(inputs.parallelProcessor);
         gui.Start(new GuiScenario(_context).Process(guiClosed));
 
-        while (!isOver)
+        for (var passed = 0f; !isOver; passed = deltaTime)
         {
-            Tick();
+            Tick(passed);
             yield return null;
         }
 
@@ -91,7 +91,7 @@ public sealed class CoreScenario(CoreScenarioInputs inputs)
         _timeoutWatcher.onTimeoutReached += () => inputs.externalCommandsSender.SetTimeoutReached(stateId);
     }
 
-    private void Tick()
+    private void Tick(float passed)
     {
         var utcNow = inputs.externalCommandsTimer.fixedUtcNow;
         inputs.externalCommandConsumer.TickCommandStream(utcNow);
@@ -100,7 +100,7 @@ public sealed class CoreScenario(CoreScenarioInputs inputs)
             ApplyDueStates(utcNow);
 
         _timeoutWatcher.Tick();
-        _processes.Tick(deltaTime, stateId);
+        _processes.Tick(passed, stateId);
         _ballDragViewRefresher.Tick();
     }
 
