@@ -11,13 +11,19 @@ public sealed class PocketAdjacentWallsConfigModel
     {
         for (var i = 0; i < tableConfig.pockets.Length; i++)
         {
-            var pocket = tableConfig.pockets[i].pos;
-            // the sort is stable: of walls equally far the earlier comes first
-            var nearest = Enumerable.Range(0, tableConfig.walls.Length)
-                .OrderBy(wall => GetSquaredDistance(tableConfig.walls[wall], pocket)).Take(2).ToArray();
-            if (nearest.Length < 2)
+            var nearest = (wall: -1, distance: float.PositiveInfinity);
+            var second = nearest;
+            for (var wall = 0; wall < tableConfig.walls.Length; wall++)
+            {
+                var distance = GetSquaredDistance(tableConfig.walls[wall], tableConfig.pockets[i].pos);
+                if (distance < nearest.distance)
+                    (nearest, second) = ((wall, distance), nearest.distance < second.distance ? nearest : second);
+                else if (distance < second.distance)
+                    second = (wall, distance);
+            }
+            if (second.wall < 0)
                 throw new Exception("less than two adjacent walls for pocket") { Data = { ["PocketIndex"] = i } };
-            _pocketAdjacentWalls.Add(i, new AdjacentWalls { wall1Id = nearest[0], wall2Id = nearest[1] });
+            _pocketAdjacentWalls.Add(i, new AdjacentWalls { wall1Id = nearest.wall, wall2Id = second.wall });
         }
     }
 
