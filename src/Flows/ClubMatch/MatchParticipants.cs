@@ -195,6 +195,6 @@ internal sealed class MatchParticipants(ScenariosContext scenarios)
             chargeUpSoftCurrencyPrice = charge.chargeUpSoftCurrencyPrice,
             maxChargesCount = player.cueChargesModel.GetChargeMaxValue(cue.cueKey),
         },
-        _ => throw new Exception("Unhandled Cue Type Exception"),
+        _ => throw new Exception("Unhandled server context Cue Charge Type"),
     };
 }
