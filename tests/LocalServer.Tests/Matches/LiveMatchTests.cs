@@ -208,6 +208,8 @@ public sealed class LiveMatchTests : IDisposable
         _test.Wait(0.2);
         Assert.Equal((true, Bits(200), shooter.state.timeoutUtc), (back.context.gameState.isReconnecting, back.state.cueAngleDegrees, back.state.timeoutUtc));
         Assert.Equal((end.inputIndex, "SetConnected(True)"), (back.context.inputIndexesHolder.rotateCueLastIndex, watcher.pushes[^1].ToString()));
+        _test.Wait(60);
+        Assert.Empty(_outcomes);
     }
 
     [Fact]
