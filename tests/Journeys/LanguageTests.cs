@@ -1,3 +1,4 @@
+using System.Numerics;
 using Client.Ui;
 using Client.Ui.MainMenu;
 using Client.Ui.MatchResult;
@@ -6,6 +7,7 @@ using Orvex;
 using QuarnMobile.FileSystemDriver.OrvexResources;
 using QuarnMobile.Localization;
 using LanguageKey = QuarnMobile.Localization.Config.LanguageKey;
+using MatchTable = Client.Core.Billiard;
 
 namespace Journeys;
 
@@ -69,6 +71,21 @@ public sealed class LanguageTests : SeasonJourney
         game.AwaitText("中文 (English)");
         game.Wait(.6);
         game.Picture("languages");
+    }
+
+    [Fact]
+    public void AfterThreeChangesAClickOnTheTableStillTurnsTheCue()
+    {
+        var game = PlaySeason();
+        foreach (var language in new[] { LanguageKey.German, LanguageKey.French, LanguageKey.English })
+            Choose(game, language);
+        game.EnterMatch();
+        game.AwaitTurn();
+        var place = game.engine.screenSize * new Vector2(.5f, .3f);
+        // a hand slips a little
+        game.Drag(place, place + new Vector2(2), frames: 1);
+        game.Wait(.2);
+        Assert.NotInRange(game.Do(() => (float)MatchTable.instance.cueAngleModel.angle), 170, 190);
     }
 
     private static void Choose(Game game, LanguageKey language)

@@ -12,6 +12,9 @@ namespace Quarn;
 /// </summary>
 public static class ScrollRectUtilities
 {
+    /// <summary>In pixels, at the base density. The engine's own won't do: a restart finds it adjusted.</summary>
+    private const int DragThreshold = 10;
+
     /// <summary>The normalized position that brings a place of the content to the middle of the viewport.</summary>
     public static Vector2 TransformLocalPositionToScrollValue(this ScrollView scrollRect, Vector2 position)
     {
@@ -154,7 +157,7 @@ public static class ScrollRectUtilities
     {
         var engine = Engine.current;
         var dpi = engine.device.density > 0 ? engine.device.density : baseScreenDpi;
-        engine.pointer.dragThreshold = (int)MathF.Round(dpi * engine.pointer.dragThreshold / baseScreenDpi);
+        engine.pointer.dragThreshold = (int)MathF.Round(dpi * DragThreshold / baseScreenDpi);
     }
 
     /// <summary>Of a child in the middle of the viewport, even where the content can't go.</summary>
