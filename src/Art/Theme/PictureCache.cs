@@ -139,6 +139,12 @@ public static class PictureCache
     {
         public bool isEmpty => width <= 0 || height <= 0;
 
+        /// <summary>A density worked out ahead may differ from the screen's in its last digits.</summary>
+        public bool Equals(Key other) => MathF.Abs(density - other.density) < .0001f
+            && (picture, width, height, isStretched) == (other.picture, other.width, other.height, other.isStretched);
+
+        public override int GetHashCode() => HashCode.Combine(picture, width, height, isStretched);
+
         /// <summary>What the picture takes on each side of its size, in pixels.</summary>
         public int margin => (int)MathF.Round(picture.GetReach(new(width / density, height / density)) * density) + (picture.opaque ? 0 : Rim);
     }

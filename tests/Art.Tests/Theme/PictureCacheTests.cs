@@ -25,6 +25,18 @@ public class PictureCacheTests
     }
 
     [Fact]
+    public void DrawsWhatWasPaintedAheadForNearlyTheSameDensity()
+    {
+        using var canvas = new SKCanvas(_screen);
+        var field = new Field([]);
+
+        field.Prepare(MathF.BitIncrement(1));
+        field.Draw(canvas, SKRect.Create(10, 10, 40, 20));
+
+        Assert.Single(field.painted);
+    }
+
+    [Fact]
     public void StretchesTheMiddleAndKeepsTheEnds()
     {
         var painted = new List<SKRect>();
@@ -121,6 +133,8 @@ public class PictureCacheTests
     {
         public override float reach => 4;
         public override float ends => side;
+
+        public void Prepare(float density) => Prepare(new(40, 20), density);
 
         public override void Paint(SKCanvas canvas, SKRect rect)
         {
