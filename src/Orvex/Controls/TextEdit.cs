@@ -81,6 +81,15 @@ public sealed class TextEdit
             anchor = _caret;
     }
 
+    /// <summary>Where the letter before this place begins.</summary>
+    public int Before(int place)
+    {
+        var before = 0;
+        for (var at = 0; at < place; at = After(at))
+            before = at;
+        return before;
+    }
+
     /// <summary>The selection, or without one everything up to the given place.</summary>
     private void Remove(int end)
     {
@@ -91,14 +100,6 @@ public sealed class TextEdit
 
     private int After(int place)
         => place >= text.Length ? text.Length : place + StringInfo.GetNextTextElementLength(text, place);
-
-    private int Before(int place)
-    {
-        var before = 0;
-        for (var at = 0; at < place; at = After(at))
-            before = at;
-        return before;
-    }
 
     private static int Length(string text) => new StringInfo(text).LengthInTextElements;
 }

@@ -6,10 +6,15 @@ namespace Orvex;
 /// <summary>
 /// A text that the player writes, of several lines if its label wraps. Its text and caret stand on the left in a masked area of the input.
 /// </summary>
-public sealed class TextInput : KelvoBehavior, IPointerClick, IBeginDrag, IDrag, IKeyboardListener
+public sealed class TextInput : KelvoBehavior, IPointerClick, IBeginDrag, IDrag, IWheel, IKeyboardListener
 {
     private const float BlinkSeconds = .5f;
     private const float CaretRoom = 2;
+
+    /// <summary>Beyond every line's end, whatever blanks hang there.</summary>
+    private const float Aside = 10_000;
+
+    private const int WheelLines = 2;
 
     private readonly TextEdit _edit = new();
     private Text? _label;
@@ -87,6 +92,7 @@ public sealed class TextInput : KelvoBehavior, IPointerClick, IBeginDrag, IDrag,
 
     private bool hasLines => _label is { wraps: true };
     private float lineHeight => _label!.fontSize * _label.lineHeight;
+    private float textHeight => (_room.Y + lineHeight) / 2 - PlaceOf(text.Length).Y;
 
     public void Focus()
     {
@@ -116,6 +122,19 @@ public sealed class TextInput : KelvoBehavior, IPointerClick, IBeginDrag, IDrag,
 
     public void OnDrag(PointerEvent pointer) => selection = (_edit.anchor, Find(pointer.position));
 
+    public void OnWheel(Vector2 delta)
+    {
+        if (!hasLines)
+        {
+            // it belongs to the list around
+            sceneObject.parent?.GetComponentInParent<IWheel>()?.OnWheel(delta);
+            return;
+        }
+        var shift = _label!.rect.anchoredPosition;
+        shift.Y = Math.Clamp(shift.Y - delta.Y * WheelLines * lineHeight, 0, Math.Max(0, textHeight - _room.Y));
+        MoveText(shift);
+    }
+
     public void OnText(string text) => Change(() => _edit.Insert(text));
 
     public void OnKey(KeyPress press)
@@ -143,8 +162,8 @@ public sealed class TextInput : KelvoBehavior, IPointerClick, IBeginDrag, IDrag,
             case Key.Paste:
                 OnText(engine.device.clipboard);
                 break;
-            case Key.Up or Key.Down when hasLines:
-                MoveToNextLine(press.key == Key.Up, press.shift);
+            case Key.Up or Key.Down or Key.Home or Key.End when hasLines:
+                MoveByLines(press);
                 break;
             default:
                 Change(() => _edit.Press(press));
@@ -191,13 +210,23 @@ public sealed class TextInput : KelvoBehavior, IPointerClick, IBeginDrag, IDrag,
         return StringInfo.ParseCombiningCharacters(text).Append(text.Length).First(start => start >= place);
     }
 
-    private void MoveToNextLine(bool isAbove, bool selects)
+    /// <summary>By lines as they are shown, wherever they wrap.</summary>
+    private void MoveByLines(KeyPress press)
     {
-        var place = _label!.PlaceOf(Letters(text[.._edit.caret])) + new Vector2(0, isAbove ? lineHeight : -lineHeight);
-        var next = Find(Vector2.Transform(place, _label.rect.localToWorld));
-        if (next == _edit.caret)
-            next = isAbove ? 0 : text.Length;
-        selection = (selects ? _edit.anchor : next, next);
+        var aim = _label!.PlaceOf(Letters(text[.._edit.caret]));
+        aim = press.key switch
+        {
+            Key.Up => aim with { Y = aim.Y + lineHeight },
+            Key.Down => aim with { Y = aim.Y - lineHeight },
+            _ => aim with { X = press.key == Key.Home ? -Aside : Aside },
+        };
+        var next = Find(Vector2.Transform(aim, _label.rect.localToWorld));
+        if (next == _edit.caret && press.key is Key.Up or Key.Down)
+            next = press.key == Key.Up ? 0 : text.Length;
+        // the end of a line that wraps is the start of the next one
+        else if (_label.PlaceOf(Letters(text[..next])).Y < aim.Y - lineHeight / 2)
+            next = _edit.Before(next);
+        selection = (press.shift ? _edit.anchor : next, next);
     }
 
     private void Change(Action change)
@@ -219,14 +248,19 @@ public sealed class TextInput : KelvoBehavior, IPointerClick, IBeginDrag, IDrag,
             return;
         _label.text = isPassword ? new string('•', Letters(text)) : text;
         _room = _label.rect.size;
-        var (caretPlace, end) = (PlaceOf(_edit.caret), PlaceOf(text.Length));
+        var caretPlace = PlaceOf(_edit.caret);
         var shift = _label.rect.anchoredPosition;
         if (hasLines)
-            shift.Y = Follow(shift.Y, (_room.Y - lineHeight) / 2 - caretPlace.Y, lineHeight, (_room.Y + lineHeight) / 2 - end.Y, _room.Y);
+            shift.Y = Follow(shift.Y, isFocused ? (_room.Y - lineHeight) / 2 - caretPlace.Y : shift.Y, lineHeight, textHeight, _room.Y);
         else
-            shift.X = isFocused ? -Follow(-shift.X, caretPlace.X, CaretRoom, end.X + CaretRoom, _room.X) : 0;
-        _label.rect.anchoredPosition = shift;
-        caret?.rect.anchoredPosition = caretPlace + shift;
+            shift.X = isFocused ? -Follow(-shift.X, caretPlace.X, CaretRoom, PlaceOf(text.Length).X + CaretRoom, _room.X) : 0;
+        MoveText(shift);
+    }
+
+    private void MoveText(Vector2 shift)
+    {
+        _label!.rect.anchoredPosition = shift;
+        caret?.rect.anchoredPosition = PlaceOf(_edit.caret) + shift;
         selectionMark?.shape = Outline(PlaceOf(_edit.selectionStart) + shift, PlaceOf(_edit.selectionEnd) + shift);
     }
 

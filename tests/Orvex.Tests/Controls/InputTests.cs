@@ -109,6 +109,52 @@ public class InputTests
         Assert.Equal([label.PlaceOf(2).X, 100, label.PlaceOf(6).X, -100], outline.Select(point => point.X).Distinct());
     }
 
+    [Fact]
+    public void KeysKeepToTheLinesAsTheyWrap()
+    {
+        _canvas.Add(Box(Text("").Fill().As(out Text label)).Size(200, 100).With<TouchArea>().As(out TextInput input));
+        label.wraps = true;
+        // its lines begin at 0, 9 and 12
+        (input.label, input.text) = (label, "mmmmmmmm mm mmmmmmmm");
+        input.Focus();
+        _engine.Step();
+
+        Assert.Equal([12, 20, 11, 9, 11, 2, 0, 8], new[] { Key.Home, Key.End, Key.Up, Key.Home, Key.End, Key.Up, Key.Home, Key.End }.Select(key => Press(key)));
+        Assert.Equal(11, Press(Key.Down));
+        Press(Key.Home, true);
+        Assert.Equal((9, 11), input.selection);
+
+        int Press(Key key, bool shift = false)
+        {
+            _engine.keyboard.Press(new KeyPress(key, shift));
+            return input.selection.end;
+        }
+    }
+
+    [Fact]
+    public void TheWheelMovesLinesUntilTheNextKey()
+    {
+        _canvas.Add(Box(
+                Box(Text("").Fill().As(out Text label)).Size(200, 60).At(Anchor.Center).With<TouchArea>().As(out TextInput input),
+                Box(Text("").Fill().As(out Text line)).Size(200, 40).At(Anchor.Bottom).With<TouchArea>().As(out TextInput name),
+                Box().Size(200, 2000).As(out SceneObject content))
+            .Size(200, 400).As(out ScrollView list));
+        label.wraps = true;
+        (input.label, input.text, name.label, list.content) = (label, "a\nb\nc\nd\ne", line, content.rect);
+        input.Focus();
+        var end = label.rect.anchoredPosition.Y;
+
+        _engine.pointer.Wheel(new Vector2(960, 540), new Vector2(0, 9));
+        _engine.Step();
+        Assert.Equal((0, Vector2.Zero), (label.rect.anchoredPosition.Y, list.velocity));
+        _engine.keyboard.Press(new KeyPress(Key.Left));
+        Assert.Equal(end, label.rect.anchoredPosition.Y);
+
+        _engine.pointer.Wheel(new Vector2(960, 360), new Vector2(0, -1));
+        _engine.Step();
+        Assert.NotEqual(Vector2.Zero, list.velocity);
+    }
+
     private Vector2 FindLetter(Text label, int letter)
     {
         var place = label.transform.TransformPoint(new Vector3(label.PlaceOf(letter), 0));
