@@ -18,7 +18,7 @@ public sealed class Platform(string dataFolder, string? playerFolder = null)
 
     private const string DeviceIdKey = "deviceId";
 
-    /// <summary>The only ones of the process: a second copy would save over the login token.</summary>
+    /// <summary>Hold the login token and the settings. Other windows may share the file.</summary>
     public Preferences preferences { get; } = new(Path.Combine(playerFolder ?? dataFolder, PreferencesFile));
 
     /// <summary>Asked at every start, for the server may have moved. None if it can't start.</summary>

@@ -97,6 +97,8 @@ public sealed class StorageTests : IDisposable
 
         Assert.Equal("token", second.Read(Schema.loginToken, null));
         Assert.Equal(("token", null, true), (Open().Read(Schema.loginToken, null), Open().Read(Schema.language, null), Open().Read(Schema.attSeen, false)));
+        second.Write(Schema.loginToken, "newer");
+        Assert.Equal("newer", first.Read(Schema.loginToken, null));
     }
 
     [Fact]

@@ -26,8 +26,9 @@ public class TextEditTests
         (_edit.limit, _edit.accepts) = (5, char.IsAsciiDigit);
         _edit.Insert("12-34");
         _edit.Press(new KeyPress(Key.Home));
+        _edit.Press(new KeyPress(Key.Right, true));
         _edit.Insert("567");
-        Assert.Equal(("51234", 1), (_edit.text, _edit.caret));
+        Assert.Equal(("56234", 2), (_edit.text, _edit.caret));
     }
 
     private void Press(params Key[] keys)
