@@ -17,8 +17,10 @@ public sealed record ServerOptions(string dataFolder, TimeProvider clock, Random
     /// <summary>Where whoever runs the server serves <see cref="Server.web"/>.</summary>
     public string webUrl { get; init; } = "http://127.0.0.1";
 
-    /// <summary>The game's own. Only games with the same one are let in.</summary>
-    public int netVersion { get; init; } = JsonNode.Parse(new FileSystemDriver().LoadText("PlatformConfig"))!["network"]!["netVersion"]!.GetValue<int>();
+    public static int gameNetVersion { get; } = JsonNode.Parse(new FileSystemDriver().LoadText("PlatformConfig"))!["network"]!["netVersion"]!.GetValue<int>();
+
+    /// <summary>Only games with the same one are let in.</summary>
+    public int netVersion { get; init; } = gameNetVersion;
 
     public bool allowsCheats { get; init; }
 

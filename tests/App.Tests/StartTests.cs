@@ -1,4 +1,9 @@
 using System.Diagnostics;
+using System.Net;
+using System.Net.Sockets;
+using System.Threading.Tasks;
+using LocalServer.Hosting;
+using QuarnMobile.FileSystemDriver;
 
 namespace App.Tests;
 
@@ -27,5 +32,22 @@ public sealed class StartTests : IDisposable
         Assert.Equal(1, game.ExitCode);
         Assert.StartsWith($"The folder {Path.Combine(_folder, "file", "below")} can't be written to: ", words);
         Assert.Single(words.TrimEnd().Split('\n'));
+    }
+
+    [Fact]
+    public async Task AfterAnUpdateTheOldGamesServerIsLeftToEndAndThenReplaced()
+    {
+        using var old = new TcpListener(IPAddress.Loopback, 0);
+        old.Start();
+        File.WriteAllText(Path.Combine(_folder, "server.json"), $$"""{"port":1,"webPort":{{((IPEndPoint)old.LocalEndpoint).Port}},"instance":"old"}""");
+        var folderLock = PrivateFile.Lock(Path.Combine(_folder, "server.lock"));
+        using var keeper = new ServerKeeper(_folder, ["dotnet", Path.Combine(AppContext.BaseDirectory, "lamplight.dll"), "server", "--for-game", "--data", _folder]);
+        var search = Task.Run(keeper.Find);
+
+        await Task.Delay(TimeSpan.FromSeconds(1));
+        Assert.False(old.Pending(), "a question keeps it alive");
+        folderLock.Dispose();
+
+        Assert.NotEqual("old", (await search)!.instance);
     }
 }

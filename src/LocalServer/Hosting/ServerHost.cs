@@ -27,7 +27,8 @@ public sealed class ServerHost(string dataFolder, bool allowsCheats, bool isForG
     {
         try
         {
-            using var folderLock = LockFolder();
+            new Thread(ReadCommands) { IsBackground = true }.Start();
+            using var folderLock = AwaitFolder();
             if (folderLock != null)
                 return Serve();
             if (!isForGame)
@@ -56,6 +57,15 @@ public sealed class ServerHost(string dataFolder, bool allowsCheats, bool isForG
         }
     }
 
+    /// <summary>After an update an older game's server may still run. It ends soon after that game.</summary>
+    private FileStream? AwaitFolder()
+    {
+        FileStream? folderLock;
+        while ((folderLock = LockFolder()) == null && isForGame && !_hasInputEnded && ServerPlace.Read(dataFolder) is { isOutdated: true })
+            Thread.Sleep(ServerKeeper.period);
+        return folderLock;
+    }
+
     private FileStream? LockFolder()
     {
         try
@@ -75,11 +85,10 @@ public sealed class ServerHost(string dataFolder, bool allowsCheats, bool isForG
         using var web = Open(old?.webPort, port => new WebListener(port));
         var options = new ServerOptions(dataFolder, TimeProvider.System, new Random(), this) { webUrl = ServerPlace.GetWebUrl(web.port), allowsCheats = allowsCheats };
         using var server = Open(old?.port, port => new Server(options with { port = port }));
-        Announce(server, new ServerPlace(server.host.port, web.port, Guid.NewGuid().ToString()));
+        Announce(server, new ServerPlace(server.host.port, web.port, Guid.NewGuid().ToString(), options.netVersion));
 
         using var interruption = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);
         using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Stop);
-        new Thread(ReadCommands) { IsBackground = true }.Start();
         while (!server.Get<Operator>().hasStopped && !IsAbandoned(server))
         {
             while (_commands.TryDequeue(out var line))

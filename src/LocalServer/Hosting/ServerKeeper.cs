@@ -29,21 +29,26 @@ public sealed class ServerKeeper : IDisposable
         new Thread(Keep) { IsBackground = true }.Start();
     }
 
-    /// <summary>Waits until a server answers. Null if none can start; it has then said why.</summary>
+    /// <summary>Waits until a server answers, or else says where one should. Null if none can start; it has then said why.</summary>
     public ServerPlace? Find()
     {
+        // the wait for the lock counts, since the other thread may hold it for as long
+        var time = Stopwatch.StartNew();
         lock (_lock)
         {
-            for (var time = Stopwatch.StartNew(); time.Elapsed < _patience; _isDisposed.Wait(_pause))
+            for (; ; _isDisposed.Wait(_pause))
             {
-                if (ServerPlace.Read(_dataFolder) is { } place && IsAlive(place))
+                var place = ServerPlace.Read(_dataFolder);
+                // an outdated one lives for as long as it is asked
+                if (place is { isOutdated: false } && IsAlive(place))
                     return place;
                 if (_isDisposed.IsSet || _process is { HasExited: true, ExitCode: ServerHost.CannotStart })
                     return null;
+                if (time.Elapsed > _patience)
+                    return place;
                 if (_process is not { HasExited: false })
                     Start();
             }
-            return null;
         }
     }
 
