@@ -63,6 +63,9 @@ public sealed class LocalAccount : IModel, IController
     public Age age { get; private set; }
     public bool firstShowGdprCmpCompleted { get; private set; }
 
+    /// <summary>What another window has registered since isn't this one's to change or to forget.</summary>
+    private bool isStillStored => _storage.Read(Schema.loginToken, null) == loginToken;
+
     public void Refresh()
     {
         publicPlayerId = _storage.Read(Schema.publicPlayerId, null);
@@ -78,7 +81,8 @@ public sealed class LocalAccount : IModel, IController
     public void SetAge(Age age)
     {
         this.age = age;
-        Store(Schema.age, age == Age.NotSpecified ? null : new AgeContext { value = _ageCasts.Map(age) });
+        if (isStillStored)
+            Store(Schema.age, age == Age.NotSpecified ? null : new AgeContext { value = _ageCasts.Map(age) });
     }
 
     public void SetFirstShowGdprCmpCompleted() => Store(Schema.firstShowGdprCmpCompleted, firstShowGdprCmpCompleted = true);
@@ -93,8 +97,7 @@ public sealed class LocalAccount : IModel, IController
 
     public void Clear()
     {
-        // what another window has registered since isn't this one's to forget; the next start plays it
-        if (_storage.Read(Schema.loginToken, null) != loginToken)
+        if (!isStillStored)
             return;
         ChangeAccount(null, null, Age.NotSpecified);
         _storage.Remove(Schema.lastException);

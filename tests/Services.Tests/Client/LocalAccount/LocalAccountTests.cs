@@ -54,14 +54,15 @@ public sealed class LocalAccountTests : IDisposable
     }
 
     [Fact]
-    public void WhatAnotherWindowHasRegisteredIsNotClearedHere()
+    public void WhatAnotherWindowHasRegisteredIsNeitherChangedNorClearedHere()
     {
         Start().SetLoginToken("old");
         var (here, there) = (Start(), Start());
-        there.SetLoginToken("new");
+        there.ChangeAccount("new", "BOB", Age.Child);
 
+        here.SetAge(Age.Adult);
         here.Clear();
-        Assert.Equal("new", Start().loginToken);
+        Assert.Equal(("new", Age.Child), (Start().loginToken, Start().age));
         there.Clear();
         Assert.False(Start().isRegistered);
     }
