@@ -93,8 +93,14 @@ public class StartTests : Journey
         second.Click("Play");
 
         second.AwaitLogin();
-        first.Await<LoggedInFromAnotherDeviceMenu>();
+        var notice = first.Await<LoggedInFromAnotherDeviceMenu>();
         Assert.Single(server.accounts.all);
+
+        var other = CreateAccount();
+        second.Do(() => second.globalContext.localAccountController.ChangeAccount(server.accounts.IssueLoginToken(other), other.publicId, Age.Adult));
+        first.Click(notice.continueClickRegistrator);
+        first.Click("I agree");
+        Assert.Same(other, first.AwaitLogin().account);
     }
 
     [Fact]

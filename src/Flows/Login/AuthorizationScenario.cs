@@ -23,8 +23,12 @@ public sealed class AuthorizationScenario(LoginContext context, PlayerAuthorizat
     public interface IResult;
 
     /// <param name="registrationMode">What the player has chosen already.</param>
-    public IEnumerator Process(ScenarioResult<IResult> result, IMode? registrationMode) =>
-        _globalContext.localAccountModel.isRegistered ? LogIn(result) : Register(result, registrationMode);
+    public IEnumerator Process(ScenarioResult<IResult> result, IMode? registrationMode)
+    {
+        // a second window may have changed to another account while this one showed why the last session ended
+        _globalContext.localAccountController.Refresh();
+        return _globalContext.localAccountModel.isRegistered ? LogIn(result) : Register(result, registrationMode);
+    }
 
     private IEnumerator LogIn(ScenarioResult<IResult> result)
     {
