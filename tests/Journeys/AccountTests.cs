@@ -41,7 +41,7 @@ public class AccountTests : Journey
         game.Quit().Start().ChooseAge();
         game.Click("Play");
         game.Click("I agree");
-        SignIn(game, game.AwaitLogin().OpenProfile().facebookClickRegistrator);
+        SignIn(game, game.AwaitLogin().OpenProfile().facebookClickRegistrator, "otti");
         var choice = game.Await<ExternalUserAlreadyAttachedMenu>();
         game.AwaitPortraits(choice);
         Assert.False(game.IsInReach(choice.selectClickRegistrator));
@@ -206,11 +206,11 @@ public class AccountTests : Journey
         game.Until(() => server.Get<Analytics>().Find().Any(sent => sent["was_forced_shown"]?.ToString() == "false"));
     }
 
-    private static void SignIn(Game game, object button)
+    private static void SignIn(Game game, object button, string name = "Otti")
     {
         game.Click(button);
         game.Click<SignInSheet>(sheet => sheet.GetComponentInChildren<TextInput>());
-        game.Type("Otti");
+        game.Type(name);
         game.Click<SignInSheet>(sheet => sheet.GetComponentsInChildren<Ui.Templates.ButtonFace>().Last());
         game.AwaitGone<SignInSheet>();
     }
