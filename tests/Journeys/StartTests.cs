@@ -136,6 +136,7 @@ public class StartTests : Journey
         game.Click("Add profile");
         game.Click("No, thanks");
         var first = game.AwaitLogin().account;
+        Assert.Equal("Marlowe", game.player.nicknameModel.nickname);
         game.OnServer(account => account.Get<Gems>().Set(77));
 
         File.Delete(Path.Combine(game.Quit().dataFolder, Platform.PreferencesFile));

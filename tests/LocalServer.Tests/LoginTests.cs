@@ -145,7 +145,7 @@ public sealed class LoginTests : IDisposable
     [InlineData("other", 0, 0, false)]
     public void ASignInTokenServesItsUserForTenMinutesAndCannotBeProlonged(string userId, int age, int prolongedBy, bool isValid)
     {
-        var parts = _test.server.signInTokens.Issue(SignInProvider.Apple, "user").Split('.');
+        var parts = _test.server.signInTokens.Issue(SignInProvider.Apple, "user", "Ann").Split('.');
         parts[2] = $"{long.Parse(parts[2]) + prolongedBy}";
         _test.clock.Jump(TimeSpan.FromSeconds(age));
 
@@ -155,7 +155,7 @@ public sealed class LoginTests : IDisposable
     [Fact]
     public void ASignInLeadsBackToItsAccount()
     {
-        var token = _test.server.signInTokens.Issue(SignInProvider.Facebook, "user");
+        var token = _test.server.signInTokens.Issue(SignInProvider.Facebook, "user", "Ann");
         var first = _test.Await(_test.authorization.ProvideAccountByFacebookOAuthAndLogin(TestServer.Describe("ann"), "user", token));
         var again = _test.Await(_test.authorization.ProvideAccountByFacebookOpenIdAndLogin(TestServer.Describe("new"), "user", token));
 
@@ -164,6 +164,20 @@ public sealed class LoginTests : IDisposable
         Assert.All([first, again], info => Assert.Equal("ann", _test.server.accounts.FindByLoginToken(info.account.loginToken)!.publicId));
         Assert.Throws<InvalidCredentialsException>(() =>
             _test.Await(_test.authorization.ProvideAccountBySignInWithAppleAndLogin(TestServer.Describe("new"), "user", token)));
+    }
+
+    [Theory]
+    [InlineData("Mia", "Mia")]
+    [InlineData("Maximilian von Hohenberg", "Maximilian von H")]
+    [InlineData("<b>Mum's", "bMums")]
+    [InlineData("😀", @"Guest\d+")]
+    [InlineData("The Admin", @"Guest\d+")]
+    public void ANewAccountTakesOfItsProfilesNameWhatTheRulesAllow(string name, string expected)
+    {
+        var token = _test.server.signInTokens.Issue(SignInProvider.Apple, "user", name);
+        _test.Await(_test.authorization.ProvideAccountBySignInWithAppleAndLogin(TestServer.Describe("player"), "user", token));
+
+        Assert.Matches($"^{expected}$", _test.server.Transact(() => _test.server.accounts.Find("player")!.Get<LocalServer.Features.Nickname>().state.nickname));
     }
 
     private PlayerServerClientInfo Login(string token) => _test.Await(_test.authorization.Login(token));

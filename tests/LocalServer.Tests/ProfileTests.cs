@@ -65,5 +65,5 @@ public sealed class ProfileTests : IDisposable
         Assert.Throws<Common.PlayerAuthorization.ProfileAnonymizedException>(() => _test.Await(_test.authorization.Login(player.loginToken)));
     }
 
-    private string Token(SignInProvider provider, string userId) => _test.server.signInTokens.Issue(provider, userId);
+    private string Token(SignInProvider provider, string userId) => _test.server.signInTokens.Issue(provider, userId, "Ann");
 }

@@ -18,8 +18,12 @@ public sealed class SignInTokens(string dataFolder, TimeProvider clock)
 
     private byte[] key => field ??= ReadOrCreateKey(Path.Combine(dataFolder, "sign-in.key"));
 
-    public string Issue(SignInProvider provider, string userId) =>
-        Write(provider, userId, (clock.GetUtcNow() + _lifetime).ToUnixTimeSeconds());
+    /// <param name="name">The profile's.</param>
+    public string Issue(SignInProvider provider, string userId, string name) =>
+        Write(provider, userId, (clock.GetUtcNow() + _lifetime).ToUnixTimeSeconds(), Encode(name));
+
+    /// <summary>The name in a valid token.</summary>
+    public static string ReadName(string token) => Encoding.UTF8.GetString(Convert.FromHexString(token.Split('.')[3]));
 
     /// <summary>Whether the token was issued for this user of this provider and has not run out.</summary>
     public bool IsValid(string? token, SignInProvider provider, string? userId) => ReadExpiry(token, provider, userId) > clock.GetUtcNow().ToUnixTimeSeconds();
@@ -29,17 +33,19 @@ public sealed class SignInTokens(string dataFolder, TimeProvider clock)
 
     private long? ReadExpiry(string? token, SignInProvider provider, string? userId) =>
         userId != null
-        && token?.Split('.') is [_, _, var expiryText, _]
+        && token?.Split('.') is [_, _, var expiryText, var name, _]
         && long.TryParse(expiryText, CultureInfo.InvariantCulture, out var expiry)
-        && CryptographicOperations.FixedTimeEquals(Bytes(token), Bytes(Write(provider, userId, expiry)))
+        && CryptographicOperations.FixedTimeEquals(Bytes(token), Bytes(Write(provider, userId, expiry, name)))
             ? expiry
             : null;
 
-    private string Write(SignInProvider provider, string userId, long expiry)
+    private string Write(SignInProvider provider, string userId, long expiry, string encodedName)
     {
-        var claims = string.Create(CultureInfo.InvariantCulture, $"{provider}.{Convert.ToHexString(Bytes(userId))}.{expiry}");
+        var claims = string.Create(CultureInfo.InvariantCulture, $"{provider}.{Encode(userId)}.{expiry}.{encodedName}");
         return $"{claims}.{Convert.ToHexString(HMACSHA256.HashData(key, Bytes(claims)))}";
     }
+
+    private static string Encode(string text) => Convert.ToHexString(Bytes(text));
 
     private static byte[] Bytes(string text) => Encoding.UTF8.GetBytes(text);
 

@@ -64,6 +64,7 @@ internal sealed class Authorization(Server server) : BaseRequestHandler<IRequest
             return new RegistrationInfo { account = HandOver(known), playerServerClientInfo = Admit(known) };
         var account = Register(info);
         _accounts.BindIdentity(account, provider, userId);
+        account.Get<Nickname>().TakeFrom(SignInTokens.ReadName(token));
         return Welcome(account);
     }
 

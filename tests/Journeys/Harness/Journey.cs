@@ -80,7 +80,7 @@ public abstract class Journey : IDisposable, ILogger
     {
         var game = InstallIn(Directory.CreateDirectory(Path.Combine(_folder, $"device {_games.Count + 1}")).FullName);
         // devices keep their settings apart, but sign in with the server's key
-        server.signInTokens.Issue(default, "");
+        server.signInTokens.Issue(default, "", "");
         File.Copy(Path.Combine(_folder, "sign-in.key"), Path.Combine(game.dataFolder, "sign-in.key"));
         if (account != null)
             game.Remember(account.publicId, server.accounts.IssueLoginToken(account), server.Transact(() => account.Get<Registration>().state.age));

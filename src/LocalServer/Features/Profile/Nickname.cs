@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Common.GameplayConfigs.Player.Goods;
 using Common.GameplayProtocols.Player.Goods;
 using Common.GameplayProtocols.Player.Nickname;
@@ -16,6 +17,15 @@ public sealed class Nickname(Nickname.Config config) : Feature<Nickname.State>, 
             throw ValidationException.Of(error);
         state = new(nickname);
         Push<IClient.IReceiver>().NicknameChanged(nickname);
+    }
+
+    /// <summary>As much of a profile's name as the rules allow; a guest's name stays if that is none.</summary>
+    public void TakeFrom(string profileName)
+    {
+        var allowed = Regex.Replace(profileName, $"[^{config.availableNameSymbols}]", "");
+        var name = allowed[..int.Min(allowed.Length, config.maxNameLength)].Trim();
+        if (config.FindError(name) == null)
+            SetNickname(name);
     }
 
     protected override State Create()

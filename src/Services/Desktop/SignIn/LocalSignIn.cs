@@ -57,13 +57,13 @@ internal sealed class LocalSignIn(Sheets sheets, Storage storage, SignInTokens t
     {
         sheets.Show<SignInSheet>().Ask(storage.Read(_namesById, []).Values, SignInAs, onCancelled);
 
-        void SignInAs(string name)
+        void SignInAs(string typedName)
         {
             string userId, token;
             try
             {
-                userId = FindOrAdd(name);
-                token = tokens.Issue(provider, userId);
+                (userId, var name) = FindOrAdd(typedName);
+                token = tokens.Issue(provider, userId, name);
             }
             catch (Exception exception) when (exception is IOException or InvalidDataException or UnauthorizedAccessException)
             {
@@ -75,14 +75,14 @@ internal sealed class LocalSignIn(Sheets sheets, Storage storage, SignInTokens t
         }
     }
 
-    private string FindOrAdd(string name)
+    private KeyValuePair<string, string> FindOrAdd(string name)
     {
         var names = storage.Read(_namesById, []);
-        if (names.FirstOrDefault(profile => profile.Value.Equals(name, StringComparison.OrdinalIgnoreCase)).Key is { } known)
+        if (names.FirstOrDefault(profile => profile.Value.Equals(name, StringComparison.OrdinalIgnoreCase)) is { Key: not null } known)
             return known;
-        var userId = QuarnMobile.Guid.Guid.Generate();
-        names[userId] = name;
+        var added = KeyValuePair.Create(QuarnMobile.Guid.Guid.Generate(), name);
+        names.Add(added.Key, added.Value);
         storage.Write(_namesById, names);
-        return userId;
+        return added;
     }
 }
