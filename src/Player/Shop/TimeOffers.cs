@@ -93,7 +93,7 @@ public sealed class PlayerComponent(PlayerContext context, ServerContext state)
 
     void IClient.IReceiver.ConsumeActiveOffer(string offerKey, InactiveOffer consumedOffer)
     {
-        // what is bought must leave the shop, even if the server has ended it before
+        // first, so that what is bought leaves the shop even if the rest fails
         state.activeOffers.Remove(offerKey);
         End(offerKey, consumedOffer);
     }
