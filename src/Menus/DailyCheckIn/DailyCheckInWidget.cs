@@ -44,7 +44,7 @@ public sealed class DailyCheckInWidget : KelvoBehavior
     }
 
     protected override Node Build() => Box(
-        Row(Text("DailyCheckInNext", Body), New(static () => new TimerWidget(RowNumber), out _timer))
+        Row(Text("DailyCheckInNext", Body), New(static () => new TimerWidget(RowNumber, withRow: true), out _timer))
             .Style(Well).Padding(Space.Cards, 0).Spacing(Space.Row).At(Anchor.TopRight).Height(76).As(out _nextRefreshTimer),
         Column(
             Pattern("DailyCheckInWeek", Heading, out _badgeText),

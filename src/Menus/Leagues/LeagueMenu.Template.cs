@@ -29,7 +29,7 @@ partial class LeagueMenu
             Spacer(),
             Stack(Box().On(new Halo(Palette.honey.Fade(.5f))).At(Anchor.Center).Size(440, 440), New(out _badge).Size(240, 240)),
             New(static () => new LeagueNameWidget(DialogTitle), out _leagueName),
-            Row(Text("LeagueEndsIn", Body), New(static () => new TimerWidget(RowNumber), out _timerWidget)).Spacing(Space.Snug).As(out _timerContent),
+            Row(Text("LeagueEndsIn", Body), New(static () => new TimerWidget(RowNumber, withRow: true), out _timerWidget)).Spacing(Space.Snug).As(out _timerContent),
             Text("", Body).Style(Centered).As(out _rulesText),
             Pattern("LeagueForcePromotion", Strong, out _forcePromotionText).Style(Centered).With<Text>(text => text.wraps = true),
             Spacer(),

@@ -184,7 +184,7 @@ public sealed class LeagueLateJoinMenu : ClosableMenu, IMenu<LeagueLateJoinMenu.
     protected override Node Build() => PictureDialog(Rarity.Rare, Icon("shield", 260),
         Text("LeagueLateJoinTitle", DialogTitle),
         Text("LeagueLateJoinText", Message),
-        Row(Text("LeagueEndsIn", Strong), New(static () => new TimerWidget(RowNumber), out _timerWidget)).Spacing(Space.Snug),
+        Row(Text("LeagueEndsIn", Strong), New(static () => new TimerWidget(RowNumber, withRow: true), out _timerWidget)).Spacing(Space.Snug),
         Buttons(Button(Start, "ResultContinue").As(out _continueClickRegistrator)));
 
     public sealed record Context(IDynamicDataProvider<TimeSpan> timeProvider);

@@ -110,7 +110,7 @@ public abstract class SinglePriceOfferWidget(SKColor color) : BaseOfferWidget(co
 internal static class OfferParts
 {
     public static Node Countdown(out TimerWidget timer) =>
-        Row(New(static () => new TimerWidget(RowNumber), out timer)).On(new Ribbon(Palette.ink, Corner.Hollow)).Padding(Space.Cards, 0).Height(60);
+        Row(New(static () => new TimerWidget(RowNumber, withRow: true), out timer)).On(new Ribbon(Palette.ink, Corner.Hollow)).Padding(Space.Cards, 0).Height(60);
 
     public static Node GiftButton(ButtonKind kind) => Button(kind, "OfferGift", Icon("gift", 48));
 

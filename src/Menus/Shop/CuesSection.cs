@@ -29,7 +29,7 @@ public sealed class CuesSectionWidget : KelvoBehavior
 
     protected override Node Build() => Box(
         ShopParts.Stalls(Many(3, out _slots)).Fill(0, TabsRoom),
-        Column(Text("ShopCuesRefresh", Small), New(static () => new TimerWidget(RowNumber), out _timer)).Align(Anchor.Right).At(Anchor.TopRight).Height(76));
+        Column(Text("ShopCuesRefresh", Small), New(static () => new TimerWidget(RowNumber, withRow: true), out _timer)).Align(Anchor.Right).At(Anchor.TopRight).Height(76));
 
     public sealed record Context(CuesSectionSlotWidget.BaseContext[] slots, IDynamicDataProvider<TimeSpan> refreshUtcProvider) : ShopMenu.IActiveSection;
 }

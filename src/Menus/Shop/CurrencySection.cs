@@ -132,7 +132,7 @@ public sealed class SoftCurrencyItemCardWidget : KelvoBehavior
         New(out _saleCardWidget).As(out _tint),
         Button(Pay, "", New(out _price)).As(out _hardCurrencyPriceClick),
         Button(Receive, "ShopWatchAd", Icon("video", 44)).As(out _adPriceClick),
-        Row(New(static () => new TimerWidget(RowNumber), out _timerWidget)).Style(Well).Height(70).As(out _timerGo),
+        Row(New(static () => new TimerWidget(RowNumber, withRow: true), out _timerWidget)).Style(Well).Height(70).As(out _timerGo),
         Row(Text("ShopNoAds", Strong)).Style(Well).Height(70).As(out _noAvailableAdsGo))
         .Add(ShopParts.Flag("FreePrice").As(out _readyStateEffectGo));
 }

@@ -145,7 +145,7 @@ namespace Client.Ui.SlotLootBoxMenu
 
         protected override Node Build() => BoxDialog(
             Row(Text("SlotTakes", Strong).As(out _lockedTimerTextGo), Text("SlotOpensIn", Strong).As(out _unlockingTimerTextGo),
-                    New(static () => new TimerWidget(RowNumber), out _timerWidget))
+                    New(static () => new TimerWidget(RowNumber, withRow: true), out _timerWidget))
                 .On(new Ribbon(Palette.ink, Corner.Hollow)).Padding(Space.Cards, 0).Spacing(Space.Snug).At(Anchor.Bottom, 0, Space.Cards).Height(60).As(out _timerGo),
             Text("SlotOtherUnlocking", Body).As(out _otherUnlockingTextGo),
             BigButton(Start, "SlotUnlock").As(out _startUnlockingClickRegistrator),

@@ -74,7 +74,7 @@ public sealed class GeneralMenu : BaseMenu, IMenu<GeneralMenu.BaseContext>
             Spacer(),
             Column(
                 Text("BrawlRulesHint", Message).Style(Centered),
-                Row(Text("EventEndsIn", Strong), New(static () => new TimerWidget(RowNumber), out _eventTimeLeft)).Spacing(Space.Snug),
+                Row(Text("EventEndsIn", Strong), New(static () => new TimerWidget(RowNumber, withRow: true), out _eventTimeLeft)).Spacing(Space.Snug),
                 Row(SmallButton(OnDark, "BrawlDressCode", Icon("glove leather", 40)).As(out _dressCodeHintButton)
                     .WithToolTip(Direction.Up, "BrawlDressCodeToolTip", out _dressCodeHintTooltipSetup)),
                 BigButton(Pay, "BrawlGetPass", Icon("brawl pass", 64)).As(out _getPassButton),

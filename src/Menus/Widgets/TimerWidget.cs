@@ -13,14 +13,16 @@ public sealed class CountdownTimerContext
 }
 
 /// <summary>The time left, after the sign of a clock; nothing once it is up. A clip on its object is played at each launch.</summary>
-public sealed class TimerWidget(TextStyle style, bool hasSign = true) : KelvoBehavior
+/// <param name="withRow">What it stands in, such as a plate with words, goes with it.</param>
+public sealed class TimerWidget(TextStyle style, bool hasSign = true, bool withRow = false) : KelvoBehavior
 {
-    private CanvasGroup _group;
     private Text _timeText;
     private CountdownTimerContext? _countdownTimerContext;
     private long? _shownSeconds;
 
     public TimerWidget() : this(Parts.SmallNumber) { }
+
+    private CanvasGroup group => field ??= (withRow ? sceneObject.parent! : sceneObject).GetOrAdd<CanvasGroup>();
 
     public void Launch(IDynamicDataProvider<TimeSpan> timeLeft) => Launch(new CountdownTimerContext { timeLeftProvider = timeLeft });
 
@@ -45,7 +47,7 @@ public sealed class TimerWidget(TextStyle style, bool hasSign = true) : KelvoBeh
             return;
         _shownSeconds = seconds;
         Helpers.SetText(_timeText, timeLeft, LocalizationContainer.timePostfixes!);
-        _group.alpha = _timeText.text == "" ? 0 : 1;
+        group.alpha = _timeText.text == "" ? 0 : 1;
     }
 
     protected override void OnLateUpdate()
@@ -54,7 +56,7 @@ public sealed class TimerWidget(TextStyle style, bool hasSign = true) : KelvoBeh
             SetTimeLeft(_countdownTimerContext.timeLeftProvider.value);
     }
 
-    protected override Node Build() => (hasSign ? Parts.Timer(out _timeText, style) : Parts.Text("", style).As(out _timeText)).As(out _group);
+    protected override Node Build() => hasSign ? Parts.Timer(out _timeText, style) : Parts.Text("", style).As(out _timeText);
 }
 
 public static class Helpers

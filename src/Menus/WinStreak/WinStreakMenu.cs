@@ -109,7 +109,7 @@ public sealed class WinStreakMenu : BaseMenu, IMenu<WinStreakMenu.Context>
                 Text("WinStreakCompleted", Message).As(out _completedDescriptionLocalizationText)).Align(Anchor.Left).Spacing(Space.Tiny).Width(0).Flex(),
             Column(
                 Row().Spacing(Space.Cards).On(new Hollow(Corner.Card)).Padding(Space.Cards, Space.Row).As(out _livesRoot),
-                Row(Text("EventEndsIn", Strong), New(static () => new TimerWidget(RowNumber), out _finishTimer)).Spacing(Space.Snug)).Spacing(Space.Snug))
+                Row(Text("EventEndsIn", Strong), New(static () => new TimerWidget(RowNumber, withRow: true), out _finishTimer)).Spacing(Space.Snug)).Spacing(Space.Snug))
             .Spacing(Space.Padding).Padding(Space.Wide, 0).Height(190);
         return Screen(Column(
             header,

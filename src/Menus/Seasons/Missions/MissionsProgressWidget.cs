@@ -83,7 +83,7 @@ public sealed class MissionsSwapWidget : KelvoBehavior
     protected override Node Build() => Row(
         Column(
             Pattern("MissionsSwapsLeft", Strong, out _availableSwapsText),
-            Row(Text("MissionsSwapsRefresh", Small), New(static () => new TimerWidget(SmallNumber, hasSign: false), out _refreshTimer))
+            Row(Text("MissionsSwapsRefresh", Small), New(static () => new TimerWidget(SmallNumber, hasSign: false, withRow: true), out _refreshTimer))
                 .Spacing(Space.Small).As(out _refreshInGo))
             .Align(Anchor.Right).Spacing(Space.Tiny),
         Button(Other, "MissionsSwap", Sign("swap", 30)).As(out _activateSwapClickRegistrator).As(out _activateFace),
