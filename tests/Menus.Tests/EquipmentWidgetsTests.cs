@@ -1,23 +1,11 @@
 using Client.Ui.Equipment;
-using Common.Localization;
 using Orvex;
-using QuarnMobile.FileSystemDriver.OrvexResources;
-using QuarnMobile.Localization;
 
 namespace Menus.Tests;
 
-public sealed class EquipmentWidgetsTests : IDisposable
+public sealed class EquipmentWidgetsTests : EnglishTest
 {
     private readonly Engine _engine = new();
-
-    public EquipmentWidgetsTests()
-    {
-        var resources = new FileSystemDriver();
-        var texts = new Localization(new ConfigModel(new LocalizationConfigLoader(resources).Load(), Config.LanguageKey.English), resources).model;
-        LocalizationContainer.Put(texts, new TimePostfixes(texts));
-    }
-
-    public void Dispose() => LocalizationContainer.Pop();
 
     [Theory]
     [InlineData(2.5f, 2.5f, 0, "2", "2")]

@@ -5,32 +5,24 @@ using Common.AvatarSpriteLoader;
 using Common.CancellationToken;
 using Common.Core.Common.Ui.Utilities;
 using Common.GameplayProtocols.Player.Goods;
-using Common.Localization;
 using Common.Ui.Views;
 using Common.View.Configs;
 using Orvex;
-using QuarnMobile.FileSystemDriver.OrvexResources;
-using QuarnMobile.Localization;
 using QuarnMobile.Ui.AnimationController;
 using static Common.GameplayProtocols.Player.ClubMatch.MatchResultServerContext;
 
 namespace Menus.Tests;
 
-public sealed class MatchResultMenuTests : IDisposable
+public sealed class MatchResultMenuTests : EnglishTest
 {
     private readonly Engine _engine = new();
     private readonly MatchResultMenu _menu;
 
     public MatchResultMenuTests()
     {
-        var resources = new FileSystemDriver();
-        var texts = new Localization(new ConfigModel(new LocalizationConfigLoader(resources).Load(), Config.LanguageKey.English), resources).model;
-        LocalizationContainer.Put(texts, new TimePostfixes(texts));
         new Node(new SceneObject("canvas").AddComponent<Canvas>().sceneObject).Add(Nodes.New(out _menu));
         _menu.GetComponent<SimpleAnimationController>()!.SetNormalizedTimeWithStop(1);
     }
-
-    public void Dispose() => LocalizationContainer.Pop();
 
     [Theory]
     [InlineData(0)]

@@ -1,24 +1,12 @@
 using Art.Theme;
 using Client.Ui;
-using Common.Localization;
 using Orvex;
-using QuarnMobile.FileSystemDriver.OrvexResources;
-using QuarnMobile.Localization;
 using static Orvex.Nodes;
 
 namespace Menus.Tests;
 
-public sealed class TimerWidgetTests : IDisposable
+public sealed class TimerWidgetTests : EnglishTest
 {
-    public TimerWidgetTests()
-    {
-        var resources = new FileSystemDriver();
-        var texts = new Localization(new ConfigModel(new LocalizationConfigLoader(resources).Load(), Config.LanguageKey.English), resources).model;
-        LocalizationContainer.Put(texts, new TimePostfixes(texts));
-    }
-
-    public void Dispose() => LocalizationContainer.Pop();
-
     [Fact]
     public void ThePlateOfACountdownGoesWithItAndComesBackWithTheNext()
     {

@@ -52,18 +52,20 @@ public sealed class TableProcesses
             components.balls, components.clickRegistrator, stage.ballsHighlighter, isTargetBall);
     }
 
+    /// <summary>In every frame, before the views are refreshed: they show at once what is decided here.</summary>
+    public event Action? onBallsTicked;
+
     public CueAngleAutoChanger cueAngleAutoChanger { get; }
 
     /// <param name="matchStateId">For the log of a live match.</param>
-    /// <param name="tickRules">After the balls and before the views, which show in the same frame what it decides.</param>
-    public void Tick(float deltaTime, int matchStateId = 0, Action? tickRules = null)
+    public void Tick(float deltaTime, int matchStateId = 0)
     {
         cueAngleAutoChanger.Tick(deltaTime);
         _hitting.Tick(deltaTime, matchStateId);
         _ballToPocketFalling.Tick(deltaTime);
         if (_simulator.isSimulating)
             _simulator.Tick(deltaTime);
-        tickRules?.Invoke();
+        onBallsTicked?.Invoke();
         _stage.table.gutter.Tick(deltaTime);
         _stage.cue.Tick(deltaTime);
         _predictRefresher.Tick(_predictTickContextFactory.GeneratePredictRefresherTickContext(deltaTime));

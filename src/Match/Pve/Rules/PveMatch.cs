@@ -41,6 +41,7 @@ public sealed class PveMatch : IIsPlayerTurn
         _ballDragViewRefresher = new BallDrag.ViewRefresher(highlighting, highlighting, highlighting, components.draggingBall,
             components.draggingBall, components.controlState, components.controlState, components.cuePull, components.cuePull,
             components.balls, this, stage.ballDragHighlights, stage.dragZoneHighlights);
+        _processes.onBallsTicked += states.Tick;
         simulator.onSimulationResult += OnSimulationResult;
         components.closedPockets.onClosedPocketsChanged += ResetTableConfig;
         components.closedPockets.onClosedPocketsChangedImmediate += ResetTableConfig;
@@ -69,7 +70,7 @@ public sealed class PveMatch : IIsPlayerTurn
 
     public void Tick(float deltaTime)
     {
-        _processes.Tick(deltaTime, tickRules: states.Tick);
+        _processes.Tick(deltaTime);
         _ballDragViewRefresher.Tick();
     }
 
