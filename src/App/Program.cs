@@ -69,7 +69,7 @@ static bool CanWrite(DirectoryInfo? folder)
     var path = Path.Combine(folder.FullName, Path.GetRandomFileName());
     try
     {
-        PrivateFile.Write(path, new string(' ', Needed));
+        PrivateFile.Write(path, new string(' ', Needed), mustLast: false);
         File.Delete(path);
         return true;
     }

@@ -13,13 +13,14 @@ public static class PrivateFile
 
     private static readonly TimeSpan _patience = TimeSpan.FromSeconds(.5);
 
-    public static void Write(string path, string text) => Write(path, Encoding.UTF8.GetBytes(text), overwrite: true);
+    /// <param name="mustLast">Also through a power cut, which can else leave an empty file in the old one's place. The caller waits for the disk.</param>
+    public static void Write(string path, string text, bool mustLast = true) => Write(path, Encoding.UTF8.GetBytes(text), overwrite: true, mustLast);
 
     public static void WriteIfAbsent(string path, byte[] content)
     {
         try
         {
-            Write(path, content, overwrite: false);
+            Write(path, content, overwrite: false, mustLast: true);
         }
         catch (IOException) when (File.Exists(path))
         {
@@ -40,7 +41,7 @@ public static class PrivateFile
         return new FileStream(path, options);
     }
 
-    private static void Write(string path, byte[] content, bool overwrite)
+    private static void Write(string path, byte[] content, bool overwrite, bool mustLast)
     {
         // a name of its own, since two games may write at once
         var newPath = $"{path}.{Path.GetRandomFileName()}";
@@ -48,7 +49,10 @@ public static class PrivateFile
         try
         {
             using (file)
+            {
                 file.Write(content);
+                file.Flush(flushToDisk: mustLast);
+            }
             WhenFree(() =>
             {
                 File.Move(newPath, path, overwrite);

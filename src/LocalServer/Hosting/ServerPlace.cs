@@ -32,7 +32,7 @@ public sealed record ServerPlace(ushort port, ushort webPort, string instance, i
         }
     }
 
-    internal void Write(string dataFolder) => PrivateFile.Write(GetPath(dataFolder), JsonSerializer.Serialize(new { port, webPort, instance, netVersion }));
+    internal void Write(string dataFolder) => PrivateFile.Write(GetPath(dataFolder), JsonSerializer.Serialize(new { port, webPort, instance, netVersion }), mustLast: false);
 
     private static string GetPath(string dataFolder) => Path.Combine(dataFolder, "server.json");
 }

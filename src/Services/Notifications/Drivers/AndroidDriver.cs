@@ -107,8 +107,10 @@ public sealed class AndroidDriver : IDriver
                 yield return _platformTimer.CreateWaitWhileWithTimeout(IsScheduled, _cancellationTimeout);
             }
             _scheduledNotifications.Remove(id);
-            _save();
         }
+        // once, for the player waits for the disk
+        if (ids.Length > 0)
+            _save();
     }
 
     public sealed record Config(string channelName)
