@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Net;
 using System.Net.Sockets;
+using System.Threading;
 using System.Threading.Tasks;
 using LocalServer.Hosting;
 using QuarnMobile.FileSystemDriver;
@@ -41,7 +42,7 @@ public sealed class StartTests : IDisposable
         old.Start();
         File.WriteAllText(Path.Combine(_folder, "server.json"), $$"""{"port":1,"webPort":{{((IPEndPoint)old.LocalEndpoint).Port}},"instance":"old"}""");
         var folderLock = PrivateFile.Lock(Path.Combine(_folder, "server.lock"));
-        using var keeper = new ServerKeeper(_folder, ["dotnet", Path.Combine(AppContext.BaseDirectory, "lamplight.dll"), "server", "--for-game", "--data", _folder]);
+        using var keeper = KeepServer(_folder);
         var search = Task.Run(keeper.Find);
 
         await Task.Delay(TimeSpan.FromSeconds(1));
@@ -50,4 +51,20 @@ public sealed class StartTests : IDisposable
 
         Assert.NotEqual("old", (await search)!.instance);
     }
+
+    [Fact]
+    public void AServerThatCouldNotStartIsStartedOnceItCan()
+    {
+        var folder = Path.Combine(_folder, "data");
+        File.WriteAllText(folder, "in the way");
+        using var keeper = KeepServer(folder);
+        Assert.Null(keeper.Find());
+
+        File.Delete(folder);
+
+        Assert.True(SpinWait.SpinUntil(() => keeper.Find() != null, TimeSpan.FromMinutes(1)));
+    }
+
+    private static ServerKeeper KeepServer(string folder) =>
+        new(folder, ["dotnet", Path.Combine(AppContext.BaseDirectory, "lamplight.dll"), "server", "--for-game", "--data", folder]);
 }

@@ -27,6 +27,8 @@ public sealed class ServerHost(string dataFolder, bool allowsCheats, bool isForG
     {
         try
         {
+            // before anything reads the input: on Windows a library's start can wait until that thread has read
+            SQLitePCL.Batteries_V2.Init();
             new Thread(ReadCommands) { IsBackground = true }.Start();
             using var folderLock = AwaitFolder();
             if (folderLock != null)

@@ -12,6 +12,9 @@ public sealed class ServerKeeper : IDisposable
     private static readonly TimeSpan _patience = TimeSpan.FromSeconds(60);
     private static readonly TimeSpan _pause = TimeSpan.FromMilliseconds(25);
 
+    /// <summary>Whoever asks later may have made room on the disk.</summary>
+    private static readonly TimeSpan _failureValidity = TimeSpan.FromSeconds(5);
+
     private readonly string _dataFolder;
     private readonly string[] _command;
     private readonly Lock _lock = new();
@@ -42,7 +45,7 @@ public sealed class ServerKeeper : IDisposable
                 // an outdated one lives for as long as it is asked
                 if (place is { isOutdated: false } && IsAlive(place))
                     return place;
-                if (_isDisposed.IsSet || _process is { HasExited: true, ExitCode: ServerHost.CannotStart })
+                if (_isDisposed.IsSet || _process is { HasExited: true, ExitCode: ServerHost.CannotStart } && DateTime.Now - _process.ExitTime < _failureValidity)
                     return null;
                 if (time.Elapsed > _patience)
                     return place;
