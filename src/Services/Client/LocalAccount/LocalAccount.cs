@@ -12,7 +12,7 @@ public interface IModel
     bool isRegistered { get; }
     string? loginToken { get; }
 
-    /// <summary>Absent only between a <see cref="IController.Clear"/> and the next start.</summary>
+    /// <summary>Absent only between a <see cref="IController.Clear"/> and the next <see cref="IController.Refresh"/>.</summary>
     string? publicPlayerId { get; }
 
     Age age { get; }
@@ -46,8 +46,6 @@ public sealed class LocalAccount : IModel, IController
     {
         _storage = storage;
         Refresh();
-        if (string.IsNullOrEmpty(publicPlayerId))
-            SetPublicPlayerId(Guid.Generate());
         if (storage.Read(Schema.eulaABTestGroup, null) != null)
             storage.Remove(Schema.eulaABTestGroup);
     }
@@ -72,6 +70,8 @@ public sealed class LocalAccount : IModel, IController
         loginToken = _storage.Read(Schema.loginToken, null);
         age = _ageCasts.ReverseMap(_storage.Read(Schema.age, null)?.value ?? AgeContext.Value.NotSpecified);
         firstShowGdprCmpCompleted = _storage.Read(Schema.firstShowGdprCmpCompleted, false);
+        if (string.IsNullOrEmpty(publicPlayerId))
+            SetPublicPlayerId(Guid.Generate());
     }
 
     public void SetLoginToken(string? loginToken) => Store(Schema.loginToken, this.loginToken = loginToken);

@@ -51,6 +51,8 @@ public sealed class LocalAccountTests : IDisposable
         string[] keys = ["loginToken", "publicPlayerId", "age", "lastException", "scheduledNotifications", "attSeen"];
         Assert.Equal(["attSeen"], keys.Where(_device.ReadPreferences().HasKey));
         Assert.Null(account.publicPlayerId);
+        account.Refresh();
+        Assert.NotNull(account.publicPlayerId);
     }
 
     [Fact]
