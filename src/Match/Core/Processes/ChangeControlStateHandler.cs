@@ -36,7 +36,7 @@ public sealed class ChangeControlStateHandler
 
     private void OnControlStateChanged()
     {
-        if (_controlStateModel.state == State.Controlling)
+        if (_controlStateModel.state is State.CallingPocket or State.Controlling)
         {
             _cuePullInputController.Set(0, quelnum.Zero);
             _spinPositionInputController.Set(QVector2.zero);

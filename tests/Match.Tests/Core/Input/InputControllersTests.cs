@@ -47,8 +47,10 @@ public class InputControllersTests
         Assert.Equal(State.Hitting, _state.state);
     }
 
-    [Fact]
-    public void EachTurnBeginsWithTheCueAtRestAndNoBallInHand()
+    [Theory]
+    [InlineData(State.CallingPocket)]
+    [InlineData(State.Controlling)]
+    public void EachTurnBeginsWithTheCueAtRestAndNoBallInHand(State beginning)
     {
         var area = new DragArea { primaryPolygon = new PolygonConfig { points = [new(-1, -1), new(1, -1), new(1, 1), new(-1, 1)] } };
         var dragging = new Components.DraggingBall.Component(area, area);
@@ -63,7 +65,7 @@ public class InputControllersTests
         _state.SetState(State.Disabled);
         Assert.False(dragging.dragging);
         Assert.Equal(1, _pull.cuePullValue);
-        _state.SetState(State.Controlling);
+        _state.SetState(beginning);
         Assert.Equal((0f, quelnum.Zero, QVector2.zero), (_pull.cuePullValue, _pull.force, _spin.spinPosition));
 
         handler.Deinitialize();

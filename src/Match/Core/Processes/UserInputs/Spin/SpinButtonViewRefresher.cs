@@ -4,7 +4,7 @@ using ControllingParticipant = Common.Core.Components.ControllingParticipant;
 
 namespace Common.Core.Processes.UserInputs.Spin;
 
-/// <summary>Shows the spin button while the local player may aim.</summary>
+/// <summary>Shows the spin button in the local player's turn, also before the pocket is called.</summary>
 public sealed class SpinButtonViewRefresher
 {
     private readonly ISpinButtonView _spinButtonView;
