@@ -220,6 +220,7 @@ public class LiveMatchTests : TwoPlayerJourney
         Wait(1);
         Assert.True(shooter.Find<CoreParametersBuffImpactWidget>()!.rect.worldRect.min.Y >= 0);
         Array.ForEach(games, game => game.Picture($"boosted {Array.IndexOf(games, game)}"));
+        Assert.DoesNotContain(shooter.FindAll<CoreParametersBuffImpactWidget>(), shooter.IsInReach);
         foreach (var (game, assistant, booster) in new[] { (games[0], "otto", "leather"), (games[1], "vera", "champion") })
         {
             game.Click<MainMenu>(menu => menu.opponentParticipantProfileRegistrator);

@@ -1,6 +1,7 @@
 using Art.Theme;
 using Orvex;
 using static Orvex.Nodes;
+using static Ui.Templates.Parts;
 
 namespace Common.Core.Common.Ui;
 
@@ -10,6 +11,6 @@ partial class CoreParametersBuffsImpactCollectionWidget
     {
         Original(out _buffImpactPrefab);
         // hangs from its place, clear of the rail and the pockets
-        return Row().Spacing(Space.Small).Fit().Pivot(.5f, 1.3f).As(out _widgetsRoot);
+        return Row().Spacing(Space.Small).Fit().Pivot(.5f, 1.3f).Style(ClickThrough).As(out _widgetsRoot);
     }
 }

@@ -33,7 +33,7 @@ partial class MainMenu
                 New(static () => new ReactionShowerWidget(true), out _opponentReactionsShowerWidget).At(Anchor.Top, BubblesEdge, -BubblesTop).Pivot(1, 1),
                 New(out _tutorialHints).Fill(),
                 New(out _reactionsDeckWidget).At(Anchor.TopRight, -52, -38)),
-            New(out _forceBuffImpactWidget).As(out LockableWidget forceBuffLock),
+            New(out _forceBuffImpactWidget).Style(Parts.ClickThrough).As(out LockableWidget forceBuffLock),
             New(out _playerCoreParametersBuffsImpactCollectionWidget),
             New(out _opponentCoreParametersBuffsImpactCollectionWidget),
             New(static () => new BilliardEffects(MatchEffects.CreateWordEffects()), out _pocketUiEffects));

@@ -7,6 +7,7 @@ using Common.Core.Helpers;
 using Core.Pool8.Ui.Helpers;
 using Orvex;
 using static Orvex.Nodes;
+using static Ui.Templates.Parts;
 
 namespace Client.Core.Boosters;
 
@@ -23,7 +24,7 @@ public sealed class CoreParametersForceBuffImpactAdapter : KelvoBehavior
     public static Vector2 GetOffset(Vector2 direction, float distance) =>
         new Vector2(-direction.Y, direction.X).Normalized() * distance;
 
-    protected override Node Build() => Box(New(out _buffImpactWidget).Active(false).As(out _buffImpactLockableWidget));
+    protected override Node Build() => Box(New(out _buffImpactWidget).Active(false).As(out _buffImpactLockableWidget)).Style(ClickThrough);
 
     protected override void OnStarted()
     {
