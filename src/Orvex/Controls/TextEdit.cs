@@ -55,10 +55,10 @@ public sealed class TextEdit
             case Key.Right:
                 MoveTo(press.shift || anchor == _caret ? After(_caret) : selectionEnd, press.shift);
                 break;
-            case Key.Home:
+            case Key.Home or Key.TextStart:
                 MoveTo(0, press.shift);
                 break;
-            case Key.End:
+            case Key.End or Key.TextEnd:
                 MoveTo(text.Length, press.shift);
                 break;
             case Key.SelectAll:

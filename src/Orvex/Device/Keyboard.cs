@@ -1,7 +1,7 @@
 namespace Orvex;
 
 /// <summary>Keys that a text field acts on; all others arrive as text.</summary>
-public enum Key { Left, Right, Up, Down, Home, End, Backspace, Delete, Enter, Escape, Tab, SelectAll, Copy, Cut, Paste }
+public enum Key { Left, Right, Up, Down, Home, End, TextStart, TextEnd, Backspace, Delete, Enter, Escape, Tab, SelectAll, Copy, Cut, Paste }
 
 public readonly record struct KeyPress(Key key, bool shift = false);
 

@@ -121,6 +121,7 @@ public class InputTests
 
         Assert.Equal([12, 20, 11, 9, 11, 2, 0, 8], new[] { Key.Home, Key.End, Key.Up, Key.Home, Key.End, Key.Up, Key.Home, Key.End }.Select(key => Press(key)));
         Assert.Equal(11, Press(Key.Down));
+        Assert.Equal((0, 20, 11), (Press(Key.TextStart), Press(Key.TextEnd), Press(Key.Up)));
         Press(Key.Home, true);
         Assert.Equal((9, 11), input.selection);
 
