@@ -69,11 +69,12 @@ public sealed class LeagueTypeWidget : KelvoBehavior
         _bottomWidget.Change(new Ribbon((SKColor)league.leagueBottomColor), isPaper: false);
     }
 
+    // its plates overlap, or the rows that scroll away behind it show between them
     protected override Node Build() => Column(
         Row(Box().Fill().On(new Ribbon(SKColors.White, Corner.Row)).As(out _headerGradient),
                 New(out _badge).Size(80, 80), Text("", CardTitle).As(out _leagueNameText).As(out _leagueNameGradient), Spacer(), New(out _leaguePerksWidget))
             .Padding(Space.Padding, 0).Spacing(Space.Cards).Height(Height),
-        LeagueMemberWidget.Columns().Height(BottomHeight).As(out _bottomWidget)).Stretch().Width(LeagueMemberWidget.Width);
+        LeagueMemberWidget.Columns().Height(BottomHeight).As(out _bottomWidget)).Stretch().Spacing(-2).Width(LeagueMemberWidget.Width);
 }
 
 /// <summary>The headings of some leagues, one below the other.</summary>

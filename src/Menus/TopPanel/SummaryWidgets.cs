@@ -18,7 +18,8 @@ public abstract class PointsSummaryWidget : KelvoBehavior
 
     protected void Refresh(int points, int requiredPoints, int waitingRewards)
     {
-        _progressText.text = $"{points}/{requiredPoints}";
+        // beyond the last reward there is nothing to count towards
+        _progressText.text = points > requiredPoints ? $"{points}" : $"{points}/{requiredPoints}";
         _progressBar.ForceSetFilling(requiredPoints > 0 ? (float)points / requiredPoints : 1);
         _badge.SetBadge(new BadgesCount { primaryNotificationsCount = waitingRewards });
     }
