@@ -58,7 +58,7 @@ public sealed class UpdateBallsState(PveMatch match) : State(match)
         };
     }
 
-    /// <summary>Every place is taken once before any is taken again.</summary>
+    /// <summary>Balls that are asked for together take every place once before any is taken again.</summary>
     private void ReservePositions()
     {
         Vector2[] places = [.. match.context.ballsContext.ballSpawnPositions];
