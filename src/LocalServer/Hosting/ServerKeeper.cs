@@ -12,7 +12,7 @@ public sealed class ServerKeeper : IDisposable
     private static readonly TimeSpan _patience = TimeSpan.FromSeconds(60);
     private static readonly TimeSpan _pause = TimeSpan.FromMilliseconds(25);
 
-    /// <summary>Whoever asks later may have made room on the disk.</summary>
+    /// <summary>Later the disk, say, may have room again.</summary>
     private static readonly TimeSpan _failureValidity = TimeSpan.FromSeconds(5);
 
     private readonly string _dataFolder;
@@ -65,9 +65,9 @@ public sealed class ServerKeeper : IDisposable
 
     private void Keep()
     {
-        while (Find() != null && !_isDisposed.Wait(period))
-        {
-        }
+        do
+            Find();
+        while (!_isDisposed.Wait(period));
     }
 
     private void Start()
