@@ -12,7 +12,7 @@ public sealed class ServerKeeper : IDisposable
     private static readonly TimeSpan _patience = TimeSpan.FromSeconds(60);
     private static readonly TimeSpan _pause = TimeSpan.FromMilliseconds(25);
 
-    /// <summary>Later the disk, say, may have room again.</summary>
+    /// <summary>How long a failed start counts. After that a full disk may have room again.</summary>
     private static readonly TimeSpan _failureValidity = TimeSpan.FromSeconds(5);
 
     private readonly string _dataFolder;
